@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -10,17 +11,20 @@ import { useFindLatestLoanOnboardingApplicationV3Query } from '#/store/credit/cr
 
 export function CreditApprovedNotificationLoadingScreen() {
   const dispatch = useTypedDispatch();
+  const isFocused = useIsFocused();
   const { data, loading } = useFindLatestLoanOnboardingApplicationV3Query({ fetchPolicy: 'no-cache' });
   const loan = data?.findLatestLoanOnboardingApplicationV3;
 
   useEffect(() => {
+    // Either way on would take away what has opened above.
+    if (!isFocused) return;
     if (loan?.status === LoanOnboardingApplicationStatus.Pending) {
       dispatch(setLoanOnboardingEstimatedCalculatorValues({ tenor: loan.tenor, amount: loan.principalAmount }));
       dispatch(setCurrentSwitchRouteWithAnalytics(SwitchRoutes.LoanOnboardingCreditFetchWaitingScreen));
     } else if (!loading) {
       NavigationService.replace(Routes.CreditAccountHomeV2);
     }
-  }, [loan, loading, dispatch]);
+  }, [loan, loading, isFocused, dispatch]);
 
   return <FullscreenLoadingWheel />;
 }

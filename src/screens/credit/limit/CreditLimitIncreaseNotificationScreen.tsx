@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -6,11 +7,14 @@ import { useLimitOffer } from './limitHooks';
 
 export function CreditLimitIncreaseNotificationScreen() {
   const { data: offer, isLoading } = useLimitOffer();
+  const isFocused = useIsFocused();
   const hasOffer = offer !== undefined;
 
   useEffect(() => {
-    if (!isLoading) NavigationService.replace(hasOffer ? Routes.CreditPortfolioReview : Routes.CreditAccountHomeV2);
-  }, [hasOffer, isLoading]);
+    // `replace` takes the screen in front.
+    if (isLoading || !isFocused) return;
+    NavigationService.replace(hasOffer ? Routes.CreditPortfolioReview : Routes.CreditAccountHomeV2);
+  }, [hasOffer, isFocused, isLoading]);
 
   return <FullscreenLoadingWheel />;
 }

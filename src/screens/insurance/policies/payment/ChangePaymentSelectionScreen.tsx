@@ -9,6 +9,7 @@ import { PageNote } from '#/components/groundPage/PageNote';
 import type { PaymentMethod } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -34,6 +35,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod, { isRefusal: () => false });
   const [picked, setPicked] = useState<PaymentMethod>();
   const [hasAgreed, setHasAgreed] = useState(false);
+  const runInFront = useRunInFront();
   const chosen = picked ?? defaultPaymentMethod;
 
   function pick(method: PaymentMethod) {
@@ -46,7 +48,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
     submit(chosen).then(
       () => {
         dispatch(showSnackbar({ message: t('insurance.changePayment.saved') }));
-        NavigationService.goBack();
+        runInFront(NavigationService.goBack);
       },
       () => dispatch(showSnackbar({ message: t('insurance.changePayment.failed') })),
     );
