@@ -23,7 +23,7 @@ export function usePostLoanOnboarding(): { payload: PostLoanOnboardingPayload } 
   const estimate = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
   const { accountNumber, cardNumber, isMetalCard, onPressDone, creditStatus } = basics;
   // The decision may come while the customer is still looking.
-  usePolling(() => dispatch(fetchAccountAndCardNumber()), DECISION_POLL, basics.isCreditPending);
+  usePolling((isShown) => dispatch(fetchAccountAndCardNumber(isShown)), DECISION_POLL, basics.isCreditPending);
 
   const account = { accountNumber, cardNumber, isMetalCard, onPressDone };
   const loan = { loanAmount: estimate?.amount ?? 0, loanTenor: estimate?.tenor ?? 0, onPressDone };

@@ -18,7 +18,7 @@ export function usePostOnboardingBase() {
   const status = parseLatestCreditApplication(data?.customer.creditAccountApplications)?.status;
 
   // The page may open at a later login, and the card may be made while it is shown.
-  usePolling(() => dispatch(fetchAccountAndCardNumber()), 10_000, !mainAccountNumber || !mainCardNumber);
+  usePolling((isShown) => dispatch(fetchAccountAndCardNumber(isShown)), 10_000, !mainAccountNumber || !mainCardNumber);
 
   return {
     creditStatus,
