@@ -1,6 +1,7 @@
 import { InvitationRewardType, InvitationStatus } from '#/core/graphql/schema.generated';
 import type { CustomerInvitation, ProgressContentEntry } from './CustomerInvitation';
 import { formatStringWithObject } from './formatStringWithObject';
+import { gatherProgress } from './gatherProgress';
 import { getDaysCount } from './getDaysCount';
 import { getParallelCodeSummaryProgress, getProgressData, getStatus } from './getProgressData';
 
@@ -105,4 +106,14 @@ test('a failed stage is not a done one', () => {
     challengeEndDate: '2026-03-20',
     criteria: { data: { done: 1, total: 3 } },
   });
+});
+
+test('a source that has failed keeps what it has, and no failure shows while others still load', () => {
+  const item = getProgressData(entry(), record());
+  const failed = { value: [], isLoading: false, hasError: true };
+  const loading = { value: [], isLoading: true, hasError: false };
+  const partial = { ...failed, value: item ? [item] : [] };
+  expect(gatherProgress([failed, partial])).toEqual({ value: [item], isLoading: false, allErrored: false });
+  expect(gatherProgress([failed, loading])).toMatchObject({ isLoading: true, allErrored: false });
+  expect(gatherProgress([failed, { ...loading, isLoading: false }])).toMatchObject({ allErrored: true });
 });
