@@ -1,3 +1,4 @@
+import '#/screens/rewards/campaigns/cards/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -7,6 +8,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { stripRegistrationInvitationCode } from '#/screens/rewards/campaigns/records/formatCampaign';
 import { useRegisteredInvitationMainCode } from '#/screens/rewards/campaigns/registration/useRegisteredInvitationMainCode';
+import { useCampaignQuota } from '#/screens/rewards/hub/data/useFillEnrolmentStatus';
 import { CampaignImage } from '../../blocks/CampaignImage';
 import { useRewardChoice } from './RewardChoiceFrame';
 
@@ -46,16 +48,19 @@ function ChooseButton({ code }: { code: string }) {
   const t = useTranslation();
   const choice = useRewardChoice();
   const { enrolledCodes } = useRegisteredInvitationMainCode(!choice);
+  const { quotaFullSet } = useCampaignQuota(choice ? [code] : []);
   if (!choice) return null;
 
   const isJoined = enrolledCodes?.includes(code) ?? false;
+  const isFull = !isJoined && quotaFullSet.has(code);
+  const openLabel = isFull ? 'discover.rewards.campaigns.enrolment.noQuota' : 'discover.featured.rewardOptions.join';
   return (
     <View style={styles.button}>
       <Button
         size="SM"
         type={isJoined ? 'secondary' : 'primary'}
-        label={t(isJoined ? 'discover.featured.rewardOptions.joined' : 'discover.featured.rewardOptions.join')}
-        isDisabled={isJoined || !enrolledCodes}
+        label={t(isJoined ? 'discover.featured.rewardOptions.joined' : openLabel)}
+        isDisabled={isJoined || isFull || !enrolledCodes}
         isLoading={choice.isSubmitting}
         onPress={() => choice.choose(code)}
       />
