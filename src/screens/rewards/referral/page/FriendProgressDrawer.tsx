@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
+import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { MgmChallenge } from '../challenges/slugs';
+import { useRewardSelection } from '../useRewardSelection';
 import type { Friend } from './earnings';
 import './texts';
 
@@ -20,10 +22,13 @@ type Props = {
 /** What one friend has earned the customer, and still can. */
 export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
   const t = useTranslation();
+  const { referrerLatestRewardSelection: choice } = useRewardSelection();
 
   function toStep({ id, criteria, referrerReward }: MgmChallenge) {
     const earned = friend?.rewards.find(({ challengeId }) => challengeId === id);
     const endsAt = Date.parse(friend?.joinedAt ?? '') + criteria.days * DAY;
+    const miles = choice === RewardSelectionRewardType.Zephyr ? referrerReward.rewardMileage : undefined;
+    const isInMiles = earned ? earned.currency === 'ZEPHYR' : Boolean(miles);
     const isDeposit = criteria.additionalBonusType === 'NEW_FUND';
     return {
       id,
@@ -31,8 +36,8 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
         amount: amountWithCurrency(criteria.amount, 'HKD', 0),
       }),
       description: t('discover.mgm.friend.days', { days: criteria.days }),
-      denomination: earned?.currency === 'ZEPHYR' ? ('miles' as const) : ('hkd' as const),
-      amount: earned?.amount ?? referrerReward.rewardAmount,
+      denomination: isInMiles ? ('miles' as const) : ('hkd' as const),
+      amount: earned?.amount ?? (miles || referrerReward.rewardAmount),
       earned: earned !== undefined,
       dimmed: !earned && endsAt < Date.now(),
     };
