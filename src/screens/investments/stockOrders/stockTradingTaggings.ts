@@ -11,7 +11,14 @@ const ORDER = [
   { key: EventTaggingAttributeName.TimeInForce, description: 'How long a limit order stands', isRequired: false },
 ] as const;
 
+const [DIRECTION, MARKET, , , RIC] = ORDER;
+
 export const stockTradingTaggings = {
+  invest_stock_trading_click_buy_or_sell: definePressEvent(
+    'invest_stock_trading_click_buy_or_sell',
+    'Starts to buy or sell a stock',
+    [DIRECTION, MARKET, RIC],
+  ),
   invest_stock_trading_order_previewed: definePressEvent(
     'invest_stock_trading_order_previewed',
     'Reviews a stock order',

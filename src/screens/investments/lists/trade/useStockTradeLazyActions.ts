@@ -2,6 +2,8 @@ import '#/screens/investments/common/permissions/texts';
 import '#/core/errors/texts';
 import './texts';
 import { useRef, useState } from 'react';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import {
   InvestmentAccountProfileQuestion,
@@ -16,7 +18,9 @@ import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { mapRicToExchangeCountryCode } from '../../common/markets';
 import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
+import { stockTradingTaggings } from '../../stockOrders/stockTradingTaggings';
 import { judgePurchase, type RecordedEnablement } from './enablement';
 import type { PermissionEnablementModalProps } from './PermissionEnablementModal';
 import { useIsEligibleToInvestmentProduct } from './useIsEligibleToInvestmentProduct';
@@ -122,6 +126,11 @@ export function useStockTradeLazyActions({
 
   async function press(ric: string, tradeDirection: InvestmentOrderDirection) {
     if (isRunning.current) return;
+    Tagger.track(stockTradingTaggings.invest_stock_trading_click_buy_or_sell, {
+      [EventTaggingAttributeName.Direction]: tradeDirection,
+      [EventTaggingAttributeName.Market]: mapRicToExchangeCountryCode(ric),
+      [EventTaggingAttributeName.Ric]: ric,
+    });
     isRunning.current = true;
     setRunning({ ric, side: tradeDirection });
     try {
