@@ -59,6 +59,35 @@ journey(
 );
 
 journey(
+  'a repayment whose answer was lost is found again, whichever account was chosen for the second',
+  {
+    customer: 'ada',
+    prepare: ({ practice }) => practice.scenario('ada', 'dpd-14'),
+    expectedErrors: /Failed to|[Nn]etwork/,
+  },
+  async (phone) => {
+    const { page, practice } = phone;
+    await practice.addFault({ kind: 'lost', operation: 'AddRecurringRepayment' });
+    await practice.addFault({ kind: 'drop', operation: 'RepaymentOfRequest', times: 1000 });
+    await phone.open('CreditAccountHomeV2');
+    await button(page, 'Repay').click();
+    await repay(page, '300');
+    await button(page, 'Check later').click();
+
+    await practice.clearFaults();
+    await press(page, /^Another amount/);
+    await press(page, /Main account/);
+    await choose(page, /Rainy day/);
+    await amountField(page).fill('300');
+    await button(page, 'Repay now').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'See the details').click();
+    await see(page, 'Repayment made');
+    await see(page, 'Main account');
+  },
+);
+
+journey(
   'a rule is added, never twice, then changed and deleted',
   { customer: 'ada', expectedErrors: /(Delete|Update)RecurringRepayment|NETWORK/i },
   async (phone) => {

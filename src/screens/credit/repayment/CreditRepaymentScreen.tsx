@@ -43,7 +43,8 @@ type Props = { sources: RepaymentSources; amountOption?: AmountOption; isSchedul
 function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) {
   const { currentStep, onNext, onBack } = useHorizontalTransition(STEPS);
   const form = useRepaymentForm(sources, { amountOption: amountOption ?? getPayOptions(sources.account)[0] });
-  const { submission, success, headline, modal, onInstantRepayment, onScheduleRepayment } = useRepaymentConfirmModal();
+  const { submission, success, headline, modal, onInstantRepayment, onScheduleRepayment } =
+    useRepaymentConfirmModal(sources);
   const isScheduling = currentStep === CreditRepaymentStep.SCHEDULE_PAYMENT;
 
   if (success) return <RecurringRepaymentSuccess {...success} />;

@@ -3,7 +3,8 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { getWhenConditionStartDate, isInstantPayment } from './conditions';
+import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
+import { getWhenConditionStartDate } from './conditions';
 import {
   AddRecurringRepaymentDocument,
   DeleteRecurringRepaymentDocument,
@@ -26,11 +27,11 @@ function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
 /** Repays at once or sets a rule up: to the bank, an instant repayment is a one-off rule for today. */
 export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFragment> = {
   name: 'AddRecurringRepayment',
-  // One that is made at once is still the same after midnight.
-  identify: (draft) => ({
-    ...getRecurringRepaymentMutationInput(draft),
-    startDate: isInstantPayment(draft.whenCondition) ? undefined : toHongKongDay(draft.whenCondition.date),
-  }),
+  // If the first attempt went through, the account that it emptied is no longer on offer.
+  identify(draft) {
+    const { fromAccount, ...order } = getRecurringRepaymentMutationInput(draft);
+    return withoutToday({ ...order, startDate: toHongKongDay(draft.whenCondition.date) });
+  },
 
   async send(draft, requestId) {
     const { data } = await apolloClient.mutate({

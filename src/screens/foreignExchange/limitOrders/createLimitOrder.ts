@@ -7,6 +7,8 @@ import { CreateLimitOrderDocument, LimitOrderOfRequestDocument } from './limitOr
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
+  // "In a week" is another day after midnight.
+  identify: ({ expiry, ...order }) => order,
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

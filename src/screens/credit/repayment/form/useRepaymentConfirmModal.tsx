@@ -15,9 +15,10 @@ import { isInstantPayment, whenNow } from '../conditions';
 import { addRecurringRepayment } from '../recurringRepaymentActions';
 import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
 import { RepaymentSummary } from './RepaymentSummary';
+import type { RepaymentSources } from './WithRepaymentSources';
 
 /** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */
-export function useRepaymentConfirmModal() {
+export function useRepaymentConfirmModal({ fromAccounts }: Pick<RepaymentSources, 'fromAccounts'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -26,9 +27,11 @@ export function useRepaymentConfirmModal() {
   const [success, setSuccess] = useState<RepaymentSuccess>();
 
   const submission = useSubmission(useRiskProfiled(addRecurringRepayment), {
-    onDone(rule, order) {
+    onDone(rule, draft) {
+      const fromAccount = fromAccounts.find(({ id }) => id === rule.fromAccount) ?? draft.fromAccount;
+      const order = { ...draft, fromAccount };
       dispatch(setData('transactionId', rule.id));
-      dispatch(setData('fromAccount', order.fromAccount));
+      dispatch(setData('fromAccount', fromAccount));
       dispatch(setData('toAccount', order.toAccount));
       dispatch(setData('amount', order.amountCondition.count));
       sheet.hide();

@@ -6,6 +6,7 @@ import { done, processing, refused } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import type { FundsPullResultFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
 import { FundsPullOfRequestDocument, PullFundsDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
+import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
 
 export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 
@@ -17,6 +18,7 @@ function verdictOf(result: FundsPullResultFragment | null | undefined) {
 
 export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {
   name: 'PullFunds',
+  identify: ({ schedule, ...order }) => ({ ...order, schedule: withoutToday(schedule) }),
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

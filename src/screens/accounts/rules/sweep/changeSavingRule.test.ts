@@ -1,0 +1,16 @@
+import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { changeSavingRule } from './changeSavingRule';
+
+afterEach(() => jest.useRealTimers());
+
+test('a rule that starts tomorrow is the same one after midnight, and another when it starts later', () => {
+  jest.useFakeTimers();
+  function identify(now: string, startDate: string) {
+    jest.setSystemTime(Date.parse(now));
+    const terms = { fromAccountId: 'main', amount: 500, frequency: SavingRuleFrequency.Monthly, startDate };
+    return changeSavingRule.identify?.({ add: { toAccountId: 'goal', terms } });
+  }
+  const before = identify('2030-03-14T23:59:00+08:00', '2030-03-15');
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-16')).toEqual(before);
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toEqual(before);
+});
