@@ -16,7 +16,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 export function SecuritySettingsScreen() {
   const t = useTranslation();
   const hasBiometrics = useTypedSelector((state) => state.auth.bioLoginMethod !== null);
-  const selfie = useGetSelfiesStatusQuery().data?.selfiesStatus;
+  const selfie = useGetSelfiesStatusQuery({ fetchPolicy: 'cache-and-network' }).data?.selfiesStatus;
 
   return (
     <SettingsPage title={t('settings.securitySettings.title')}>
