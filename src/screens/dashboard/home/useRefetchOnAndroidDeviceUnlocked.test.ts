@@ -10,6 +10,12 @@ jest.mock('#/platform/device/operatingSystem', () =>
   }),
 );
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 async function showHome({ isAndroid = true, lockCheck = async () => false } = {}) {
   mockIsAndroid = isAndroid;
   const refetch = jest.spyOn(apolloClient, 'reFetchObservableQueries').mockRejectedValue(new Error('Offline'));
@@ -22,10 +28,14 @@ async function showHome({ isAndroid = true, lockCheck = async () => false } = {}
       tell = undefined;
     };
   });
-  const { unmount } = await renderHookWithApp(useRefetchOnAndroidDeviceUnlocked);
+  const { unmount, rerender } = await renderHookWithApp(useRefetchOnAndroidDeviceUnlocked);
   return {
     refetch,
     unmount,
+    async setIsFocused(isFocused: boolean) {
+      mockIsFocused = isFocused;
+      await rerender(undefined);
+    },
     tell(...states: boolean[]) {
       for (const isLocked of states) tell?.(isLocked);
     },
@@ -59,4 +69,16 @@ test('other phones have no such event', async () => {
   const { refetch, tell } = await showHome({ isAndroid: false, lockCheck: async () => true });
   tell(LOCKED, UNLOCKED);
   expect(refetch).not.toHaveBeenCalled();
+});
+
+test('an unlock over another screen leaves its form alone, and refreshes the home screen on the way back', async () => {
+  const { refetch, tell, setIsFocused } = await showHome();
+  await setIsFocused(false);
+  tell(LOCKED, UNLOCKED);
+  expect(refetch).not.toHaveBeenCalled();
+
+  await setIsFocused(true);
+  await setIsFocused(false);
+  await setIsFocused(true);
+  expect(refetch).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
@@ -16,6 +17,19 @@ export function useRefetchOnAndroidDeviceUnlocked(): void {
   });
   const setupEventListener = useEffectEvent(listener.setupEventListener);
   const releaseEventListener = useEffectEvent(listener.releaseEventListener);
+  const isFocused = useIsFocused();
+  const isOutdated = useRef(false);
+
+  // A form that lies above would begin again with its query, and lose what the customer has entered.
+  const refresh = useEffectEvent(() => {
+    isOutdated.current = !isFocused;
+    // Each query tells its own screen how it went.
+    if (isFocused) apolloClient.reFetchObservableQueries().catch(() => undefined);
+  });
+
+  useEffect(() => {
+    if (isFocused && isOutdated.current) refresh();
+  }, [isFocused]);
 
   useEffect(() => {
     if (!IS_ANDROID) return;
@@ -26,8 +40,7 @@ export function useRefetchOnAndroidDeviceUnlocked(): void {
       if (refetchesLeft === 0) return;
       if (wasLocked && !isLocked) {
         refetchesLeft -= 1;
-        // Each query tells its own screen how it went.
-        apolloClient.reFetchObservableQueries().catch(() => undefined);
+        refresh();
       }
       wasLocked = isLocked;
     });
