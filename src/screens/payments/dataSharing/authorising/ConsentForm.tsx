@@ -6,6 +6,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
@@ -39,6 +40,7 @@ export function ConsentForm({ request, consent, client, isRenewal, accounts }: P
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const selected = selectedIds.flatMap((id) => accounts.filter((account) => account.id === id));
   const isBusy = status === IADSFlowStatus.Sharing || status === IADSFlowStatus.Loading;
+  const runInFront = useRunInFront();
   useBackHandler({ isDisabled: !isBusy });
 
   function report(error: unknown) {
@@ -58,10 +60,14 @@ export function ConsentForm({ request, consent, client, isRenewal, accounts }: P
   const confirm = () =>
     answer(IADSFlowStatus.Sharing, async () => {
       if (!(await authoriseConsent(request, selected))) return;
-      NavigationService.replace(Routes.IADSSuccessScreen, { consentId: request.consentId, client });
+      runInFront(() => NavigationService.replace(Routes.IADSSuccessScreen, { consentId: request.consentId, client }));
     });
 
-  const decline = () => answer(IADSFlowStatus.Loading, () => declineConsent(request).then(NavigationService.goBack));
+  const decline = () =>
+    answer(IADSFlowStatus.Loading, async () => {
+      await declineConsent(request);
+      runInFront(NavigationService.goBack);
+    });
 
   return (
     <View style={styles.page}>
