@@ -24,13 +24,11 @@ export const getIsCreditAccountExists = (): Promise<boolean | undefined> =>
     .query({ query: CreditAccountDocument })
     .then(({ data }) => Boolean(data?.creditAccount), logged('getIsCreditAccountExists failed'));
 
+/** A reading that is already on its way may not know of what has just been done, so it isn't joined. */
+const anew = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
+
 export async function getLatestCardInfo(): Promise<(Card & { cardId: string }) | undefined> {
-  const { data } = await apolloClient.query({
-    query: LatestCardDocument,
-    fetchPolicy: 'network-only',
-    // A reading that is already on its way may not know of what has just been done.
-    context: { queryDeduplication: false },
-  });
+  const { data } = await apolloClient.query({ query: LatestCardDocument, ...anew });
   return data?.latestCard ? { ...data.latestCard, cardId: data.latestCard.id } : undefined;
 }
 
@@ -40,7 +38,7 @@ export async function getCardFallbackPreference(): Promise<boolean | undefined> 
 }
 
 export async function refetchCardInfo(): Promise<void> {
-  await apolloClient.query({ query: GetMainCardDocument, fetchPolicy: 'network-only' });
+  await apolloClient.query({ query: GetMainCardDocument, ...anew });
 }
 
 /** The main card as the bank has it now, or nothing when the bank cannot be asked. */
