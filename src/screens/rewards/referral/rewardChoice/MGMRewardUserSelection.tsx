@@ -5,8 +5,10 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -28,6 +30,7 @@ const { Cash, Zephyr } = RewardSelectionRewardType;
 export function MGMRewardUserSelection() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [picked, setPicked] = useState<RewardSelectionRewardType>();
   const [save, { loading: isSaving }] = useSelectReferrerRewardMutation({
@@ -55,10 +58,10 @@ export function MGMRewardUserSelection() {
 
   async function confirm() {
     try {
-      const { data } = await save({ variables: { rewardType: choice } });
+      const { data } = await repeatIfUnanswered(() => save({ variables: { rewardType: choice } }));
       if (!data) throw new Error('The choice was not saved.');
       dispatch(showSnackbar({ message: t('discover.mgmRewardSelection.saved') }));
-      NavigationService.goBack();
+      runInFront(NavigationService.goBack);
     } catch {
       openErrorAlert();
     }
