@@ -16,6 +16,8 @@ export function recordLogin(customerId: string): void {
 export async function forgetMarketingIdentity(): Promise<void> {
   MoEngageClass.getInstance().logout();
   AppsFlyerClass.resetCustomerIdentification();
+  // It would go with every event of whoever uses the phone next.
+  AdjustInstance.removeSessionPartnerParameter('customerId');
   marketingCloudSdk.setPushEnabled(false);
   await setSFMCContactKey('');
 }

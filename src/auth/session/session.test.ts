@@ -4,6 +4,7 @@ import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { loginWithPasscode } from '#/auth/login/loginCustomer';
 import { fetchPresentableFactors, sendStepUpSmsOtp } from '#/auth/stepUp/actions';
+import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
 import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { config } from '#/core/config/config';
@@ -152,6 +153,7 @@ describe.each([
     const marketing = [
       jest.spyOn(MoEngageClass.getInstance(), 'logout'),
       jest.spyOn(AppsFlyerClass, 'resetCustomerIdentification'),
+      jest.spyOn(AdjustInstance, 'removeSessionPartnerParameter'),
     ];
 
     await store.dispatch(wipeCustomer());

@@ -35,14 +35,21 @@ test('wrappers that are switched off do nothing', () => {
 
 describe('once started', () => {
   const store = createTestStore();
+  let sentAtStart: string[];
 
   beforeAll(async () => {
+    MoEngageClass.getInstance().logout();
     store.dispatch(setGlobalFeatureFlags({ moengage: { enabled: true } }));
     await store.dispatch(startAnalytics());
     store.dispatch(initMoengage());
+    sentAtStart = outbox.filter(({ service }) => service === 'moEngage').map(({ action }) => action);
   });
   beforeEach(() => {
     outbox.length = 0;
+  });
+
+  test('a customer who was forgotten before the start is logged out at the start', () => {
+    expect(sentAtStart).toContain('logout');
   });
 
   test('each vendor gets the event once, with only the parameters that it declares', async () => {

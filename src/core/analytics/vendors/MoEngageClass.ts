@@ -6,6 +6,8 @@ export class MoEngageClass {
   private static readonly instance = new MoEngageClass();
 
   private sdk?: MoEngageSdk;
+  /** The SDK remembers its user between runs, and the phone can be unbound before it has started. */
+  private isLogoutDue = false;
 
   static getInstance(): MoEngageClass {
     return MoEngageClass.instance;
@@ -17,6 +19,7 @@ export class MoEngageClass {
 
   initializeSDK(): void {
     this.sdk?.initialize();
+    if (this.isLogoutDue) this.logout();
   }
 
   enableAdIdTracking(): void {
@@ -36,6 +39,7 @@ export class MoEngageClass {
   }
 
   logout(): void {
+    this.isLogoutDue = !this.sdk;
     this.sdk?.logout();
   }
 }
