@@ -28,15 +28,15 @@ import '#/screens/payments/rules/manage/texts';
 
 export function EditInwardEddaScreen({ route }: ScreenProps<'EditInwardEddaScreen'>) {
   const { customer, isLoading, refetch } = useDepositAccounts({ notifyOnNetworkStatusChange: true });
+  // Balances are read again whenever money moves. What the customer has entered outlasts that.
+  const [accounts, setAccounts] = useState<DepositAccount[]>();
+  const latest = customer && getSortedAccounts(customer);
+  if (latest && JSON.stringify(latest) !== JSON.stringify(accounts)) setAccounts(latest);
 
-  if (isLoading) return <FullscreenLoadingWheel />;
-  if (!customer) return <FullscreenError withNavbar refetch={refetch} />;
-  return (
-    <EditInwardEddaScreenComponent
-      accounts={getSortedAccounts(customer)}
-      paymentRuleData={route.params.paymentRuleData}
-    />
-  );
+  if (accounts) {
+    return <EditInwardEddaScreenComponent accounts={accounts} paymentRuleData={route.params.paymentRuleData} />;
+  }
+  return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError withNavbar refetch={refetch} />;
 }
 
 type Props = { accounts: readonly DepositAccount[]; paymentRuleData: PaymentRuleFragment };
