@@ -40,9 +40,10 @@ export function TagToggle<Value extends string | number>({
             type={value === selected ? 'primary' : 'secondary'}
             aria-pressed={value === selected}
             accessibilityState={{ selected: value === selected }}
-            isDisabled={isDisabled}
+            // The choice stays in view.
+            isDisabled={isDisabled && value !== selected}
             enableAndroidLabelWrapFix
-            onPress={() => onChange(value)}
+            onPress={() => isDisabled || onChange(value)}
             mx="XS"
           />
         ))}
