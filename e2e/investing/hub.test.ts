@@ -86,7 +86,7 @@ journey(
   'a crypto ETF says what keeps a customer from it, and an email address can be verified at once',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'lives-abroad') },
   async (phone) => {
-    const { page, bank } = phone;
+    const { page, bank, practice } = phone;
     const buy = async () => {
       await phone.open('InvestmentsStockDetail', { ric: '03008.HK' });
       await button(page, 'Buy').click();
@@ -100,6 +100,13 @@ journey(
     await see(page, 'Please verify your address before you trade');
     await press(page, 'Not now');
     await button(page, 'Buy').waitFor();
+
+    // The bank lifts the block a little later than it verifies the address.
+    await practice.addFault({ kind: 'slow', operation: 'InvestorEmail', ms: 2000 });
+    await button(page, 'Buy').click();
+    await expect.poll(() => practice.faults()).toEqual([]);
+    Object.assign(bank.state.customers[CAST.ada.id] ?? {}, { emailVerified: true });
+    await see(page, 'Your email address is verified');
   },
 );
 

@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   InvestmentAccountProfileQuestion,
   type InvestmentEtfTypeByKiv,
@@ -19,6 +20,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToExchangeCountryCode } from '../../common/markets';
+import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
 import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
 import { stockTradingTaggings } from '../../stockOrders/stockTradingTaggings';
 import { judgePurchase, type RecordedEnablement } from './enablement';
@@ -102,9 +104,17 @@ export function useStockTradeLazyActions({
     }
 
     /** A wrong address or one to be verified is no matter of the profile, to which the common message leads. */
-    const refusePurchase = () => {
+    const refusePurchase = async () => {
       const reasons = params.buyProductPermission?.blocks.map(({ reasonCode }) => reasonCode) ?? [];
-      if (reasons.includes(Reason.UnverifiedEmail)) return openForceEmailVerification(Routes.InvestmentsStack);
+      if (reasons.includes(Reason.UnverifiedEmail)) {
+        const { data } = await apolloClient.query({ query: InvestorEmailDocument, fetchPolicy: 'network-only' });
+        if (!data?.customer.emailVerified) return openForceEmailVerification(Routes.InvestmentsStack);
+        // The bank lifts its block a little later.
+        return openErrorAlert({
+          title: t('investments.stockDetails.error.emailVerifying.title'),
+          description: t('investments.stockDetails.error.emailVerifying.description'),
+        });
+      }
       if (!reasons.includes(Reason.CustomerHasNonHkResidentialAddress)) return refuse();
       openErrorAlert({
         title: t(BLOCKED_TITLES[tradeDirection]),
