@@ -166,6 +166,11 @@ journey(
     await row(page, /City Transit Top-up/).click();
     await button(page, 'Edit').click();
     await page.getByRole('textbox').fill('300');
+    const balancesReadAgain = page.waitForResponse((answer) =>
+      /query Accounts\b/.test(answer.request().postData() ?? ''),
+    );
+    await practice.dropSockets();
+    await balancesReadAgain;
     await practice.addFault({ kind: 'lost', operation: 'UpdateInwardEdda' });
     await confirm('Review');
     await see(page, /^300\.00\sHKD$/);
