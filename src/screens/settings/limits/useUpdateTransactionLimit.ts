@@ -11,6 +11,7 @@ import { GqlErrorCodes, TransactionLimitCategory } from '#/core/graphql/schema.g
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
@@ -57,6 +58,7 @@ type Options = { onSuccessClose?: (amount: number) => void };
 
 export function useUpdateTransactionLimitV3({ onSuccessClose }: Options = {}) {
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const [isLoading, setIsLoading] = useState(false);
 
   function onValueConfirm(
@@ -75,8 +77,10 @@ export function useUpdateTransactionLimitV3({ onSuccessClose }: Options = {}) {
           setItem(AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT, true).catch(logFailure);
         }
         if (!onSuccessClose) return;
-        NavigationService.goBack();
-        onSuccessClose(amount);
+        runInFront(() => {
+          NavigationService.goBack();
+          onSuccessClose(amount);
+        });
       })
       .finally(() => setIsLoading(false));
   }

@@ -12,6 +12,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
@@ -51,6 +52,7 @@ type Props = GetCleansedAddressActionsQuery & { personalDetails: { id: string } 
 function StructuredAddressMigrationComponent({ cleansedAddressActions: actions, customer, personalDetails }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const [isCorrect, setIsCorrect] = useState(false);
   const { submit, isSubmitting } = useSubmitOnce(sendConfirmation, { isRefusal });
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
@@ -62,9 +64,11 @@ function StructuredAddressMigrationComponent({ cleansedAddressActions: actions, 
 
   async function complete() {
     await submit(personalDetails);
-    NavigationService.goBack();
-    dispatch(setPersonalDetailsConfirmationAddressCleansing(null));
-    dispatch(showSnackbar({ message: t('settings.addressMigration.done') }));
+    runInFront(() => {
+      NavigationService.goBack();
+      dispatch(setPersonalDetailsConfirmationAddressCleansing(null));
+      dispatch(showSnackbar({ message: t('settings.addressMigration.done') }));
+    });
   }
 
   const addressOf = (kind: keyof typeof ADDRESS_FIELDS) =>
