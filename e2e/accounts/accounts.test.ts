@@ -137,10 +137,13 @@ journey('slow answers show skeletons, and nothing moves when they come', { custo
   assert.deepEqual(await jumps(), []);
 });
 
-journey('"See all" opens its list, and no module waits for an advert', { customer: 'ada' }, async ({ page }) => {
+const withoutLogin = { customer: 'ada', loggedIn: false } as const;
+journey('"See all" opens its list, and no module waits for an advert', withoutLogin, async (phone) => {
+  const { page } = phone;
   await page.route('**/graphql*', (route) => {
     if (!route.request().postData()?.includes('query InterestRateTiers')) return route.fallback();
   });
+  await logIn(phone);
   await button(card(page, 'Time deposits'), /^See all/).click();
 
   for (const name of ['Ramplet', 'Locked money', 'Investment account']) await shows(card(page, name), ANY_AMOUNT);

@@ -61,7 +61,7 @@ journey(
     await practice.advanceClock({ days: 2 });
     await page.reload();
     await logIn(phone);
-    await press(page, /Iceland/);
+    await press(page, /^Iceland/);
     // With its first cents of interest, if a month has ended meanwhile.
     await expect(header(page)).toContainText(/1,000\.0\d/);
     await expect(photo(page)).toBeAttached();

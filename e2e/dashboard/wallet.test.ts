@@ -86,8 +86,10 @@ journey(
 
     await practice.clearFaults();
     const jumps = await recordJumps(page);
-    await button(page, 'Try again').click();
-    await button(page, 'Rewards').waitFor();
+    // At a press, if the app has not asked again before.
+    const cards = button(page, 'Rewards').waitFor();
+    await Promise.race([cards, button(page, 'Try again').click()]);
+    await cards;
     await button(page, 'Open My Wallet').waitFor();
     assert.deepEqual(await jumps(), []);
   },
