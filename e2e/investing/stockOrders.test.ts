@@ -1,8 +1,10 @@
+import { Decimal } from 'decimal.js';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { cancelOrder } from '../../bank/trading/orders/changeOrder.ts';
+import { fillOrder } from '../../bank/trading/orders/execution.ts';
 import { isOpenOrder, ordersOf } from '../../bank/trading/orders/orders.ts';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -128,12 +130,30 @@ journey(
     for (const order of openOrders()) cancelOrder(bank, order);
 
     await buyAtLimit(phone, '395');
-    await see(page, /Nothing was ordered/);
-    await button(page, 'OK').click();
-    await button(page, 'Review order').click();
-    await button(page, 'Confirm').click();
     await see(page, 'Your order is with the market');
     expect(openOrders().map(({ limit }) => limit)).toEqual(['395']);
+  },
+);
+
+journey(
+  'an order that had traded in part when it ended is shown before it is placed again',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    setPrice(bank, 'BRMB.O', '400');
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await buyAtLimit(phone, '390');
+    await button(page, 'Check later').click();
+    const order = ordersOf(bank, CAST.ada.id).find((each) => each.ric === 'BRMB.O' && isOpenOrder(each));
+    if (!order) throw new Error('The bank has no such order.');
+    fillOrder(bank, order, new Decimal(390), Decimal.div(order.quantity, 2));
+    cancelOrder(bank, order);
+
+    await buyAtLimit(phone, '390');
+    await see(page, 'You’ve already placed an order like this');
+    await button(page, 'See the details').click();
+    await see(page, 'Cancelled');
   },
 );
 

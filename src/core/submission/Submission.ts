@@ -3,9 +3,14 @@ import { GQLError } from '#/core/errors/GQLError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { type Event, GqlErrorCodes } from '#/core/graphql/schema.generated';
 
-/** What the bank says of a request. `processing`: it has the order and has not decided. */
+/**
+ * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it took the order,
+ * and nothing is left of it, as when a goal has been closed since.
+ */
 export type Verdict<Result> =
-  { kind: 'done'; result: Result } | { kind: 'processing'; result?: Result } | { kind: 'refused'; error: AppError };
+  | { kind: 'done'; result: Result }
+  | { kind: 'processing'; result?: Result }
+  | { kind: 'refused'; error: AppError; isOver?: true };
 
 /** `unanswered`: the bank may not even have the order. */
 export type Outcome<Result> = Verdict<Result> | { kind: 'unanswered' };
@@ -19,8 +24,17 @@ export const refused = (errorCode?: string | null): Verdict<never> => ({
   error: new GQLError(errorCode ?? GqlErrorCodes.UnknownError),
 });
 
+/** The next confirmation is a new order then. The code is for a retry, which the customer expects to go through. */
+export const over = (errorCode?: string): Verdict<never> => ({
+  kind: 'refused',
+  error: new GQLError(errorCode ?? GqlErrorCodes.UnknownError),
+  isOver: true,
+});
+
 export const isDecided = (outcome: Outcome<unknown> | undefined) =>
   outcome?.kind === 'done' || outcome?.kind === 'refused';
+
+export const isOver = (verdict: Verdict<unknown> | undefined) => verdict?.kind === 'refused' && verdict.isOver === true;
 
 export interface SentRequest<Order, Result> {
   readonly order: Order;
@@ -37,6 +51,10 @@ export interface Submission<Order, Result> {
   name: string;
   /** What makes an order the same for the customer, without quotes and the like. All of it when left out. */
   identify?(order: Order): unknown;
+  /** What an earlier go at the same order may have been identified as: an order for "today" has another day by now. */
+  identifyEarlier?(order: Order): readonly unknown[];
+  /** What the order changes, if it does. Whoever changes it again has moved on from a change whose answer was lost. */
+  changes?(order: Order): unknown;
   /** What comes before each sending, such as risk profiling. Its failure is a refusal: nothing has been sent. */
   prepare?(order: Order, attempt: { isRetry: boolean }): Promise<Order>;
   /** Sends the mutation under the request id. An answer without data gives nothing. */

@@ -6,7 +6,15 @@ import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
 import { logSubmissionError } from './logSubmissionError';
 
-type Unsettled = { requestId: string; digest: string; sentAt: number; claimedAt: number };
+type Unsettled = { requestId: string; digest: string; changed?: string; sentAt: number; claimedAt: number };
+
+export interface Claim {
+  intent: string;
+  /** Intents that an earlier request of the same order may have been kept under. */
+  earlierIntents: readonly string[];
+  /** What the order changes. Earlier changes of it are dropped, for they are no longer what the customer wants. */
+  changed?: string;
+}
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -51,17 +59,22 @@ function update(change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettl
  * The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one.
  * Either is kept for a day from now: an earlier one may be about to be sent again.
  */
-export async function claimRequest(intent: string) {
+export async function claimRequest({ intent, earlierIntents, changed }: Claim) {
   const claimedAt = Date.now();
   let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
   await update(async (requests) => {
     const key = await readDigestKey();
-    const digestOf = (requestId: string) => keyedDigest(key, requestId + intent);
-    const earlier = requests.find(({ requestId, digest }) => digest === digestOf(requestId));
+    const digestOf = (requestId: string, text: string) => keyedDigest(key, requestId + text);
+    const earlier = requests.find(({ requestId, digest }) =>
+      [intent, ...earlierIntents].some((text) => digest === digestOf(requestId, text)),
+    );
     const { requestId, sentAt } = earlier ?? claim;
     claim = { requestId, sentAt, isEarlier: earlier !== undefined };
-    const others = requests.filter((request) => request !== earlier);
-    return [...others, { requestId, digest: digestOf(requestId), sentAt, claimedAt }];
+    const others = requests.filter(
+      (request) => request !== earlier && !(changed && request.changed === digestOf(request.requestId, changed)),
+    );
+    const digests = { digest: digestOf(requestId, intent), changed: changed && digestOf(requestId, changed) };
+    return [...others, { requestId, ...digests, sentAt, claimedAt }];
   });
   return claim;
 }

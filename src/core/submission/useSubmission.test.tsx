@@ -12,7 +12,7 @@ import { secureStore } from '#/platform/storage/secureStore';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
-import { done, processing, type Submission } from './Submission';
+import { done, over, processing, type Submission } from './Submission';
 import { useSubmission } from './useSubmission';
 
 jest.mock('./logSubmissionError');
@@ -104,6 +104,21 @@ test('the same order again shows what became of the earlier one, and only then i
 
   await (await open({ send })).submit();
   expect(new Set(ids).size).toBe(2);
+});
+
+test('an earlier order that has ended since is no obstacle: the new one is sent at once', async () => {
+  const { ids, send } = answering(LOST);
+  await (await open({ send })).submit();
+  const again = await open({ send, find: async ({ requestId }) => (requestId === ids[0] ? over() : undefined) });
+  await again.submit();
+  expect([again.told, new Set(ids).size]).toEqual([['paid'], 2]);
+});
+
+test('a change that is made again after it was taken back is not taken for the first one', async () => {
+  const { ids, send } = answering(LOST);
+  const changes = () => 'rule';
+  for (const amount of [600, 500, 600]) await (await open({ send, changes })).submit({ ...ORDER, amount });
+  expect(new Set(ids).size).toBe(3);
 });
 
 test('what is stored tells nothing to somebody who guesses the order but lacks the keychain', async () => {

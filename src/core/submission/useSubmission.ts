@@ -5,7 +5,7 @@ import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { sendAgain, sendFirst } from './attempt';
 import { type FollowedRequest, followRequest } from './followRequest';
-import { isDecided, type Outcome, type Submission } from './Submission';
+import { isDecided, isOver, type Outcome, type Submission } from './Submission';
 import { claimRequest, describeIntent, settleRequest } from './unsettledRequests';
 
 /** One of these runs per order, once the screen is in front and its way back is free again. */
@@ -82,18 +82,30 @@ export function useSubmission<Order, Result>(
     setShown(next && { ...next, outcome: outcomeOf(next) });
   }
 
-  async function start(order: Order) {
+  async function start(order: Order): Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined> {
     const customerId = dispatch((_, getState) => getState().auth.customerId);
-    const intent = describeIntent(customerId, submission.name, submission.identify?.(order) ?? order);
+    const describe = (identity: unknown) => describeIntent(customerId, submission.name, identity);
+    const intent = describe(submission.identify?.(order) ?? order);
+    const changed = submission.changes?.(order);
+    const earlierIntents = submission.identifyEarlier?.(order).map(describe) ?? [];
     const last = current.current;
-    if (last?.intent === intent && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
+    const isRepeated = last && [intent, ...earlierIntents].includes(last.intent);
+    if (isRepeated && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
 
     last?.followed.leave();
-    const { requestId, sentAt, isEarlier } = await claimRequest(intent);
+    const { requestId, sentAt, isEarlier } = await claimRequest({
+      intent,
+      earlierIntents,
+      changed: changed === undefined ? undefined : describe({ changed }),
+    });
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt }, showNews));
     current.current = { intent, followed };
 
     const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
+    if (isEarlier && isOver(followed.verdict())) {
+      settleRequest(requestId);
+      return start(order);
+    }
     if (ending !== 'cancelled') return { intent, followed, isEarlier: ending === 'found' };
     if (!isEarlier) settleRequest(requestId);
     followed.leave();

@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
+import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import { getWhenConditionStartDate } from './conditions';
 import {
   AddRecurringRepaymentDocument,
@@ -28,10 +28,13 @@ function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
 export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFragment> = {
   name: 'AddRecurringRepayment',
   // If the first attempt went through, the account that it emptied is no longer on offer.
-  identify(draft) {
-    const { fromAccount, ...order } = getRecurringRepaymentMutationInput(draft);
-    return withoutToday({ ...order, startDate: toHongKongDay(draft.whenCondition.date) });
-  },
+  ...identifyByDay(
+    ({ whenCondition }) => toHongKongDay(whenCondition.date),
+    (draft, startDate) => {
+      const { fromAccount, ...order } = getRecurringRepaymentMutationInput(draft);
+      return { ...order, startDate };
+    },
+  ),
 
   async send(draft, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,16 +1,30 @@
 import './orderTexts';
 import { ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
-import { done, refused, type Verdict } from '#/core/submission/Submission';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { done, over, refused, type Verdict } from '#/core/submission/Submission';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { InvestmentGqlErrorCodes } from '../InvestmentErrors';
+import type { InvestmentOrderPreviewFragment } from './orders.generated';
 
-/** Cancelled or run out by the time of a second go, so that it is not the one that the customer confirms now. */
-const ENDED: readonly Status[] = [Status.Cancelling, Status.Cancelled, Status.Expired];
+const ENDED: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 
 /** What the bank's answer to a confirmation means. It may be about an earlier order, whose own answer was lost. */
-export function verdictOfOrder<Order extends { status: Status }>(order: Order): Verdict<Order> {
-  if (order.status === Status.Rejected) return refused(InvestmentGqlErrorCodes.orderDeclined);
-  return ENDED.includes(order.status) ? refused(InvestmentGqlErrorCodes.previewExpired) : done(order);
+export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment, 'status' | 'executedQuantity'>>(
+  order: Order,
+): Verdict<Order> {
+  // What has traded stays so, however the rest of the order ended.
+  if (!ENDED.includes(order.status) || order.executedQuantity > 0) return done(order);
+  return order.status === Status.Rejected
+    ? refused(InvestmentGqlErrorCodes.orderDeclined)
+    : over(InvestmentGqlErrorCodes.previewExpired);
+}
+
+/** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */
+export function openEndedOrder(order: InvestmentOrderPreviewFragment | undefined): boolean {
+  if (!order?.activityId || !ENDED.includes(order.status)) return false;
+  NavigationService.replace(Routes.ActivityDetail, { activityId: order.activityId });
+  return true;
 }
 
 /** An order is known by its size, so the earlier one may have another price, and may still wait for it. */

@@ -26,7 +26,7 @@ import {
   useCreateUnconfirmedInvestmentOrderMutation,
   useGetInvestmentStockSellingPowerQuery,
 } from '../common/orders.generated';
-import { getEarlierOrderWording } from '../common/placedOrder';
+import { getEarlierOrderWording, openEndedOrder } from '../common/placedOrder';
 import { ShareCount } from '../common/ShareCount';
 import { InvestmentGqlErrors } from '../InvestmentErrors';
 import {
@@ -144,6 +144,7 @@ function OrderFlow(props: FlowProps) {
   const submission = useSubmission(submitStockOrder, {
     onDone(order) {
       confirmation.hide();
+      if (openEndedOrder(order)) return;
       // After a lost answer the bank may have the order at an earlier price.
       if (order && order.id !== reviewed?.orderId) setReviewed((latest) => latest && asBooked(latest, order));
       setStage(InvestmentsTradeStages.COMPLETED);

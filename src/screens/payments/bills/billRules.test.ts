@@ -124,10 +124,10 @@ test('a bill that repeats from today is the same order after midnight, and anoth
   function identify(now: string, dateToTransfer?: string) {
     jest.setSystemTime(Date.parse(now));
     const order = toBillOrder({ ...data, dateToTransfer, frequency: 'MONTHLY', recurringEndCondition });
-    return order && makeBillPaymentV3.identify?.(order);
+    return order && [makeBillPaymentV3.identify?.(order), ...(makeBillPaymentV3.identifyEarlier?.(order) ?? [])];
   }
-  const before = identify('2030-03-14T23:59:00+08:00');
-  expect(identify('2030-03-15T00:01:00+08:00')).toEqual(before);
-  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toEqual(before);
+  const [before] = identify('2030-03-14T23:59:00+08:00') ?? [];
+  expect(identify('2030-03-15T00:01:00+08:00')).toContainEqual(before);
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toContainEqual(before);
   jest.useRealTimers();
 });

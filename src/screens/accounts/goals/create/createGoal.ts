@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AccountStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done, processing, refused } from '#/core/submission/Submission';
+import { done, over, processing } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { CreateGoalDocument, GoalOfRequestDocument } from '../goals.generated';
 import type { GoalOrder } from './subAccountParams';
@@ -11,7 +11,7 @@ type Goal = { id: string; status: AccountStatus };
 function verdictOf(goal: Goal | null | undefined) {
   if (!goal) return undefined;
   if (goal.status === AccountStatus.AccountStatusPending) return processing(goal);
-  return goal.status === AccountStatus.AccountStatusOpen ? done(goal) : refused();
+  return goal.status === AccountStatus.AccountStatusOpen ? done(goal) : over();
 }
 
 /** Goal and saving rule travel together, so that neither is left without the other. */

@@ -8,9 +8,10 @@ test('a rule that starts tomorrow is the same one after midnight, and another wh
   function identify(now: string, startDate: string) {
     jest.setSystemTime(Date.parse(now));
     const terms = { fromAccountId: 'main', amount: 500, frequency: SavingRuleFrequency.Monthly, startDate };
-    return changeSavingRule.identify?.({ add: { toAccountId: 'goal', terms } });
+    const change = { add: { toAccountId: 'goal', terms } };
+    return [changeSavingRule.identify?.(change), ...(changeSavingRule.identifyEarlier?.(change) ?? [])];
   }
-  const before = identify('2030-03-14T23:59:00+08:00', '2030-03-15');
-  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-16')).toEqual(before);
-  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toEqual(before);
+  const [before] = identify('2030-03-14T23:59:00+08:00', '2030-03-15');
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-16')).toContainEqual(before);
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toContainEqual(before);
 });

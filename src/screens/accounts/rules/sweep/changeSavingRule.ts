@@ -1,10 +1,10 @@
-import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { dayAfter } from '#/screens/accounts/goals/target/months';
+import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import { CreateSavingRuleDocument, RemoveSavingRuleDocument, UpdateSavingRuleDocument } from './sweep.generated';
 
 export type RuleChange =
@@ -35,13 +35,14 @@ function mutate(change: RuleChange, requestId: string) {
 
 export const changeSavingRule: Submission<RuleChange, string> = {
   name: 'ChangeSavingRule',
-  // A new rule starts tomorrow unless the customer says otherwise, which is another day after midnight.
-  identify(change) {
-    if (!('add' in change)) return change;
-    const { toAccountId, terms } = change.add;
-    const isFromTomorrow = terms.startDate === dayAfter(toHongKongDay());
-    return { toAccountId, ...terms, startDate: isFromTomorrow ? undefined : terms.startDate };
-  },
+  // A new rule starts tomorrow unless the customer says otherwise.
+  ...identifyByDay(
+    (change: RuleChange) => ('add' in change ? change.add.terms.startDate : undefined),
+    (change, startDate) =>
+      'add' in change ? { add: { ...change.add, terms: { ...change.add.terms, startDate } } } : change,
+    dayAfter,
+  ),
+  changes: (change) => ('update' in change ? change.update.id : undefined),
   async send(change, requestId) {
     const { data } = await mutate(change, requestId);
     return data?.receipt && done(data.receipt.ruleId);

@@ -28,6 +28,8 @@ export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   // The account is missing while the cash is unknown.
   identify: ({ tmAccountId, ...plan }) => plan,
 
+  changes: ({ existingRuleId }) => existingRuleId,
+
   async send({ existingRuleId, ric, days, ...plan }, requestId) {
     if (existingRuleId) {
       const { data } = await editInvestmentRule({ id: existingRuleId, amount: plan.amount, daysOfMonth: [...days] });

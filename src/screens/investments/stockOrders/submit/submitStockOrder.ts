@@ -63,6 +63,8 @@ export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFrag
     return { ric, orderDirection, orderType, entered };
   },
 
+  changes: (order) => (order.changeItems ? order.orderId : undefined),
+
   async send(order, requestId) {
     if (order.changeItems) return changeOrder(order, requestId);
     const { data } = await apolloClient.mutate({

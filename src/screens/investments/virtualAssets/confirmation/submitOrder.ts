@@ -17,7 +17,7 @@ import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
 
 export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyValueItems'> & {
-  /** What the bank has in place of the order that was just confirmed: the same one, at an earlier price. */
+  /** What the bank has in place of the order that was just confirmed: the same one, at an earlier price, or ended. */
   earlierOrder?: InvestmentOrderPreviewFragment;
 };
 
@@ -69,6 +69,8 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
     recurringEditModeParams,
     orderType: order.unconfirmedOrderData?.orderType,
   }),
+
+  changes: ({ recurringEditModeParams }) => recurringEditModeParams?.ruleId,
 
   async send(order, requestId) {
     if (order.isRecurringEdit) return (await editRecurringOrder(order)) && resultOf(order);

@@ -13,7 +13,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { OrderDirection } from '../../common/orders';
-import { getEarlierOrderWording } from '../../common/placedOrder';
+import { getEarlierOrderWording, openEndedOrder } from '../../common/placedOrder';
 import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
@@ -59,6 +59,7 @@ function SellForm(props: OrderFormProps) {
   const submission = useSubmission(submitOrder, {
     onDone(submitted) {
       sheet.hide();
+      if (openEndedOrder(submitted.earlierOrder)) return;
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: 'sell',
         isLimitOrder: order.isLimit,

@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useInvestmentBalances } from '../../account/useInvestmentBalances';
 import { OrderDirection } from '../../common/orders';
+import { openEndedOrder } from '../../common/placedOrder';
 import { Frequency } from '../../plans/controls/Frequency';
 import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
 import type { RecurringEditModeParams } from '../confirmation/SubmitOrderParams';
@@ -95,6 +96,7 @@ export function useVirtualAssetPurchase({
   const submission = useSubmission(submitOrder, {
     onDone(submitted) {
       sheet.hide();
+      if (openEndedOrder(submitted.earlierOrder)) return;
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: isEditMode ? 'planChanged' : isRecurring ? 'plan' : 'buy',
         isLimitOrder: order.isLimit,

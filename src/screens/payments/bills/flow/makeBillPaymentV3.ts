@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
+import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
 import type { RecurringEndCondition } from '#/store/payments/RecurringEndOptions';
 import { toBillSchedule } from './billSchedule';
@@ -41,10 +41,10 @@ function verdictOf(result: BillPaymentResultFragment | null | undefined) {
 export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {
   name: 'MakeBillPayment',
   // If the first attempt went through, the account that it emptied is no longer on offer.
-  identify: ({ fromAccountId, schedule, ...bill }) => ({
-    ...bill,
-    schedule: withoutToday(schedule && { startDate: schedule.startDate, frequency: schedule.frequency }),
-  }),
+  ...identifyByDay(
+    ({ schedule }) => schedule?.startDate,
+    ({ fromAccountId, schedule, ...bill }, startDate) => ({ ...bill, startDate, frequency: schedule?.frequency }),
+  ),
   async send({ chosenEnd: _, ...order }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,

@@ -6,7 +6,7 @@ import { done, processing, refused } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import type { FundsPullResultFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
 import { FundsPullOfRequestDocument, PullFundsDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
+import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 
 export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 
@@ -18,7 +18,10 @@ function verdictOf(result: FundsPullResultFragment | null | undefined) {
 
 export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {
   name: 'PullFunds',
-  identify: ({ schedule, ...order }) => ({ ...order, schedule: withoutToday(schedule) }),
+  ...identifyByDay(
+    ({ schedule }) => schedule?.startDate,
+    (order, startDate) => ({ ...order, schedule: { ...order.schedule, startDate } }),
+  ),
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { changeSchedule } from './schedule';
+import { changeSchedule, identifyByDay } from './schedule';
 import { getRuleFrequencyDescription } from './scheduleTexts';
 
 test.each([
@@ -23,4 +23,22 @@ test('an end goes when the start passes it or the payment stops repeating, and t
   expect(change({ dateToTransfer: '2027-03-21' }).recurringEndCondition).toBeUndefined();
   expect(change({ frequency: undefined })).toEqual({ dateToTransfer: '2027-03-10' });
   expect(change({ dateToTransfer: '2027-03-01' })).toEqual({ frequency: 'WEEKLY', recurringEndCondition });
+});
+
+test.each([
+  { given: 'for now', again: undefined, isSame: true },
+  { given: 'for now, and again for a later day', again: '2027-03-05', isSame: false },
+  { given: 'for the next day', day: '2027-03-02', again: undefined, isSame: true },
+  { given: 'for a later day, and again for that day', day: '2027-03-05', again: '2027-03-05', isSame: true },
+  { given: 'for a later day, and again for now', day: '2027-03-05', again: undefined, isSame: false },
+])('an order $given is the same after midnight: $isSame', ({ day, again, isSame }) => {
+  const { identify, identifyEarlier } = identifyByDay(
+    (order: { day?: string }) => order.day,
+    (_, startDate) => startDate,
+  );
+  jest.useFakeTimers({ now: Date.parse('2027-03-01T23:59:00+08:00') });
+  const before = identify({ day });
+  jest.setSystemTime(Date.parse('2027-03-02T00:01:00+08:00'));
+  expect([identify({ day: again }), ...identifyEarlier({ day: again })].includes(before)).toBe(isSame);
+  jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { withoutToday } from '../schedule/schedule';
+import { identifyByDay } from '../schedule/schedule';
 import type { PaymentOrder } from './paymentOrder';
 import {
   PAYMENT_EVENTS,
@@ -39,10 +39,13 @@ export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
   // A customer who starts over gets a new look-up and may word the message anew. If the first attempt went through,
   // the fee may be another too, and the account that it emptied is no longer on offer.
-  identify: ({ input: { proxyLookupId, reviewedFee, fromAccountId, description, schedule, ...intent }, unionPay }) =>
-    unionPay
-      ? [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount]
-      : { ...intent, schedule: withoutToday(schedule) },
+  ...identifyByDay(
+    ({ input }) => input.schedule?.startDate,
+    ({ input: { proxyLookupId, reviewedFee, fromAccountId, description, ...intent }, unionPay }, startDate) =>
+      unionPay
+        ? [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount]
+        : { ...intent, schedule: { ...intent.schedule, startDate } },
+  ),
   send: async (order, requestId) => readPosting(await send(order, requestId)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,

@@ -10,7 +10,7 @@ import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchAct
 import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
 import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
 import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
-import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
+import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import { getSchedule } from '#/screens/payments/transfer/submission/paymentOrder';
 import { wasBookedBack } from '#/screens/payments/transfer/submission/paymentVerdicts';
 import { ExecuteCrossBorderPaymentDocument } from '#/screens/remit/crossBorder/crossBorder.generated';
@@ -35,7 +35,13 @@ const crossBorderSubmission: Submission<Omit<CrossBorderPaymentInput, 'requestId
   ...FOLLOW_REMIT_ORDER,
   name: 'ExecuteCrossBorderPayment',
   // A customer who starts over gets a new look-up and may word the message anew.
-  identify: ({ proxyLookupId, description, schedule, ...intent }) => ({ ...intent, schedule: withoutToday(schedule) }),
+  ...identifyByDay(
+    ({ schedule }) => schedule?.startDate,
+    ({ proxyLookupId, description, ...intent }, startDate) => ({
+      ...intent,
+      schedule: { ...intent.schedule, startDate },
+    }),
+  ),
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ExecuteCrossBorderPaymentDocument,

@@ -12,6 +12,7 @@ export const setCvpPreference = (
   updatePreference: UpdatePreference,
 ): Submission<{ programme: CvpProgramType }, CvpProgramType> => ({
   name: 'SetCvpPreference',
+  changes: () => 'programme',
   async send({ programme }, requestId) {
     return (await updatePreference(programme, requestId)) ? done(programme) : undefined;
   },

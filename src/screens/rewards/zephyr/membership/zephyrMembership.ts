@@ -50,6 +50,7 @@ type SavedMembership = ZephyrMembershipInput & { inputType: ZephyrInputType };
 /** Links a membership, or changes the linked one. */
 export const saveZephyrMembership: Submission<SavedMembership, string> = {
   name: 'SaveZephyrMembership',
+  changes: () => 'membership',
   async send({ inputType, ...input }, requestId) {
     const save = inputType === ZephyrInputType.EDIT ? updateZephyrMembership : createZephyrMembership;
     const createdAt = await save(input, requestId);
