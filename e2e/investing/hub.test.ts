@@ -102,10 +102,20 @@ journey(
     await button(page, 'Buy').waitFor();
 
     // The bank lifts the block a little later than it verifies the address.
-    await practice.addFault({ kind: 'slow', operation: 'InvestorEmail', ms: 2000 });
-    await button(page, 'Buy').click();
-    await expect.poll(() => practice.faults()).toEqual([]);
-    Object.assign(bank.state.customers[CAST.ada.id] ?? {}, { emailVerified: true });
+    const customer = bank.state.customers[CAST.ada.id];
+    assert.ok(customer?.residentialAddress);
+    const buyJustVerified = async () => {
+      customer.emailVerified = false;
+      await practice.addFault({ kind: 'slow', operation: 'InvestorEmail', ms: 2000 });
+      await button(page, 'Buy').click();
+      await expect.poll(() => practice.faults()).toEqual([]);
+      customer.emailVerified = true;
+    };
+    await buyJustVerified();
+    await see(page, 'only for customers who live in Hong Kong');
+    await press(page, 'OK');
+    customer.residentialAddress.countryCodeISO2 = 'HK';
+    await buyJustVerified();
     await see(page, 'Your email address is verified');
   },
 );

@@ -109,11 +109,13 @@ export function useStockTradeLazyActions({
       if (reasons.includes(Reason.UnverifiedEmail)) {
         const { data } = await apolloClient.query({ query: InvestorEmailDocument, fetchPolicy: 'network-only' });
         if (!data?.customer.emailVerified) return openForceEmailVerification(Routes.InvestmentsStack);
-        // The bank lifts its block a little later.
-        return openErrorAlert({
-          title: t('investments.stockDetails.error.emailVerifying.title'),
-          description: t('investments.stockDetails.error.emailVerifying.description'),
-        });
+        // The bank lifts its block a little later, but no other that the customer cannot lift.
+        if (reasons.every((reason) => reason === Reason.UnverifiedEmail || reason === Reason.NoActivePermission)) {
+          return openErrorAlert({
+            title: t('investments.stockDetails.error.emailVerifying.title'),
+            description: t('investments.stockDetails.error.emailVerifying.description'),
+          });
+        }
       }
       if (!reasons.includes(Reason.CustomerHasNonHkResidentialAddress)) return refuse();
       openErrorAlert({
