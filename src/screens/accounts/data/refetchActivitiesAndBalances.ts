@@ -1,9 +1,10 @@
 import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
-import { type DocumentNode, visit } from 'graphql';
+import { afterOlderAnswers, readsAnyOf } from '#/core/graphql/afterOlderAnswers';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { pendingQueries } from '#/core/graphql/links/createHttpLink';
 import { CUSTOMER_FIELDS, ROOT_FIELDS } from '#/core/graphql/moneyFields.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+
+const BALANCE_FIELDS = [...CUSTOMER_FIELDS, ...ROOT_FIELDS];
 
 const CACHED_CUSTOMER: TypedDocumentNode<{ customer: { __typename: 'Customer'; id: string } }> = gql`
   query CachedCustomer { customer { id } }
@@ -16,16 +17,10 @@ function evictBalances(cache: ApolloCache) {
   for (const fieldName of ROOT_FIELDS) cache.evict({ fieldName });
 }
 
-function readsBalances(document: DocumentNode): boolean {
-  const names = new Set<string>();
-  visit(document, { Field: ({ name }) => void names.add(name.value) });
-  return [...CUSTOMER_FIELDS, ...ROOT_FIELDS].some((field) => names.has(field));
-}
-
 /** A query whose last round failed has nothing left in the cache to evict, and would stay stale for good. */
 const retryFailedQueries = () =>
   [...apolloClient.getObservableQueries('active')]
-    .filter((query) => query.getCurrentResult().error && readsBalances(query.query))
+    .filter((query) => query.getCurrentResult().error && readsAnyOf(query.query, BALANCE_FIELDS))
     .map((query) => query.refetch());
 
 async function refetch(): Promise<void> {
@@ -56,7 +51,6 @@ function startRound(): Promise<void> {
  * that come meanwhile share. Never rejects.
  */
 export function refetchActivitiesAndBalances(): Promise<void> {
-  const older = [...pendingQueries].filter(({ document }) => readsBalances(document));
-  if (older.length > 0) void Promise.all(older.map(({ end }) => end)).then(startRound);
+  afterOlderAnswers(BALANCE_FIELDS, startRound);
   return startRound();
 }

@@ -1,45 +1,32 @@
-import { ApolloLink } from '@apollo/client/link';
-import { Observable } from 'rxjs';
+import { waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { GetMainCardDocument } from '#/store/cards/cards.generated';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { readMainCardAgain, refetchCardInfo } from './cardQueries';
 
-const mainCard = {
-  __typename: 'Card',
-  id: 'card',
-  cardToken: 'token',
-  productRef: 'KIV',
-  last4: '1234',
-  canUnblock: true,
-  createdAt: '2026-03-06T10:00:00+08:00',
-  createdByAction: 'ONBOARDING',
-  activatedAt: null,
-  preparationDays: 1,
-  minDeliveryDays: 1,
-  maxDeliveryDays: 3,
-  isRenewManually: false,
-  estimatedRenewalCardDeliveryEndDate: null,
-  digitalActivationStatus: null,
-  encryptionVersion: null,
-  cardLink: null,
-  pendingApprovalDeviceItem: null,
-};
+const bank = withLocalBank();
 
-test('a reading that began before the card was locked does not answer for the one after', async () => {
-  let isBlocked = false;
-  apolloClient.setLink(
-    new ApolloLink(() => {
-      const data = { customer: { __typename: 'Customer', id: 'ada', mainCard: { ...mainCard, isBlocked } } };
-      return new Observable((subscriber) => {
-        setTimeout(() => {
-          subscriber.next({ data });
-          subscriber.complete();
-        }, 10);
-      });
-    }),
-  );
-
+test('a reading that began before the card was locked neither answers for a later one nor undoes it', async () => {
+  await bindAs(bank, 'ada');
+  const send = globalThis.fetch;
+  const hasAnswered = Promise.withResolvers<void>();
+  const isLocked = Promise.withResolvers<void>();
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await send(...request);
+    hasAnswered.resolve();
+    await isLocked.promise;
+    return answer;
+  });
   const opening = refetchCardInfo();
-  isBlocked = true;
+  await hasAnswered.promise;
+
+  await createPracticeClient(bank.url).scenario('ada', 'card-blocked');
   expect(await readMainCardAgain()).toMatchObject({ isBlocked: true });
+  isLocked.resolve();
   await opening;
+  await waitFor(() =>
+    expect(apolloClient.readQuery({ query: GetMainCardDocument })?.customer.mainCard?.isBlocked).toBe(true),
+  );
 });

@@ -1,3 +1,4 @@
+import { afterOlderAnswers } from '#/core/graphql/afterOlderAnswers';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { type CardSummaryFragment, GetMainCardDocument, LatestCardDocument } from '#/store/cards/cards.generated';
@@ -41,13 +42,24 @@ export async function refetchCardInfo(): Promise<void> {
   await apolloClient.query({ query: GetMainCardDocument, ...anew });
 }
 
+const readBothCards = () =>
+  Promise.all([refetchCardInfo(), getLatestCardInfo()]).then(
+    () => undefined,
+    logged('The cards could not be read again'),
+  );
+
+const outlastOlderReadings = () => afterOlderAnswers(['isBlocked'], readBothCards);
+
 /** The main card as the bank has it now, or nothing when the bank cannot be asked. */
-export const readMainCardAgain = (): Promise<Card | undefined> =>
-  refetchCardInfo().then(getMainCardData, logged('The card could not be read again'));
+export function readMainCardAgain(): Promise<Card | undefined> {
+  outlastOlderReadings();
+  return refetchCardInfo().then(getMainCardData, logged('The card could not be read again'));
+}
 
 /** Reads both cards again after a change that the bank has confirmed. A failure is only logged. */
-export async function refreshCards(): Promise<void> {
-  await Promise.all([refetchCardInfo(), getLatestCardInfo()]).catch(logged('The cards could not be read again'));
+export function refreshCards(): Promise<void> {
+  outlastOlderReadings();
+  return readBothCards();
 }
 
 /** Only cards that a screen is showing are asked for. */
