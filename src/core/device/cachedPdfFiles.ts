@@ -5,6 +5,9 @@ import { createFastStore } from '#/platform/storage/fastStore';
 // The paths are stored, so that a statement is also deleted when the app was closed while it showed.
 const registry = createFastStore('cachedPdfFiles');
 
+/** Holds the documents that the app writes itself. */
+export const getPdfFolder = () => `${files.cachesFolder}/pdf`;
+
 const readPaths = (): string[] => JSON.parse(registry.get('paths') ?? '[]');
 const writePaths = (paths: string[]) => registry.set('paths', JSON.stringify([...new Set(paths)]));
 
@@ -27,4 +30,6 @@ export async function cleanupCachedPdf(path: string): Promise<void> {
 
 export async function cleanupAllCachedPdfs(): Promise<void> {
   await Promise.all(readPaths().map(cleanupCachedPdf));
+  // An update of the app moves its folders on iOS, and the stored paths then lead nowhere.
+  await files.remove(getPdfFolder());
 }

@@ -46,8 +46,19 @@ test('documents of one name do not replace each other, and none outlives the cle
   await createTempPdfFileFromBase64('JVBERg==', '../Statement');
   await createTempPdfFileFromBase64('JVBERg==', '../Statement');
   expect(await files.list('/caches/pdf')).toHaveLength(2);
+  await write('/caches/pdf/of-a-former-path/Statement.pdf');
 
   await cleanupAllCachedPdfs();
+  expect(await files.exists('/caches')).toBe(false);
+});
+
+test('a document that could be written only in part is deleted', async () => {
+  const writeAll = files.write;
+  jest.spyOn(files, 'write').mockImplementationOnce(async (...file) => {
+    await writeAll(...file);
+    throw new Error('The disk is full');
+  });
+  await expect(createTempPdfFileFromBase64('JVBERg==', 'Statement')).rejects.toThrow('The disk is full');
   expect(await files.exists('/caches')).toBe(false);
 });
 
