@@ -6,7 +6,7 @@ export type StepConfig = { min: number; max: number; step: number };
 
 type Projection = { min: number; max: number; stepConfigs: readonly StepConfig[]; loggerContext: LogTag };
 
-/** The amounts that a slider stops at, rising. The ends of the range and of every band in it are among them. */
+/** The amounts that a slider stops at, rising. Both ends of the range are among them; a band ends with its last whole step. */
 export function generateSliderProjectedValues({ min, max, stepConfigs, loggerContext }: Projection): number[] {
   if (!(min <= max)) {
     Logger.error('The range of a slider is empty', { min, max }, loggerContext);
@@ -19,8 +19,7 @@ export function generateSliderProjectedValues({ min, max, stepConfigs, loggerCon
       continue;
     }
     const end = Math.min(band.max, max);
-    for (let value = new Decimal(band.min); value.lt(end); value = value.plus(band.step)) values.add(value.toNumber());
-    values.add(end);
+    for (let value = new Decimal(band.min); value.lte(end); value = value.plus(band.step)) values.add(value.toNumber());
   }
   return [...values].filter((value) => value >= min).sort((a, b) => a - b);
 }
