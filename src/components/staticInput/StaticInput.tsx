@@ -6,6 +6,7 @@ import { DropDownIcon, ICON_SIZE } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { useFont } from '#/designKit/typography/useFont';
 
 export type StaticInputProps = {
@@ -72,7 +73,7 @@ export function StaticInput({
           disabled={isDisabled}
           onPress={() => onPress?.()}
           testID={testID}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, isBoxed && styles.boxed]}
         />
       }
     >
@@ -95,6 +96,8 @@ export function StaticInput({
 }
 
 const styles = StyleSheet.create({
+  // The focus ring follows the corners.
+  boxed: { borderRadius: Theme.borderRadius.l },
   line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   wide: { marginLeft: 0, marginRight: 0 },
   centred: { justifyContent: 'center' },
