@@ -1,5 +1,8 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { navigationRef } from '#/core/navigation/NavigationService';
 import { showSnackbar } from '#/core/state/appActions';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -75,6 +78,36 @@ describe('the modal host', () => {
     await passTime(ANIMATION_DURATION);
     dismissModals();
     expect(closed).toHaveLength(2);
+  });
+
+  test('lets a screen come over an order on its way, and shows the order again on the way back', async () => {
+    const afterDismiss = jest.fn();
+    const Stack = createNativeStackNavigator();
+    const app = (isOnItsWay: boolean) => (
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Payment">
+            {() => <Modal name="payment" isVisible={isOnItsWay} isDisabled={isOnItsWay} afterDismiss={afterDismiss} />}
+          </Stack.Screen>
+          <Stack.Screen name="Approval">{() => <Text>approval</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    );
+    await renderWithApp(app(true));
+    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    expect(isMounted('payment')).toBe(false);
+    expect(screen.getByText('approval')).toBeOnTheScreen();
+
+    await act(() => navigationRef.goBack());
+    expect(screen.getByText('payment')).toBeOnTheScreen();
+    expect(afterDismiss).not.toHaveBeenCalled();
+
+    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    await screen.rerender(app(false));
+    await passTime(ANIMATION_DURATION);
+    expect(afterDismiss).toHaveBeenCalledTimes(1);
+    await act(() => navigationRef.goBack());
+    expect(isMounted('payment')).toBe(false);
   });
 
   test('stays when it is reopened while closing', async () => {
