@@ -1,8 +1,9 @@
 import { balanceOf } from '../activities/ledger.ts';
 import type { Domain, Scenario } from '../frame/domain.ts';
-import { accountsOf, findMainAccount } from './accounts.ts';
+import { AccountStatus, accountsOf, findMainAccount } from './accounts.ts';
 import { dueGoals } from './goals.ts';
 import { dueInterest } from './interest.ts';
+import { dueLateMoney } from './lateMoney.ts';
 import { resolvers } from './resolvers.ts';
 import { dueSavingRules, removeSavingRulesOf } from './savingRules.ts';
 import { seed } from './seed.ts';
@@ -78,5 +79,12 @@ export const accounts: Domain = {
       for (const { id } of accountsOf(bank, customerId)) removeSavingRulesOf(bank, id);
     },
   },
-  dueWork: (bank) => [dueInterest(bank), ...dueSavingRules(bank), ...dueGoals(bank, bank.state.accounts)],
+  dueWork: (bank) => [
+    dueInterest(bank),
+    ...dueSavingRules(bank),
+    ...dueGoals(bank, bank.state.accounts),
+    ...bank.state.accounts
+      .filter(({ status }) => status === AccountStatus.Closed)
+      .flatMap((account) => dueLateMoney(bank, account, account.currencies)),
+  ],
 };

@@ -66,6 +66,24 @@ test('a rule for the last day stays on last days, and closing returns every cent
   assert.equal(balanceOf(bank, fromAccountId, 'HKD').minus(before).toNumber(), 2001.05);
 });
 
+test('a transfer that arrives after its goal has closed goes on to the main account', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const main = mainAccountOf(bank, CAST.ben.id).id;
+  const { id } = (await as('ben').read(CREATE, goal())).createGoal;
+  const slow = { requestId: 'slow', fromAccountId: main, toAccountId: id, amount: 4444, currency: 'HKD' };
+  await as('ben').read(
+    'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
+    { input: slow },
+  );
+  await as('ben').read(CLOSE, { input: { id, requestId: 'close' } });
+
+  await practice.advanceClock({ minutes: 1 });
+  assert.deepEqual(
+    [main, id].map((account) => balanceOf(bank, account, 'HKD').toNumber()),
+    [25_000, 0],
+  );
+});
+
 test('nobody changes or removes the rule of another', async (t) => {
   const { as, bank } = await startTestBank(t);
   const [rule] = bank.state.savingRules;

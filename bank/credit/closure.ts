@@ -1,3 +1,4 @@
+import { dueLateMoney } from '../accounts/lateMoney.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
@@ -9,19 +10,25 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
-import { announceCreditChange, type CreditAccount, heldByLoans, ownCreditAccount } from './creditAccounts.ts';
+import { isOpen, loansOf } from '../loans/accounts/loans.ts';
+import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
 
 const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
   bank.state.activities.some(
     ({ status, fromAccountId, toAccountId }) => status === 'PENDING' && (fromAccountId === id || toAccountId === id),
   );
 
+/** Also a loan that takes nothing of the limit any more, because a boost carries the rest of it. */
+const hasLoans = (bank: Bank, account: CreditAccount) =>
+  heldByLoans(account).gt(0) ||
+  loansOf(bank, account.customerId).some((loan) => loan.creditAccountId === account.id && isOpen(loan));
+
 export function closureObstacles(bank: Bank, account: CreditAccount): string[] {
   const obstacles = {
     PENDING_TRANSACTIONS: hasPendingTransactions(bank, account),
     ACCOUNT_CLOSING_BLOCKS: account.isDrp || !mayMoveMoney(bank, account.customerId),
     OUTSTANDING_BALANCE_NOT_0: !balanceOf(bank, account.id, 'HKD').isZero(),
-    NON_ZERO_LOC: heldByLoans(account).gt(0),
+    NON_ZERO_LOC: hasLoans(bank, account),
   };
   return Object.entries(obstacles).flatMap(([code, applies]) => (applies ? [code] : []));
 }
@@ -59,5 +66,6 @@ function completeClosure(bank: Bank, account: CreditAccount) {
 export function* dueClosures(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.creditAccounts) {
     if (account.closesAt) yield { at: account.closesAt, run: () => completeClosure(bank, account) };
+    if (!isLive(account)) yield* dueLateMoney(bank, account, ['HKD']);
   }
 }

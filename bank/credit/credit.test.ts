@@ -178,13 +178,24 @@ test('a line closes only when it is empty, and takes the card off credit', async
   assert.equal(mainCardOf(bank, CAST.grace.id)?.linkedAccountType, 'MAIN');
 });
 
-test('a refund that arrives while the line is closing is not shut away', async (t) => {
-  const { bank, grace, account, add } = await start(t);
+test('a refund is not shut away: it keeps a closing line open, and goes on from a closed one', async (t) => {
+  const { bank, grace, account, main, add } = await start(t);
+  const refund = () => post(bank, { from: BankAccounts.merchants, to: account.id, unit: 'HKD', amount: '300' });
+  const balance = ({ id }: { id: string }) => balanceOf(bank, id, 'HKD').toNumber();
+  const close = () => grace.read(CLOSE, { requestId: randomUUID() });
   await add({ amount: 10000 });
-  await grace.read(CLOSE, { requestId: randomUUID() });
-  post(bank, { from: BankAccounts.merchants, to: account.id, unit: 'HKD', amount: '300' });
+  await close();
+  refund();
   bank.clock.advance(5000);
-  assert.deepEqual([account.status, balanceOf(bank, account.id, 'HKD').toNumber()], ['ACCOUNT_STATUS_OPEN', 300]);
+  assert.deepEqual([account.status, balance(account)], ['ACCOUNT_STATUS_OPEN', 300]);
+
+  await grace.read(MOVE_OUT, { amount: 300 });
+  await close();
+  bank.clock.advance(5000);
+  const before = balance(main);
+  refund();
+  bank.clock.advance(5000);
+  assert.deepEqual([account.status, balance(account), balance(main) - before], ['ACCOUNT_STATUS_CLOSE', 0, 300]);
 });
 
 test('the plans end in their time, and the slower ones cost more', () => {

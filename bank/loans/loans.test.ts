@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf, sum } from '../activities/ledger.ts';
+import { closureObstacles } from '../credit/closure.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
@@ -118,6 +119,9 @@ test('a boost carries what the line cannot, a reward is earned once, and debts a
   const left = capacityOf(bank, line, 'CASH').maxMonthlyRepayment;
   assert.equal(room.minus(left).toFixed(), loan.pricing.monthlyRepaymentAmount);
 
+  // Repaid down to what the boost carries, the loan is still a loan on the line.
+  assert.ok(closureObstacles(bank, { ...line, loanHolds: {} }).includes('NON_ZERO_LOC'));
+
   assert.equal(balance(mainId).minus(cash).toFixed(), '80600');
   assert.equal(priceCashLoan(bank, id, { kind: 'CASH', amount: 80_000, tenor: 24 }).promotionId, undefined);
 });
@@ -152,7 +156,7 @@ test('an offer is read and taken by its own customer only', async (t) => {
 });
 
 test('an early repayment costs its quote, once, and only the borrower can make it', async (t) => {
-  const { bank, api, as, mainId, apply, balance, line } = await start(t, 'carmen');
+  const { bank, api, as, mainId, apply, balance, line, available } = await start(t, 'carmen');
   const loan = (await apply(12_000, 12)).loan();
   bank.clock.advance(10 * DAY);
   const quote = earlyRepaymentQuoteOf(bank, loan);
@@ -166,6 +170,13 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   const fromAda = { ...input, requestId: 'w', fromAccountId: mainAccountOf(bank, CAST.ada.id).id };
   assert.equal(await api.errorCode(REPAY, { input: fromAda }), 'FORBIDDEN');
   assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'x', totalAmount: 1 } }), 'ERR_LOC_301_002');
+  // The line can carry the loan's principal already, but neither fee nor interest.
+  const { creditLimit } = line;
+  line.creditLimit = available().negated().plus(creditLimit).toFixed();
+  const fromLine = { ...input, requestId: 'z', fromAccountId: line.id };
+  assert.equal(await api.errorCode(REPAY, { input: fromLine }), 'ERR_LOC_301_003');
+  line.creditLimit = creditLimit;
+
   await api.read(REPAY, { input });
   await api.read(REPAY, { input });
   assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'y' } }), 'ERR_LOC_301_001');

@@ -1,6 +1,6 @@
 import type { Account, AccountKind } from '../accounts/accounts.ts';
 import { accountsOf } from '../accounts/accounts.ts';
-import { activitiesOf } from '../activities/activities.ts';
+import { type Activity, activitiesOf } from '../activities/activities.ts';
 import { balanceOf, heldOn } from '../activities/ledger.ts';
 import { isHeld, timeDepositsOf } from '../deposits/timeDeposits.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -9,6 +9,10 @@ import type { Requirement } from './DomainClosure.ts';
 /** A held amount is out of the balance and still the customer's. */
 const holdsMoney = (bank: Bank, { id, currencies }: Account) =>
   currencies.some((currency) => !balanceOf(bank, id, currency).isZero() || !heldOn(bank, id, currency).isZero());
+
+/** Money that is on its way, and would return to an account that is gone. */
+const mayComeBack = ({ hold, isNote, status }: Activity) =>
+  hold !== undefined || (!isNote && ['PENDING', 'PROCESSING', 'IN_TRANSIT'].includes(status));
 
 export function accountRequirements(bank: Bank, customerId: string): Requirement[] {
   const areEmpty = (...kinds: AccountKind[]) =>
@@ -43,7 +47,7 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       title: { en: 'Let pending transactions finish', zh: '等候待處理的交易完成' },
       advice: { en: 'Most finish within three working days.', zh: '大部分交易會於三個工作天內完成。' },
       destination: 'ACCOUNTS',
-      isDone: !activitiesOf(bank, customerId).some(({ hold }) => hold),
+      isDone: !activitiesOf(bank, customerId).some(mayComeBack),
     },
     {
       key: 'timeDeposits',

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { blockCard, cardsOf } from '../cards/cards.ts';
@@ -9,13 +10,14 @@ import { openApplication as applyForCredit } from '../credit/applying/applyForCr
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
-import { DAY } from '../frame/time.ts';
+import { DAY, SECOND } from '../frame/time.ts';
 import { policiesOf } from '../insurance/policies.ts';
 import { cancelOnRequest, isCancellable } from '../insurance/servicing/cancellation.ts';
 import { repayEarly } from '../loans/accounts/earlyRepayment.ts';
 import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { isLive, openApplication } from '../loans/personal/applications.ts';
 import { findRegistration, register } from '../payments/fps/registrations.ts';
+import { setLimits } from '../payments/limits/limits.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { checklistOf } from './DomainClosure.ts';
 import { endRelationship } from './offboardings.ts';
@@ -63,6 +65,22 @@ test('a cent that arrives late keeps the account open; once it is gone, the clos
   assert.equal(await api.errorCode(CANCEL, closure), 'UNKNOWN_ERROR');
   assert.equal(mayMoveMoney(bank, CAST.frankie.id), false);
   assert.ok(cardsOf(bank, CAST.frankie.id).every(({ isRetired }) => isRetired));
+});
+
+test('money that may still come back keeps the account open', async (t) => {
+  const { api, bank, closure } = await begin(t, 'frankie');
+  const main = mainAccountOf(bank, CAST.frankie.id);
+  receiveFromOtherBank(bank, main, { amount: '1111' });
+  await api.read(BLOCK, closure);
+  const identifier = { account: { bankCode: '803', accountNumber: '335204871' } };
+  const terms = { requestId: 'all', fromAccountId: main.id, identifier, amount: 1111, currency: 'HKD', reviewedFee: 0 };
+  setLimits(bank, CAST.frankie.id, { localTransfer: '5000', nonRegisteredPayee: '5000' });
+  await api.read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input: terms });
+
+  const { error } = await api.send(SUBMIT, closure);
+  assert.deepEqual(error.additionalData.requirements, ['pendingTransactions']);
+  bank.clock.advance(5 * SECOND);
+  assert.equal(balanceOf(bank, main.id, 'HKD').toNumber(), 1111);
 });
 
 test('before the closure, customers read what they have earned and will not be paid', async (t) => {

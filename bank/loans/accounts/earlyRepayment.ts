@@ -1,14 +1,15 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
-import { BankAccounts, canAfford, sum } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, sum } from '../../activities/ledger.ts';
+import { availableCredit } from '../../credit/creditAccounts.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { dayOf, daysBetween, later } from '../../frame/time.ts';
 import { toCents } from '../../frame/toCents.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
-import { describeLoan, takeEarnings, updateHold } from './bookings.ts';
+import { describeLoan, limitHeldBy, lineOf, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
 import { DECISION_DELAY } from './decisions.ts';
 import { KINDS_ON_LINE } from './kinds.ts';
@@ -92,6 +93,13 @@ export function bookEarlyRepayment(
   updateHold(bank, loan);
 }
 
+/** What an account has for the repayment. The loan's own credit line also has the room that the loan gives back. */
+function fundsOf(bank: Bank, loan: Loan, accountId: string): Decimal {
+  const line = lineOf(bank, loan);
+  if (line?.id !== accountId) return balanceOf(bank, accountId, 'HKD');
+  return availableCredit(bank, line).plus(limitHeldBy(loan));
+}
+
 interface EarlyRepaymentOrder {
   requestId: string | null;
   /** The main account, or the loan's credit line. The line when left out, if the loan has one. */
@@ -111,7 +119,7 @@ export function repayEarly(bank: Bank, loan: Loan, { requestId, fromAccountId, t
   if (totalAmount && !totalAmount.eq(quote.totalAmount)) {
     throw new BankError('ERR_LOC_301_002', 'The amount is not the one that the customer reviewed.');
   }
-  if (!canAfford(bank, from, 'HKD', quote.totalAmount)) {
+  if (fundsOf(bank, loan, from).lt(quote.totalAmount)) {
     throw new BankError('ERR_LOC_301_003', 'The account does not hold enough.');
   }
   if (!loan.willRejectEarlyRepayment) return bookEarlyRepayment(bank, loan, from, { requestId });

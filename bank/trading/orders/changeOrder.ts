@@ -49,11 +49,13 @@ export function changedOrder(bank: Bank, order: Order, change: Change): Order {
 export function modifyOrder(bank: Bank, customer: Customer, order: Order, changed: Order): void {
   checkMayTrade(bank, customer, { side: order.direction, ric: order.ric });
   const before = { ...order, holdId: undefined };
+  // The new terms count from now, also where the market's price has stood for longer.
+  const [, sentAt] = [order.sentAt ?? '', bank.clock.now().toISOString()].sort();
   releaseMeans(bank, order);
   try {
     checkTerms(bank, changed);
     checkMeans(bank, changed);
-    Object.assign(order, changed, { holdId: undefined });
+    Object.assign(order, changed, { holdId: undefined, sentAt });
   } catch (error) {
     Object.assign(order, before);
     throw error;

@@ -146,6 +146,18 @@ test('a changed order ends when its new term says, and its record shows what it 
   assert.equal(market.statusOf(id), 'EXPIRED');
 });
 
+test('an order that is changed to the standing price trades from then on, not from when the price came about', async (t) => {
+  const market = await startMarket(t);
+  const { id } = await market.place(order('00066.HK', 500, limit(25)));
+  pass(market, DAY / 2);
+  const changedAt = market.bank.clock.now().toISOString();
+  const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: '27.15 HKD' }];
+  await market.ada.read(MODIFY, { input: { requestId: randomUUID(), orderId: id, changeItems } });
+  pass(market, 4 * SECOND);
+  const { ric, at = '' } = market.bank.state.trades.at(-1) ?? {};
+  assert.deepEqual([market.statusOf(id), ric, at >= changedAt], ['FILLED', '00066.HK', true]);
+});
+
 test('only the rest of a partly traded order is priced again, and whoever may not buy can just cancel it', async (t) => {
   const market = await startMarket(t);
   const open = market.bank.state.investmentOrders.find(({ status }) => status === 'PARTIALLY_EXECUTED');

@@ -1,0 +1,23 @@
+import { book } from '../activities/activities.ts';
+import { balanceOf, movementsOf } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import type { Currency } from '../fx/rates.ts';
+import { AccountStatus, mainAccountOf } from './accounts.ts';
+import { ownTransfer } from './transfers.ts';
+
+/** A refund, or a transfer that was under way, can still reach a closed account. It goes on to the main account. */
+export function dueLateMoney(
+  bank: Bank,
+  { id, customerId }: { id: string; customerId: string },
+  currencies: readonly Currency[],
+): DueWork[] {
+  return currencies.flatMap((unit) => {
+    const amount = balanceOf(bank, id, unit);
+    const arrival = movementsOf(bank, id, unit).at(-1);
+    if (!arrival || amount.lte(0)) return [];
+    const main = mainAccountOf(bank, customerId);
+    if (main.status !== AccountStatus.Open) return [];
+    return { at: arrival.at, run: () => book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId)) };
+  });
+}
