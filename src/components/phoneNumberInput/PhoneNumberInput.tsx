@@ -30,7 +30,8 @@ const SLIDE = { duration: 500, easing: Easing.inOut(Easing.quad) };
 export type PhoneNumberInputAttributes = Pick<InputWrapperProps, 'label' | 'isDisabled' | 'isLoading' | 'rightIcon'> & {
   /** Digits only. */
   phoneNumber: string;
-  onChangePhoneNumber: (phoneNumber: string) => void;
+  /** A number may bring another dialling code with it: `onSelectCode` has just had it too. */
+  onChangePhoneNumber: (phoneNumber: string, dialCode: string) => void;
   /** With its plus: "+852". */
   selectedCode: string;
   selectedCodeISO2?: string;
@@ -94,10 +95,13 @@ export function PhoneNumberInput({
   const change = (edited: string) => {
     const text = edited.normalize('NFKC').replace(/[^\d+]/g, '');
     const whole = text.includes('+') ? splitFormattedPhoneNumber(text.slice(text.lastIndexOf('+'))) : undefined;
-    setUnfinishedCode(whole && !whole.number ? whole.countryCode : '');
-    if (whole?.number && whole.countryCode !== selectedCode) onSelectCode(whole.countryCode);
     const digits = whole?.number ?? text;
-    if (digits.length <= MAX_DIGITS && digits !== phoneNumber) onChangePhoneNumber(digits);
+    if (digits.length > MAX_DIGITS) return;
+
+    setUnfinishedCode(whole && !whole.number ? whole.countryCode : '');
+    const dialCode = whole?.number ? whole.countryCode : selectedCode;
+    if (dialCode !== selectedCode) onSelectCode(dialCode);
+    if (digits !== phoneNumber) onChangePhoneNumber(digits, dialCode);
   };
 
   const title = label ?? t('common.phone.label');

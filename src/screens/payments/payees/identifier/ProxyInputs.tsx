@@ -61,7 +61,7 @@ export function PhoneIdentifierInput({
       phoneNumber={phoneNumber.number}
       selectedCode={phoneNumber.countryCode}
       selectedCodeISO2={region}
-      onChangePhoneNumber={(number) => setIdentifier({ phoneNumber: { ...phoneNumber, number } })}
+      onChangePhoneNumber={(number, countryCode) => setIdentifier({ phoneNumber: { countryCode, number } })}
       onSelectCode={(countryCode, chosenRegion) => {
         setRegion(chosenRegion);
         setIdentifier({ phoneNumber: { ...phoneNumber, countryCode } });
