@@ -23,9 +23,12 @@ export function useInvestmentOrderData({ ric, skip = false }: { ric: string; ski
   const info = useGetInvestmentStockInfoQuery({ variables: { input: { ric } }, fetchPolicy: 'network-only', skip });
   usePollWhileShown(quotes.refetch, skip ? 0 : POLL_INTERVAL);
 
+  // In another language they are read anew. The form stays meanwhile, with what the customer has entered.
+  const latestQuotes = (quotes.data ?? quotes.previousData)?.stockQuotesV2;
+
   const [infoError, quotesError] = [Boolean(info.error), Boolean(quotes.error)];
   return {
-    quotes: quotes.data?.stockQuotesV2,
+    quotes: latestQuotes?.ric === ric ? latestQuotes : undefined,
     info: info.data?.stockInfo,
     loading: quotes.loading || info.loading,
     infoError,
