@@ -142,7 +142,20 @@ journey(
     await see(page, 'Your saving rule is set');
     assert.equal(savingRulesOf(bank, goal.id).length, 1);
     await button(page, 'Done').click();
-    await press(page, /250.00.HKD · Monthly/);
+
+    // A change whose answer was lost, taken back and made again, is a new one.
+    await phone.practice.addFault({ kind: 'lost', operation: 'UpdateSavingRule' });
+    for (const amount of ['300', '250', '300']) {
+      await press(page, /00.HKD · Monthly/);
+      await field(page, 'Amount each time').fill(amount);
+      await next(page);
+      await button(page, 'Confirm').click();
+      const isSaved = page.getByRole('button', { name: new RegExp(`${amount}.00.HKD · Monthly`) });
+      await expect(isSaved.or(button(page, 'Check later'))).toBeVisible();
+      if (!(await isSaved.isVisible())) await button(page, 'Check later').click();
+      await expect(isSaved).toBeVisible();
+    }
+    await press(page, /300.00.HKD · Monthly/);
     await press(page, 'Remove this rule');
     await button(page, 'Confirm').click();
     await see(page, 'No saving rules or direct debits on this account.');

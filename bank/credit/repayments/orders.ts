@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
 import { type Execution, executePayment } from '../../activities/executePayment.ts';
-import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
@@ -99,7 +98,10 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
       return { id: rule.id };
     },
   });
-  return ownRule(context.bank, currentCustomer(context).id, id);
+  const rule = context.bank.state.repaymentRules.find((each) => each.id === id);
+  // Only a refusal that names the request tells the app that nothing is left of an order it sends again.
+  if (!rule) throw new BankError('FORBIDDEN', 'The rule was deleted.', { refusedRequestId: input.requestId });
+  return rule;
 }
 
 export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {

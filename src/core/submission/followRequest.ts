@@ -119,6 +119,8 @@ export const followRequest =
           };
         }),
       leave() {
+        // Nobody will ever say what became of it, so the screens read what is true now.
+        if (!find && !isOver()) Promise.resolve().then(refresh).catch(logSubmissionError);
         endsAt = Math.min(endsAt, Date.now() + (refresh && poll ? FOLLOW_ON : 0));
         if (isOver()) stop();
       },

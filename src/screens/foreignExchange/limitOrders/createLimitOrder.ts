@@ -1,9 +1,11 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import type { CreateLimitOrderInput } from '#/core/graphql/schema.generated';
+import { type CreateLimitOrderInput, FxLimitOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done } from '#/core/submission/Submission';
+import { done, over } from '#/core/submission/Submission';
 import type { LimitOrderFragment } from './limitOrders.generated';
 import { CreateLimitOrderDocument, LimitOrderOfRequestDocument } from './limitOrders.generated';
+
+const ENDED: readonly FxLimitOrderStatus[] = [FxLimitOrderStatus.Cancelled, FxLimitOrderStatus.Expired];
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
@@ -25,7 +27,8 @@ export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragm
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.fxLimitOrderOfRequest && done(data.fxLimitOrderOfRequest);
+    const order = data?.fxLimitOrderOfRequest;
+    return order && (ENDED.includes(order.status) ? over() : done(order));
   },
 
   refresh: () => invalidateCacheAndRefetchQueries(['fxLimitOrders']),

@@ -1,7 +1,7 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import type { CreateRecurringOrderInput } from '#/core/graphql/schema.generated';
+import { type CreateRecurringOrderInput, RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done } from '#/core/submission/Submission';
+import { done, over } from '#/core/submission/Submission';
 import type { RecurringOrderFragment } from './recurringOrders.generated';
 import { CreateRecurringOrderDocument, RecurringOrderOfRequestDocument } from './recurringOrders.generated';
 
@@ -23,7 +23,8 @@ export const createRecurringOrder: Submission<CreateRecurringOrderInput, Recurri
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.recurringFXOrderOfRequest && done(data.recurringFXOrderOfRequest);
+    const order = data?.recurringFXOrderOfRequest;
+    return order && (order.status === RecurringFxOrderStatus.Cancelled ? over() : done(order));
   },
 
   refresh: () => invalidateCacheAndRefetchQueries(['recurringFXOrders']),

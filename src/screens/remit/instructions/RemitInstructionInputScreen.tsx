@@ -3,6 +3,7 @@ import '#/screens/payments/transfer/schedule/texts';
 import './texts';
 import '#/components/datePicker/texts';
 import { useState } from 'react';
+import type { Day } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -12,7 +13,7 @@ import type { Submission } from '#/core/submission/Submission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { getFrequencyText } from '#/screens/payments/rules/Frequency';
-import { addToDay } from '#/screens/payments/transfer/schedule/schedule';
+import { addToDay, identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import { AmountCards } from '#/screens/remit/transfer/AmountCards';
 import { Confirmation } from '#/screens/remit/transfer/Confirmation';
 import { RecipientFields } from '#/screens/remit/transfer/RecipientFields';
@@ -36,9 +37,15 @@ import { ProTip } from './ProTip';
 import { ScheduleFields } from './ScheduleFields';
 import { useScheduleTexts } from './useScheduleTexts';
 
+const getEarliestDay = (today: Day) => addToDay(today, 1, 'day');
+
 const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
   name: 'CreateScheduledRemit',
-  identify: ({ intent }) => intent,
+  ...identifyByDay(
+    ({ input }) => input.startDate,
+    ({ intent }, startDate) => ({ intent, startDate }),
+    getEarliestDay,
+  ),
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,
@@ -62,7 +69,7 @@ export function RemitInstructionInputScreen({ route }: ScreenProps<'RemitInstruc
 function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: Params & { data: RemitInputData }) {
   const t = useTranslation();
   const texts = useScheduleTexts();
-  const earliest = addToDay(useHongKongToday(), 1, 'day');
+  const earliest = getEarliestDay(useHongKongToday());
   const [schedule, setSchedule] = useState<InstructionSchedule>(
     opening.schedule ?? { frequency: 'ONCE', expiryType: Expiration.NEVER_EXPIRES },
   );
@@ -99,8 +106,7 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
       },
       quote,
       recipient,
-      // The earliest day moves at midnight, and the order must still be known as the same.
-      { ...when, startDate: schedule.startDate },
+      { ...when, startDate: undefined },
     );
   }
 

@@ -38,6 +38,8 @@ export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
   // If the first attempt went through, another account may be the one that can pay.
   identify: ({ tmAccountId, ...order }) => order,
 
+  changes: ({ investmentRuleId }) => investmentRuleId,
+
   async send({ basketInput, orderAmount, investmentRuleId, recurringDays, ...order }, requestId) {
     const productCode = await getOrCreateBasketProductCode(basketInput);
     if (!productCode) return undefined;
@@ -62,8 +64,7 @@ export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
   async find({ order, requestId }) {
     // A change is found by sending it again, which does no harm.
     if (order.investmentRuleId) return undefined;
-    const rule = await findInvestmentRuleOfRequest(requestId);
-    return rule && done({ ruleId: rule.id });
+    return findInvestmentRuleOfRequest(requestId, ({ id }) => ({ ruleId: id }));
   },
 
   refresh() {

@@ -9,9 +9,11 @@ import {
   type PatchInvestmentRuleInput,
 } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { done, over, type Verdict } from '#/core/submission/Submission';
 import {
   CreateInvestmentRuleDocument,
   EditInvestmentRuleDocument,
+  type InvestmentPlanFragment,
   InvestmentRuleOfRequestDocument,
   PatchInvestmentRuleDocument,
 } from './investmentRules.generated';
@@ -90,13 +92,18 @@ export async function createInvestmentRule({ additionalRefetchQueries, ...rule }
 }
 
 /** What became of a request whose answer was lost. Nothing when the bank has no such plan. */
-export async function findInvestmentRuleOfRequest(requestId: string) {
+export async function findInvestmentRuleOfRequest<Result>(
+  requestId: string,
+  resultOf: (plan: InvestmentPlanFragment) => Result,
+): Promise<Verdict<Result> | undefined> {
   const { data } = await apolloClient.query({
     query: InvestmentRuleOfRequestDocument,
     variables: { requestId },
     fetchPolicy: 'no-cache',
   });
-  return data?.investmentRuleOfRequest ?? undefined;
+  const plan = data?.investmentRuleOfRequest;
+  if (!plan) return undefined;
+  return plan.status === InvestmentRuleStatus.Cancelled ? over() : done(resultOf(plan));
 }
 
 export async function editInvestmentRule({ id, amount, daysOfMonth }: EditedInvestmentRule) {

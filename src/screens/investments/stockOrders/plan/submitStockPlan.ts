@@ -50,8 +50,7 @@ export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   async find({ order, requestId }) {
     // A change is sent again: the same one twice does no harm.
     if (order.existingRuleId) return undefined;
-    const plan = await findInvestmentRuleOfRequest(requestId);
-    return plan && done({ id: plan.id });
+    return findInvestmentRuleOfRequest(requestId, ({ id }) => ({ id }));
   },
 
   refresh: refreshInvestmentRules,

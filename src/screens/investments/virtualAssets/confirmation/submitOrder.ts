@@ -80,7 +80,9 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
   async find({ order, requestId }) {
     // A change is found by sending it again, which does no harm.
     if (order.isRecurringEdit) return undefined;
-    if (order.isRecurringOrderActive) return (await findInvestmentRuleOfRequest(requestId)) && resultOf(order);
+    const { symbol, asset, keyValueItems } = order;
+    if (order.isRecurringOrderActive)
+      return findInvestmentRuleOfRequest(requestId, () => ({ symbol, asset, keyValueItems }));
     const { data } = await apolloClient.query({
       query: InvestmentOrderOfRequestDocument,
       variables: { requestId },

@@ -40,7 +40,7 @@ export const createFundPlan: Submission<MonthlyOrder, InvestmentPlanFragment> = 
     });
     return verdictOf(data?.createInvestmentRule);
   },
-  find: async ({ requestId }) => verdictOf(await findInvestmentRuleOfRequest(requestId)),
+  find: ({ requestId }) => findInvestmentRuleOfRequest(requestId, (plan) => plan),
 };
 
 export type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
