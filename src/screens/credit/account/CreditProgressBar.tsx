@@ -23,12 +23,20 @@ export function getBarWidths({ creditUsed, loanLeft, availableToSpend }: Shares)
   };
 }
 
-export function CreditProgressBar({ isInset = true, ...shares }: Shares & { isInset?: boolean }) {
+type Props = Shares & {
+  /** Leaves the track empty, since the proportions would tell what the hidden amounts do not. */
+  isHidden: boolean;
+  isInset?: boolean;
+};
+
+export function CreditProgressBar({ isHidden, isInset = true, ...shares }: Props) {
   const { credit, loan } = getBarWidths(shares);
   return (
     <View aria-hidden style={[styles.track, isInset && styles.inset]}>
-      {shares.loanLeft > 0 && <View style={[styles.segment, { width: `${loan}%`, backgroundColor: COLORS.LOAN }]} />}
-      <View style={[styles.segment, { width: `${credit}%`, backgroundColor: COLORS.CREDIT }]} />
+      {!isHidden && shares.loanLeft > 0 && (
+        <View style={[styles.segment, { width: `${loan}%`, backgroundColor: COLORS.LOAN }]} />
+      )}
+      {!isHidden && <View style={[styles.segment, { width: `${credit}%`, backgroundColor: COLORS.CREDIT }]} />}
     </View>
   );
 }

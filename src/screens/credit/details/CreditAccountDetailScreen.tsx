@@ -71,7 +71,12 @@ function Details({ account }: { account: CreditAccountOverview }) {
     <>
       <View style={styles.header}>
         <CreditUsedHeader creditUsed={Decimal.add(creditUsed, loanLeft).toNumber()} isHidden={isHidden} />
-        <CreditProgressBar creditUsed={creditUsed} loanLeft={loanLeft} availableToSpend={getUnusedCredit(account)} />
+        <CreditProgressBar
+          isHidden={isHidden}
+          creditUsed={creditUsed}
+          loanLeft={loanLeft}
+          availableToSpend={getUnusedCredit(account)}
+        />
         <Text type="Label2LightGrey700" textAlign="center">
           {describeAvailable()}
         </Text>

@@ -52,6 +52,7 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
         </View>
       </View>
       <CreditProgressBar
+        isHidden={isHidden}
         isInset={false}
         creditUsed={outstandingBalance.amount}
         loanLeft={loanOutstandingBalance.amount}

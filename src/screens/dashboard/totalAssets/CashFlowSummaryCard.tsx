@@ -10,6 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
 import { type CashFlowQuery, useCashFlowQuery } from '#/screens/activity/summary/summaries.generated';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
 import { CardAmount } from './CardAmount';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';
@@ -42,6 +43,9 @@ export function CashFlowSummaryCard() {
 function Months({ months }: { months: CashFlowQuery['cashFlow'] }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const { hasHiddenBalance } = useHideBalance();
+  // Hidden amounts leave no more than the bars' feet.
+  const heightOf = (amount: number) => (hasHiddenBalance ? 0 : (CHART_HEIGHT * amount) / highest);
   const highest = Math.max(1, ...months.flatMap(({ moneyIn, moneyOut }) => [moneyIn, moneyOut]));
 
   return (
@@ -63,10 +67,7 @@ function Months({ months }: { months: CashFlowQuery['cashFlow'] }) {
           <View key={month.month} style={styles.month}>
             <View style={styles.bars}>
               {FLOWS.map(({ flow, color }) => (
-                <View
-                  key={flow}
-                  style={[styles.bar, { height: (CHART_HEIGHT * month[flow]) / highest, backgroundColor: color }]}
-                />
+                <View key={flow} style={[styles.bar, { height: heightOf(month[flow]), backgroundColor: color }]} />
               ))}
             </View>
             <Text type="Label2LightGrey700">{dates.getLocalisedFormat('month', month.month)}</Text>

@@ -13,6 +13,7 @@ import {
   type SpendingByCategoryQuery,
   useSpendingByCategoryQuery,
 } from '#/screens/activity/summary/summaries.generated';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
 import { CardAmount } from './CardAmount';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';
@@ -39,6 +40,7 @@ export function SpendingSummaryCard() {
 
 function Categories({ categories }: { categories: SpendingByCategoryQuery['spendingByCategory'] }) {
   const t = useTranslation();
+  const { hasHiddenBalance } = useHideBalance();
 
   if (categories.length === 0) {
     return (
@@ -64,7 +66,7 @@ function Categories({ categories }: { categories: SpendingByCategoryQuery['spend
             <CardAmount hkdAmount={totalAmount} />
           </View>
           <View style={styles.track}>
-            <View style={[styles.bar, { width: `${percentage}%` }]} />
+            {!hasHiddenBalance && <View style={[styles.bar, { width: `${percentage}%` }]} />}
           </View>
         </View>
       ))}
@@ -76,7 +78,7 @@ const styles = StyleSheet.create({
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.S, paddingBottom: Spacings.L },
   list: { gap: Spacings.M, paddingHorizontal: CARD_PADDING_HORIZONTAL },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacings.S, marginBottom: Spacings.XS },
-  track: { borderRadius: BAR_HEIGHT / 2, backgroundColor: Colors.Supporting.grey100 },
+  track: { height: BAR_HEIGHT, borderRadius: BAR_HEIGHT / 2, backgroundColor: Colors.Supporting.grey100 },
   bar: {
     minWidth: BAR_HEIGHT,
     height: BAR_HEIGHT,

@@ -6,6 +6,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
 import { CardDetail, CardDetailError, CardDetailLoading } from '../CardDetail';
 import type { CreditSpendCardData } from './useCreditSpendCard';
 import './texts';
@@ -23,6 +24,7 @@ export function CreditFeatureCardDetail({ isKivPlus, ...data }: CreditFeatureCar
 function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
   const t = useTranslation();
   const taken = limit > 0 ? Math.min(1, Math.max(0, 1 - unused / limit)) : 0;
+  const { hasHiddenBalance } = useHideBalance();
   const amounts = { spent: useDisplayAmount(spent), limit: useDisplayAmount(limit) };
   return (
     <View>
@@ -31,7 +33,7 @@ function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFea
         <Text type="Label2LightWhite"> {t('dashboard.creditCard.available')}</Text>
       </Text>
       <View aria-hidden style={styles.limit}>
-        <View style={[styles.taken, { width: `${taken * 100}%` }]} />
+        {!hasHiddenBalance && <View style={[styles.taken, { width: `${taken * 100}%` }]} />}
       </View>
       <Text type="Label2LightWhite" hasTabularFigures numberOfLines={1}>
         {t('dashboard.creditCard.spent', amounts)}
