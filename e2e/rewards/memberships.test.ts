@@ -44,6 +44,12 @@ journey(
     await page.goBack();
     await phone.open('ZephyrEntry');
     await see(page, '1,200.50 of 5,000 HKD spent');
+
+    await phone.open('ZephyrAccountInputScreen');
+    await expect(page.getByLabel('Membership number')).toHaveValue('1700550505');
+    await button(page, 'Next').click();
+    await see(page, '1,200.50 of 5,000 HKD spent');
+    expect(bank.state.zephyrMemberships[id]?.changedAt).toHaveLength(0);
   },
 );
 

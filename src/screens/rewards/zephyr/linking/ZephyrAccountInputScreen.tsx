@@ -30,7 +30,7 @@ import { ConfirmationModal, type ConfirmationModalRef } from './ConfirmationModa
 import { ErrorContainer } from './ErrorContainer';
 import { MembershipInfoInput } from './MembershipInfoInput';
 import { SuccessModal, type SuccessModalRef } from './SuccessModal';
-import { type MembershipForm, useMembershipForm } from './useMembershipForm';
+import { isSameMembership, type MembershipForm, useMembershipForm } from './useMembershipForm';
 
 type Params = ScreenProps<'ZephyrAccountInputScreen'>['route']['params'];
 type Linked = ReturnType<typeof usePersonalZephyrInfo>;
@@ -87,6 +87,8 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
     const entries = form.check();
     if (!entries) return;
     setErrorCode(undefined);
+    // Saving the same membership would use up one of the year's changes.
+    if (isEdit && isSameMembership(entries, linked)) return onSuccessPress();
     setIsChecking(true);
     try {
       const result = await validateZephyrMembership(entries);

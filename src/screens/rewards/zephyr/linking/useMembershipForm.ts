@@ -18,6 +18,9 @@ const clean = ({ membershipNumber, familyName, givenName }: MembershipForm): Mem
   givenName: givenName.trim(),
 });
 
+export const isSameMembership = (one: MembershipForm, other: MembershipForm) =>
+  FIELDS.every((field) => one[field] === other[field]);
+
 /** The entries, and which of them were wrong when last checked. */
 export function useMembershipForm(initial: MembershipForm) {
   const [entries, setEntries] = useState(initial);
