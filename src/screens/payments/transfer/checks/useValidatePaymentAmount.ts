@@ -8,7 +8,7 @@ import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits
 import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
 import type { SourceAccount } from '#/store/payments/PaymentData';
 import { getSourceBalance, isCreditAccount } from '../account/sourceAccounts';
-import { getAmountError, getRemainingLimit } from './getAmountError';
+import { type AmountErrorCode, getAmountError, getRemainingLimit } from './getAmountError';
 
 type Payment = {
   amount: number;
@@ -57,6 +57,12 @@ export function useValidatePaymentAmount(payment: Payment) {
   };
   const isBelowCeiling = !isRegisteredPayee && limits.dailyLimit < limits.nonRegisteredPayeeLimits.upperBound;
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
+  /** The limit of non-registered payees says nothing about what others can still get today. */
+  function reasonOf(code: AmountErrorCode): AmountErrorCode {
+    if (code !== 'SPENT_EQUALS_MAX_LIMIT' || isRegisteredPayee) return code;
+    if (isBelowCeiling) return 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE';
+    return `AMOUNT_EXCEEDS_MAX_LIMIT${isSavedPayee ? '_SAVED_PAYEE' : '_NON_REGISTERED_PAYEE'}`;
+  }
   const primaryButton: ButtonRecord = {
     label: t('payment.amount.raiseLimit'),
     onPress: () =>
@@ -70,7 +76,7 @@ export function useValidatePaymentAmount(payment: Payment) {
 
   return {
     errorCode,
-    errorMessage: errorCode && t(`payment.amount.error.${errorCode}`, figures),
+    errorMessage: errorCode && t(`payment.amount.error.${reasonOf(errorCode)}`, figures),
     helperText: t(isLater ? 'payment.amount.dailyLimit' : 'payment.amount.remainingLimit', figures),
     primaryButton: canRaise ? primaryButton : undefined,
   };

@@ -1,0 +1,17 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { useValidatePaymentAmount } from './useValidatePaymentAmount';
+
+const local = { dailyLimit: 100_000, spent: 20_000, maxLimit: 100_000 };
+
+test.each([
+  ['a stranger at the ceiling', {}, 100_000, /^Non-registered payees can get 20,000\.00\sHKD a day.*Save and register/],
+  ['a saved payee at the ceiling', { isSavedPayee: true }, 100_000, /^Non-registered .* Register this payee/],
+  ['a stranger below the ceiling', {}, 10_000, /^Today’s limit for non-registered payees is used up/],
+])('%s learns which limit is used up, since others can still be paid', async (_name, payee, dailyLimit, expected) => {
+  const nonRegisteredPayeeLimits = { dailyLimit: 20_000, spent: 20_000, maxLimit: 20_000, upperBound: 20_000 };
+  const limits = { ...local, dailyLimit, nonRegisteredPayeeLimits, overseasTransferLimits: local, hkdRates: [] };
+  const payment = { amount: 0, currency: PaymentCurrency.Hkd, fromAccount: undefined, limits, ...payee };
+  const { result } = await renderHookWithApp(() => useValidatePaymentAmount(payment));
+  expect(result.current.errorMessage).toMatch(expected);
+});
