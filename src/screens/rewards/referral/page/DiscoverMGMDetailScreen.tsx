@@ -54,16 +54,20 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
     hasKivPlus,
     isLoading: isLoadingPlan,
   });
+  const selection = useRewardSelection();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const { hasError, refetch } = combineQueries(profileStatus, campaign, contentStatus);
   const hasNoCampaign = !campaign.data && !campaign.isLoading && !campaign.hasError;
   const isOff = campaign.data ? !campaign.data.isMgmOn : hasNoCampaign;
-  const isReady = profile.mgmCode !== undefined && campaign.data !== undefined && content !== undefined;
+  const isReady =
+    profile.mgmCode !== undefined && campaign.data !== undefined && content !== undefined && !selection.loading;
 
   useEffect(() => trackViewMGMPage(source), [source]);
 
   function getBody() {
-    if (isReady) return <Page profile={profile} campaign={campaign.data} content={content} hasKivPlus={hasKivPlus} />;
+    if (isReady) {
+      return <Page {...{ profile, content, selection, hasKivPlus }} campaign={campaign.data} />;
+    }
     return hasError ? <ErrorBlock onRetryPress={refetch} /> : <MGMScreenLoadingSkeleton />;
   }
   return (
@@ -99,14 +103,16 @@ type PageProps = {
   profile: ReturnType<typeof useMgmProfile>['data'];
   campaign: NonNullable<MgmCampaignQuery['mgmCurrentCampaign']> | undefined;
   content: NonNullable<MgmContentQuery['mgmContent']>;
+  selection: ReturnType<typeof useRewardSelection>;
   hasKivPlus: boolean;
 };
 
-function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlus }: PageProps) {
+function Page({ profile: { mgmCode, friends = [] }, campaign, content, selection, hasKivPlus }: PageProps) {
   const t = useTranslation();
   const invite = useOnPressInviteNow(mgmCode, hasKivPlus);
   const period = usePeriodTime(campaign?.startsAt, campaign && new Date(Date.parse(campaign.endsAt) - 1));
   const challenges = campaign?.challenges ?? [];
+  const isInMiles = selection.referrerLatestRewardSelection === RewardSelectionRewardType.Zephyr;
   const mainChallenge = challenges.find(({ criteria }) => !criteria.additionalBonusType);
 
   return (
@@ -120,7 +126,12 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlu
           {period}
         </Text>
       </View>
-      <MGMReferCard hasKivPlus={hasKivPlus} code={mgmCode} amount={mainChallenge?.referrerReward.rewardAmount} />
+      <MGMReferCard
+        hasKivPlus={hasKivPlus}
+        code={mgmCode}
+        reward={mainChallenge?.referrerReward}
+        isInMiles={isInMiles}
+      />
       <Button type="primary" label={t('discover.mgm.inviteNow')} onPress={() => void invite()} mt="M" mb="L" />
       {friends.length > 0 && (
         <MGMSection title={t('discover.mgm.total.title')}>
@@ -131,7 +142,7 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlu
         <Friends friends={friends} challenges={challenges} />
       </MGMSection>
       <MGMSection title={t('discover.mgm.reward.title')}>
-        <RewardChoice />
+        <RewardChoice isInMiles={isInMiles} isUnknown={selection.hasError} />
       </MGMSection>
       <MGMContentSections sections={content.sections} theme={content.theme} />
       <MGMSection title={t('discover.mgm.bonus.title')}>
@@ -160,16 +171,12 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlu
 }
 
 /** What the next friends will earn the customer. */
-function RewardChoice() {
+function RewardChoice({ isInMiles, isUnknown }: { isInMiles: boolean; isUnknown: boolean }) {
   const t = useTranslation();
-  const { referrerLatestRewardSelection: choice, hasError, loading } = useRewardSelection();
-  const isInMiles = choice === RewardSelectionRewardType.Zephyr;
   return (
     <View style={styles.choice}>
       <View style={styles.fill}>
-        {!hasError && !loading && (
-          <Text type="Label1LightBlack">{t(`discover.mgm.reward.${isInMiles ? 'miles' : 'cash'}`)}</Text>
-        )}
+        {!isUnknown && <Text type="Label1LightBlack">{t(`discover.mgm.reward.${isInMiles ? 'miles' : 'cash'}`)}</Text>}
       </View>
       <TextLink
         type="Label1MediumBrand"

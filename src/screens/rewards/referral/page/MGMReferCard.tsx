@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CopyButton } from '#/components/copyButton/CopyButton';
-import { amountWithCurrency } from '#/components/numbers/money';
+import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradient } from '#/designKit/card/Gradient';
 import { Colors } from '#/designKit/colors/Colors';
@@ -10,9 +10,12 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useOnCopyMGMCode } from '../useOnCopyMGMCode';
 import { KivPlusContentBox } from './KivPlusContentBox';
+import type { MgmCampaignQuery } from './mgmPage.generated';
 import './texts';
 
-type CardProps = { code: string | undefined; amount: number | null | undefined; onCopyPress: () => void };
+type Reward = NonNullable<MgmCampaignQuery['mgmCurrentCampaign']>['challenges'][number]['referrerReward'];
+
+type CardProps = { code: string | undefined; reward: Reward | undefined; isInMiles: boolean; onCopyPress: () => void };
 
 export function MGMReferCard({ hasKivPlus, ...props }: Omit<CardProps, 'onCopyPress'> & { hasKivPlus: boolean }) {
   const onCopyPress = useOnCopyMGMCode(props.code);
@@ -20,27 +23,29 @@ export function MGMReferCard({ hasKivPlus, ...props }: Omit<CardProps, 'onCopyPr
   return <Card {...props} onCopyPress={() => void onCopyPress()} />;
 }
 
-function useTitle(amount: CardProps['amount']) {
+function useTitle({ reward, isInMiles }: Pick<CardProps, 'reward' | 'isInMiles'>) {
   const t = useTranslation();
-  return t('discover.mgmReferCard.title', { amount: amountWithCurrency(amount, 'HKD', 0) });
+  return isInMiles && reward?.rewardMileage
+    ? t('discover.mgmReferCard.title.miles', { amount: formatCurrency(reward.rewardMileage, null, undefined, 0) })
+    : t('discover.mgmReferCard.title', { amount: amountWithCurrency(reward?.rewardAmount, 'HKD', 0) });
 }
 
-function MGMReferNormalCard({ amount, ...code }: CardProps) {
+function MGMReferNormalCard(props: CardProps) {
   const t = useTranslation();
   return (
     <Gradient gradient={Gradients.Benefit.Cashback} direction="topLeftToBottomRight" style={styles.card}>
       <Text type="H2BoldWhite" role="heading" textAlign="center" allowFontScaling={false}>
-        {useTitle(amount)}
+        {useTitle(props)}
       </Text>
       <Text type="Label1LightWhite" textAlign="center" mt="S" allowFontScaling={false}>
         {t('discover.mgmReferCard.desc')}
       </Text>
-      <CodeBox {...code} />
+      <CodeBox {...props} />
     </Gradient>
   );
 }
 
-function MGMReferPlusCard({ amount, ...code }: CardProps) {
+function MGMReferPlusCard(props: CardProps) {
   const t = useTranslation();
   return (
     <KivPlusContentBox px="L" py="L">
@@ -49,18 +54,18 @@ function MGMReferPlusCard({ amount, ...code }: CardProps) {
       </Text>
       <View role="heading" style={styles.plusTitle}>
         <GradientText type="H2BoldWhite" colors={Gradients.KivPlus.Stroke} textAlign="center" allowFontScaling={false}>
-          {useTitle(amount)}
+          {useTitle(props)}
         </GradientText>
       </View>
       <Text type="Label1LightWhite" textAlign="center" mt="S" allowFontScaling={false}>
         {t('discover.mgmReferCard.desc')}
       </Text>
-      <CodeBox {...code} />
+      <CodeBox {...props} />
     </KivPlusContentBox>
   );
 }
 
-function CodeBox({ code, onCopyPress }: Omit<CardProps, 'amount'>) {
+function CodeBox({ code, onCopyPress }: Pick<CardProps, 'code' | 'onCopyPress'>) {
   const t = useTranslation();
   return (
     <View style={styles.codeBox}>

@@ -8,6 +8,10 @@ const texts = defineTexts({
     zh: '暫時未能邀請朋友，你已賺取的獎賞不受影響。',
   },
   'discover.mgmReferCard.title': { en: 'Invite a friend,\nget {amount} each', zh: '邀請朋友，\n各得 {amount}' },
+  'discover.mgmReferCard.title.miles': {
+    en: 'Invite a friend,\nget {amount} Zephyr miles',
+    zh: '邀請朋友，\n賺取 {amount} Zephyr 里數',
+  },
   'discover.mgmReferCard.desc': {
     en: 'Invite a friend to Kiv. Once they’ve joined and used their card, you’re both rewarded.',
     zh: '邀請朋友加入 Kiv。朋友開戶並以卡簽賬後，你們均可獲得獎賞。',
