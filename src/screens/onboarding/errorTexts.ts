@@ -25,8 +25,8 @@ const texts = defineTexts({
   },
   'errors.ERR_ONB_107.title': { en: 'This document has changed', zh: '文件已更新' },
   'errors.ERR_ONB_107.description': {
-    en: 'Restart the app to read the current version.',
-    zh: '請重新開啟應用程式，以閱讀最新版本。',
+    en: 'Please read the current version, then try again.',
+    zh: '請先閱讀最新版本，再試一次。',
   },
   'errors.ERR_ONB_108.title': { en: 'Credit needs a permanent home', zh: '申請信貸須有固定住址' },
   'errors.ERR_ONB_108.description': {

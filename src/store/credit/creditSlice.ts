@@ -86,6 +86,8 @@ export const setCreditLimit =
 export const setAreCreditTermsAndKeyFactsAgreed = createAction<boolean>(
   'CREDIT/SET_ARE_CREDIT_TERMS_AND_KEY_FACTS_AGREED',
 );
+/** They have changed, so they are to be read and agreed to again. */
+export const forgetCreditTerms = createAction('CREDIT/FORGET_CREDIT_TERMS');
 export const resetPayment = createAction('CREDIT/RESET_PAYMENT');
 export const updateClosure = createAction<Partial<Closure>>('CREDIT/UPDATE_CLOSURE');
 /** With true the account is closed, and what was known of it goes too. */
@@ -101,6 +103,11 @@ export const creditReducer = createReducer(initialState, (builder) =>
     .addCase(setAreCreditTermsAndKeyFactsAgreed, (state, { payload }) => {
       state.areCreditTermsAndKeyFactsAgreed = payload;
       state.wereCreditTermsAndKeyFactsAgreedAtLeastOnce ||= payload;
+    })
+    .addCase(forgetCreditTerms, (state) => {
+      state.areCreditTermsAndKeyFactsAgreed = false;
+      state.wereCreditTermsAndKeyFactsAgreedAtLeastOnce = false;
+      state.agreedCreditTermsVersion = null;
     })
     .addCase(resetPayment, ({ amountCondition, whenCondition, ...state }) => state)
     .addCase(resetCreditClosureFlow, (state, { payload: isClosed }) => ({

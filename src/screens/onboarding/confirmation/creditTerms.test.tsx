@@ -8,13 +8,20 @@ import { CreditTermsAndKeyFactsScreen } from './CreditTermsAndKeyFactsScreen';
 import { useSubmitApplication } from './useSubmitApplication';
 
 const mockSubmit = jest.fn();
+const mockUseSubmission = jest.fn(
+  (_order: unknown, _outcomes: { onRefused(refusal: { errorCode: string }): void }) => ({
+    submit: mockSubmit,
+  }),
+);
 const mockDocument = jest.fn<null, [VersionedDocumentScreenProps]>(() => null);
-jest.mock('#/core/submission/useSubmission', () => ({ useSubmission: () => ({ submit: mockSubmit }) }));
+jest.mock('#/core/submission/useSubmission', () => ({
+  useSubmission: (...given: Parameters<typeof mockUseSubmission>) => mockUseSubmission(...given),
+}));
 jest.mock('#/components/legalDocument/VersionedDocumentScreen', () => ({
   VersionedDocumentScreen: (props: VersionedDocumentScreenProps) => mockDocument(props),
 }));
 
-test('an application names the credit terms that were agreed to, though newer ones are out', async () => {
+test('an application names the credit terms that were agreed to, and asks again when newer ones are out', async () => {
   jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
   jest.spyOn(apolloClient, 'query').mockResolvedValue({
     data: { onboardingAdditionalQuestions: [], contentfulVersionedDocumentWithSections: { version: '2.1' } },
@@ -26,4 +33,10 @@ test('an application names the credit terms that were agreed to, though newer on
   const { result } = await renderHookWithApp(() => useSubmitApplication(true), { store });
   await act(() => result.current.onPress());
   expect(mockSubmit).toHaveBeenCalledWith(expect.objectContaining({ creditTermsVersion: '2.0' }));
+
+  await act(() => mockUseSubmission.mock.lastCall?.[1].onRefused({ errorCode: 'ERR_ONB_107' }));
+  expect(store.getState().credit).toMatchObject({
+    areCreditTermsAndKeyFactsAgreed: false,
+    wereCreditTermsAndKeyFactsAgreedAtLeastOnce: false,
+  });
 });

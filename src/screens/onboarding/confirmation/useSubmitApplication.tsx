@@ -6,11 +6,13 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { forgetCreditTerms } from '#/store/credit/creditSlice';
 import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import type { Coordinates } from '#/store/onboarding/onboardingSlice';
 import { runStep } from '#/store/onboarding/runStep';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { OnboardingServiceCodes } from '../OnboardingErrors';
+import { readDocumentsAnew } from '../rereadIfOutdated';
 import { needsLocationSelector, toCoordinates } from './locationCheck';
 import { AdditionalQuestionPopupAlert, OnlyHKLocationPopupAlert } from './popups';
 import {
@@ -37,10 +39,14 @@ export function useSubmitApplication(hasCredit: boolean) {
 
   const submission = useSubmission(submitOnboarding, {
     onDone: (receipt) => void dispatch(followSubmittedApplication(receipt)),
-    onRefused: ({ errorCode }) =>
-      errorCode === OnboardingServiceCodes.outsideHongKong
-        ? locationAlert.show()
-        : openErrorAlert({ errorCodeToTranslate: errorCode }),
+    onRefused({ errorCode }) {
+      if (errorCode === OnboardingServiceCodes.outsideHongKong) return locationAlert.show();
+      if (errorCode === OnboardingServiceCodes.outdatedDocument) {
+        dispatch(forgetCreditTerms());
+        readDocumentsAnew();
+      }
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
   });
 
   function askOrSubmit(next: Asking) {

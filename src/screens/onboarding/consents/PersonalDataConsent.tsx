@@ -11,6 +11,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { useNavigateToDocument } from '#/screens/credit/legal/useNavigateToDocument';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { OnboardingAppErrorCodes } from '../OnboardingErrors';
+import { rereadIfOutdated } from '../rereadIfOutdated';
 import { ConsentItem } from './ConsentItem';
 import { setPiplVersion } from './consentActions';
 
@@ -27,7 +28,7 @@ export function PersonalDataConsent() {
   async function agree() {
     const version = versions[0] ?? (await refetch())[0];
     if (!version) throw new AppError(OnboardingAppErrorCodes.generic, { debugMessage: 'No consent version' });
-    await dispatch(setPiplVersion(version));
+    await dispatch(setPiplVersion(version)).catch((error) => rereadIfOutdated(error, refetch));
   }
 
   return (

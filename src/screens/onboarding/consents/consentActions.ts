@@ -11,6 +11,7 @@ import { setReverseMarketingConsentVersion, setStepSkipped } from '#/store/onboa
 import { runStep } from '#/store/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
 import { requireData } from '../OnboardingErrors';
+import { rereadIfOutdated } from '../rereadIfOutdated';
 import {
   SetOnboardingAcceptedPiplVersionDocument,
   SetOnboardingAcceptedReverseConsentVersionDocument,
@@ -60,6 +61,8 @@ export const saveDocumentVersion =
           // Coming back, the applicant would see an empty box for a consent that the bank has.
           dispatch(setStepSkipped(REVERSE_MARKETING_CONSENT, true));
           dispatch(moveToNextStateWithoutSideEffects());
+        } catch (error) {
+          rereadIfOutdated(error);
         } finally {
           dispatch(setReverseMarketingConsentVersion(null));
         }

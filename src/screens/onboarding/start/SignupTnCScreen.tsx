@@ -21,6 +21,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { OnboardingAppErrorCodes } from '../OnboardingErrors';
+import { rereadIfOutdated } from '../rereadIfOutdated';
 import { createApplication } from './createApplication';
 import { StartPage } from './StartPage';
 import { TermsAndConditionsKFSLink } from './TermsAndConditionsKFSLink';
@@ -39,7 +40,10 @@ export function SignupTnCScreen({ route: { params } }: ScreenProps<'SignupTnCScr
   async function agree() {
     const [terms, privacy] = versions[0] && versions[1] ? versions : await refetch();
     if (!terms || !privacy) throw new AppError(OnboardingAppErrorCodes.generic, { debugMessage: 'No terms version' });
-    if (await dispatch(createApplication(params, { terms, privacy }))) {
+    const isCreated = await dispatch(createApplication(params, { terms, privacy })).catch((error) =>
+      rereadIfOutdated(error, refetch),
+    );
+    if (isCreated) {
       navigation.dispatch(CommonActions.reset({ routes: [{ name: Routes.SignupFlowScreen }] }));
     }
   }
