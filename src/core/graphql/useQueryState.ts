@@ -21,7 +21,8 @@ export type QueryResult<Data> = {
   observable: { options: { fetchPolicy?: string } };
 };
 
-function needsNoCatch(work: Promise<unknown>): Promise<void> {
+/** For work that a button starts, which fails on the screen. */
+export function needsNoCatch(work: Promise<unknown>): Promise<void> {
   const done = work.then(() => undefined);
   done.catch(() => undefined);
   return done;

@@ -1,7 +1,8 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import type { ChartPoint } from '#/components/lineChart/types';
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { needsNoCatch, useQueryState } from '#/core/graphql/useQueryState';
 import type { ChartType } from './ChartType';
 import { mapChartTypeHistoricalToInputVariables, mapChartTypeIntradayToInputVariables } from './chartVariables';
 import { HistoricalChartDocument, IntradayChartDocument } from './stockChart.generated';
@@ -35,14 +36,21 @@ export function useStockPrices(ric: string, chartType: ChartType) {
   );
   const { data, isLoading, hasError, refetch } = intraday ? hours : days;
 
+  /** Up to this moment, not to the one of the first reading. The line on the screen stays until its successor is here. */
+  async function readAgain() {
+    const latest = inputsOf(chartType, ric);
+    if (!latest.intraday) return refetch();
+    if (!hasError) {
+      const variables = { input: latest.intraday };
+      await apolloClient.query({ query: IntradayChartDocument, variables, fetchPolicy: 'network-only' });
+    }
+    setInputs(latest);
+  }
+
   return {
     points: isLoading && !data ? null : data?.map(asPoint),
     isLoading,
     hasError,
-    /** Up to this moment, not to the one of the first reading. */
-    refetch: async () => {
-      if (intraday) setInputs(inputsOf(chartType, ric));
-      else await refetch();
-    },
+    refetch: () => needsNoCatch(readAgain()),
   };
 }

@@ -49,9 +49,10 @@ declare module '#/core/flags/FeatureFlags' {
 export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail'>) {
   const { ric } = route.params;
   const info = useStockInfo(ric);
+  const holding = useStockHolding(ric);
   const isAccountKnown = useKnownInvestmentAccount();
 
-  if (info.data) return <StockDetails info={info.data} isAccountKnown={isAccountKnown} />;
+  if (info.data) return <StockDetails info={info.data} holding={holding} isAccountKnown={isAccountKnown} />;
   return (
     <View style={styles.screen}>
       <StockDetailTopBar ric={ric} />
@@ -60,9 +61,13 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
   );
 }
 
-type Props = { info: GetInvestmentStockInfoQuery['stockInfo']; isAccountKnown: boolean };
+type Props = {
+  info: GetInvestmentStockInfoQuery['stockInfo'];
+  holding: ReturnType<typeof useStockHolding>;
+  isAccountKnown: boolean;
+};
 
-function StockDetails({ info, isAccountKnown }: Props) {
+function StockDetails({ info, holding, isAccountKnown }: Props) {
   const { ric, exchangeCountryCode } = info;
   const paddingHorizontal = useCardMargin();
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
@@ -73,7 +78,6 @@ function StockDetails({ info, isAccountKnown }: Props) {
   const { disclaimer, modal } = useRefinitivDisclaimer();
 
   const quote = useStockQuote(ric);
-  const holding = useStockHolding(ric);
   const prices = useStockPrices(ric, chartType);
   const { delta } = useDelta(prices.points);
   // A day counts from the close before it, as in the header.
