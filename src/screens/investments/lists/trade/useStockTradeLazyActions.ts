@@ -103,9 +103,16 @@ export function useStockTradeLazyActions({
       return sellProductPermission?.blocks.length === 0 ? openOrder() : refuse();
     }
 
-    /** A wrong address or one to be verified is no matter of the profile, to which the common message leads. */
+    /** A foreign home or an e-mail to be verified is no matter of the profile, to which the common message leads. */
     const refusePurchase = async () => {
       const reasons = params.buyProductPermission?.blocks.map(({ reasonCode }) => reasonCode) ?? [];
+      // First what a verified e-mail would not change.
+      if (reasons.includes(Reason.CustomerHasNonHkResidentialAddress)) {
+        return openErrorAlert({
+          title: t(BLOCKED_TITLES[tradeDirection]),
+          description: t('investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress'),
+        });
+      }
       if (reasons.includes(Reason.UnverifiedEmail)) {
         const { data } = await apolloClient.query({ query: InvestorEmailDocument, fetchPolicy: 'network-only' });
         if (!data?.customer.emailVerified) return openForceEmailVerification(Routes.InvestmentsStack);
@@ -117,11 +124,7 @@ export function useStockTradeLazyActions({
           });
         }
       }
-      if (!reasons.includes(Reason.CustomerHasNonHkResidentialAddress)) return refuse();
-      openErrorAlert({
-        title: t(BLOCKED_TITLES[tradeDirection]),
-        description: t('investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress'),
-      });
+      refuse();
     };
 
     const isBarred = hasRevokedHKIDRConsent || isIneligibleToStockTrading || isIneligibleForAllInvestmentProducts;
