@@ -1,16 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
+import { BalancesRetry } from './BalancesRetry';
+
 export function BalancesPlaceholder({ hasError, refetch }: { hasError: boolean; refetch: () => Promise<unknown> }) {
   return (
     <Module moduleBodyStyle={styles.card}>
-      {hasError ? (
-        <ErrorBlock onRetryPress={() => refetch().catch(() => undefined)} />
-      ) : (
-        <LoadingAccountList count={4} {...COMPACT_ROW} />
-      )}
+      {hasError ? <BalancesRetry refetch={refetch} /> : <LoadingAccountList count={4} {...COMPACT_ROW} />}
     </Module>
   );
 }

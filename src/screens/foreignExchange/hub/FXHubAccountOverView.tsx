@@ -10,13 +10,14 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { BalancesRetry } from './BalancesRetry';
 import { shownBalances } from './currencies/sections';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from './FXHubAccountOverViewAccountRow';
 import { navigateToFxAccounts } from './fxNavigation';
 import type { HubBalance } from './getForeignExchange';
 import { getForeignExchange } from './getForeignExchange';
 import { HubActionButtons } from './HubActionButtons';
-import { TotalOrRetry } from './TotalOrRetry';
+import { TotalFxValue } from './TotalFxValue';
 import type { HubBalances } from './useHubBalances';
 import { ViewAllRow } from './ViewAllRow';
 
@@ -33,16 +34,16 @@ type RowsProps = {
 
 type Props = Omit<RowsProps, 'currencyBalances'> & Pick<HubBalances, 'currencyBalances' | 'hasError' | 'refetch'>;
 
-/** The ways into an exchange are there before the balances, and stay where they are when these arrive. */
+/** The ways into an exchange are there before the balances, and stay where they are when these arrive or fail. */
 export function FXHubAccountOverView({ currencyBalances, hasError, refetch, ...rows }: Props) {
   return (
     <Module moduleBodyStyle={styles.card}>
-      <TotalOrRetry {...{ currencyBalances, hasError, refetch }} />
+      <TotalFxValue currencyBalances={currencyBalances} hasError={hasError} />
       <View style={styles.actions}>
         <HubActionButtons hasTargetPrice />
       </View>
       {currencyBalances && <AccountRows {...rows} currencyBalances={currencyBalances} />}
-      {!currencyBalances && !hasError && <RowsPlaceholder />}
+      {!currencyBalances && (hasError ? <BalancesRetry refetch={refetch} /> : <RowsPlaceholder />)}
     </Module>
   );
 }

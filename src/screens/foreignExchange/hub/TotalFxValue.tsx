@@ -20,8 +20,10 @@ const FLAG_SIZE = 24;
 const SHOWN_FLAGS = 3;
 const TOTAL_WIDTH = 200;
 
+type Props = { currencyBalances: readonly HubBalance[] | undefined; hasError?: boolean };
+
 /** Without balances it keeps the room that the total will take. */
-export function TotalFxValue({ currencyBalances }: { currencyBalances: readonly HubBalance[] | undefined }) {
+export function TotalFxValue({ currencyBalances, hasError = false }: Props) {
   const t = useTranslation();
   const isHidden = useTypedSelector((state) => state.deposits.hasHiddenAccountBalance);
   const { amount, accountList = [] } = getForeignExchange(currencyBalances);
@@ -35,9 +37,12 @@ export function TotalFxValue({ currencyBalances }: { currencyBalances: readonly 
       </View>
       <View style={[styles.line, styles.summary]}>
         <CurrencyIconSeries currencies={currencies} />
-        {!currencyBalances && (
-          <RectangleLoadingSkeleton width={TOTAL_WIDTH} height={Spacings.L} borderRadius="circular" />
-        )}
+        {!currencyBalances &&
+          (hasError ? (
+            <Text type="H2BoldBlack">{t('common.notApplicable')}</Text>
+          ) : (
+            <RectangleLoadingSkeleton width={TOTAL_WIDTH} height={Spacings.L} borderRadius="circular" />
+          ))}
         {currencyBalances &&
           (isHidden ? (
             <Text type="H2BoldBlack">{HIDDEN_AMOUNT}</Text>

@@ -15,13 +15,14 @@ import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
 import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
 import { SavedRatesCard } from '../rates/SavedRatesCard';
 import { RecurringOrdersCard } from '../recurringOrders/RecurringOrdersCard';
+import { BalancesRetry } from './BalancesRetry';
 import { CardColumn } from './CardColumn';
 import { FXHubAccountOverView } from './FXHubAccountOverView';
 import { navigateToFxAccounts } from './fxNavigation';
 import { HubActionButtons } from './HubActionButtons';
 import { InsightBannerCard } from './InsightBannerCard';
 import { MaintenanceBanner } from './MaintenanceBanner';
-import { TotalOrRetry } from './TotalOrRetry';
+import { TotalFxValue } from './TotalFxValue';
 import { useHubBalances } from './useHubBalances';
 
 const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'];
@@ -32,7 +33,7 @@ export function ForeignExchangeHubScreen() {
   return (
     <HubPage refetch={balances.refetch}>
       <Module moduleBodyStyle={styles.card}>
-        <TotalOrRetry {...balances} />
+        <TotalFxValue {...balances} />
         <Divider mx="M" />
         <View style={styles.link}>
           <CardRow
@@ -43,6 +44,11 @@ export function ForeignExchangeHubScreen() {
         </View>
       </Module>
       <HubActionButtons />
+      {balances.hasError && !balances.currencyBalances && (
+        <Module moduleBodyStyle={styles.card}>
+          <BalancesRetry refetch={balances.refetch} />
+        </Module>
+      )}
     </HubPage>
   );
 }
