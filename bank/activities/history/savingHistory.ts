@@ -1,4 +1,4 @@
-import { accountsOf, milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
+import { accountsOf, milesAccountId } from '../../accounts/accounts.ts';
 import { moveBetweenOwn, ownTransfer } from '../../accounts/transfers.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { ADAS_REWARDS } from '../../rewards/referral/pastReferrals.ts';
@@ -134,9 +134,4 @@ export function writeRewards({ bank, main, on, out, into }: Diary) {
     into(42, '157', 'Zephyr', earned, { ...miles, status: 'FAILED' }),
   ];
   on(42, () => group(bank, credits, { __typename: 'ActivityZephyrAggregation' }));
-  into(109, '120', 'LumenPoints', earned, {
-    ...reward,
-    unit: 'LUMEN_POINTS',
-    accountId: pointsAccountId(main.customerId),
-  });
 }
