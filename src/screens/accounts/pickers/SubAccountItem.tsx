@@ -20,7 +20,7 @@ export function SubAccountItem({ goalEndDate, targetAmount, ...row }: Props) {
 
   return (
     <AccountItem
-      progress={getProgressRatio(row.balance, targetAmount)}
+      progress={row.hasHiddenAccountBalance ? undefined : getProgressRatio(row.balance, targetAmount)}
       {...row}
       titleDescription={goalEndDate ? <DaysLeft endDate={goalEndDate} /> : null}
       amountDescription={

@@ -128,7 +128,7 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             balance={creditSpentBalance.amount}
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
-            progress={progress}
+            progress={hasHiddenAccountBalance ? undefined : progress}
             progressColor={progressColor}
             label={
               account.status === AccountStatus.AccountStatusPendingClosure

@@ -44,8 +44,6 @@ function Months({ months }: { months: CashFlowQuery['cashFlow'] }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { hasHiddenBalance } = useHideBalance();
-  // Hidden amounts leave no more than the bars' feet.
-  const heightOf = (amount: number) => (hasHiddenBalance ? 0 : (CHART_HEIGHT * amount) / highest);
   const highest = Math.max(1, ...months.flatMap(({ moneyIn, moneyOut }) => [moneyIn, moneyOut]));
 
   return (
@@ -67,7 +65,15 @@ function Months({ months }: { months: CashFlowQuery['cashFlow'] }) {
           <View key={month.month} style={styles.month}>
             <View style={styles.bars}>
               {FLOWS.map(({ flow, color }) => (
-                <View key={flow} style={[styles.bar, { height: heightOf(month[flow]), backgroundColor: color }]} />
+                <View
+                  key={flow}
+                  style={[
+                    styles.bar,
+                    hasHiddenBalance
+                      ? styles.track
+                      : { height: (CHART_HEIGHT * month[flow]) / highest, backgroundColor: color },
+                  ]}
+                />
               ))}
             </View>
             <Text type="Label2LightGrey700">{dates.getLocalisedFormat('month', month.month)}</Text>
@@ -85,5 +91,6 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   month: { flex: 1, alignItems: 'center', gap: Spacings.XS },
   bars: { height: CHART_HEIGHT, flexDirection: 'row', alignItems: 'flex-end', gap: Spacings.XXS },
+  track: { height: '100%', backgroundColor: Colors.Supporting.grey100 },
   bar: { width: Spacings.SM, minHeight: Spacings.XXS, borderRadius: Theme.borderRadius.s },
 });

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { SubAccountItem } from '#/screens/accounts/pickers/SubAccountItem';
 import { CreditProgressBar } from '#/screens/credit/account/CreditProgressBar';
 import { CreditFeatureCardDetail } from '#/screens/dashboard/featureCards/credit/CreditFeatureCardDetail';
 import { setHasHiddenBalance } from '#/store/deposits/depositsSlice';
@@ -34,6 +35,12 @@ test.each<[string, (amount: number) => ReactElement]>([
   [
     'the credit account',
     (amount) => <CreditProgressBar isHidden creditUsed={amount} loanLeft={5} availableToSpend={500} />,
+  ],
+  [
+    'a goal',
+    (amount) => (
+      <SubAccountItem title="Trip" balance={amount} targetAmount={1000} currency="HKD" hasHiddenAccountBalance />
+    ),
   ],
 ])('with hidden balances, the bars of %s look alike whatever the amounts', async (_name, elementFor) => {
   mockAmount = 20;

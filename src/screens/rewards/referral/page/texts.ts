@@ -9,8 +9,8 @@ const texts = defineTexts({
   },
   'discover.mgmReferCard.title': { en: 'Invite a friend,\nget {amount} each', zh: '邀請朋友，\n各得 {amount}' },
   'discover.mgmReferCard.title.miles': {
-    en: 'Invite a friend,\nget {amount} Zephyr miles',
-    zh: '邀請朋友，\n賺取 {amount} Zephyr 里數',
+    en: 'Invite a friend,\nget {amount} miles',
+    zh: '邀請朋友，\n賺 {amount} 里數',
   },
   'discover.mgmReferCard.desc': {
     en: 'Invite a friend to Kiv. Once they’ve joined and used their card, you’re both rewarded.',
