@@ -1,5 +1,5 @@
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 
 export function BalancesRetry({ refetch }: { refetch: () => Promise<unknown> }) {
-  return <ErrorBlock onRetryPress={() => refetch().catch(() => undefined)} />;
+  return <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch().catch(() => undefined)} />;
 }
