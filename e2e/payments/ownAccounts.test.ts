@@ -28,9 +28,11 @@ journey(
 
     await openTransferHub(page);
     await chooseAccounts(page);
-    await enterAmount(page, (start + 0.01).toFixed(2));
-    await see(page, `You can move up to ${written(await balance())}.`);
-    await expect(button(page, 'Review')).toBeDisabled();
+    await button(page, /^Amount/).click();
+    await page.keyboard.type((start + 0.01).toFixed(2));
+    await see(page, `Can’t be more than ${written(await balance())}`);
+    await expect(button(page, 'Done')).toBeDisabled();
+    await page.keyboard.press('Escape');
 
     await enterAmount(page, '1111');
     await confirm(page);

@@ -114,6 +114,7 @@ function TransferForm({
                 label={t('payment.transferMoney.input.amount')}
                 amount={amount}
                 currency={currency}
+                maxAmount={Math.max(from.balance, 0)}
                 onChangeAmount={setAmount}
                 errorMessage={
                   isTooMuch
