@@ -10,6 +10,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { checkDPDBlocked } from '../account/checkDPDBlocked';
 import { LendingPage, LendingStep } from '../application/LendingPage';
 import { useRiskProfiled } from '../useRiskProfiled';
 import { HigherCreditLimitBox } from './HigherCreditLimitBox';
@@ -36,11 +37,12 @@ function CreditLimitManageComponent({
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
 
-  const { id: accountId, creditLimit, limitRange, balances } = account;
+  const { id: accountId, creditLimit, limitRange, balances, creditAccountDpd } = account;
   const entered = entry ? entry.limit : creditLimit;
   const limit = isInLimitRange(entered, limitRange) ? entered : undefined;
-  const available =
-    limit && Decimal.max(0, Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit)).toNumber();
+  const unused = limit && Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit);
+  // A higher limit ends no hold.
+  const available = unused && (checkDPDBlocked(creditAccountDpd) ? 0 : Decimal.max(0, unused).toNumber());
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
