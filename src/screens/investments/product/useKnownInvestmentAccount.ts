@@ -1,7 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { getInvestmentAccount, getInvestmentPermissions } from '#/store/investments/accountState';
+import {
+  adoptInvestmentAccountOfHome,
+  getInvestmentAccount,
+  getInvestmentPermissions,
+} from '#/store/investments/accountState';
+import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
 
 /**
  * A link or an activity opens a product without the hub, which otherwise reads what the customer may trade.
@@ -15,5 +20,12 @@ export function useKnownInvestmentAccount(): boolean {
     if (!accountId) void dispatch(getInvestmentAccount()).then(() => setHasAsked(true));
     if (!permissionBlocks) void dispatch(getInvestmentPermissions());
   });
+
+  // An account that could not be read counts as none, until the home screen's reading or a later one tells of it.
+  const { data } = useGetCustomerInvestmentAccountQuery({ skip: !hasAsked || accountId !== null });
+  useEffect(() => {
+    if (data) dispatch(adoptInvestmentAccountOfHome());
+  }, [data, dispatch]);
+
   return hasAsked || accountId !== null;
 }
