@@ -3,7 +3,8 @@ import copy from '#/assets/legalDocuments.json';
 import { renderWithApp } from '#testing/renderWithApp';
 import { VersionedDocumentScreen } from './VersionedDocumentScreen';
 
-jest.mock('./documents.generated', () => ({ useVersionedDocumentQuery: () => ({ error: new Error('offline') }) }));
+const mockQuery = jest.fn((): object => ({ error: new Error('offline') }));
+jest.mock('./documents.generated', () => ({ useVersionedDocumentQuery: () => mockQuery() }));
 
 test.each([
   ['a long text once it is scrolled to its end', 2000],
@@ -31,4 +32,15 @@ test.each([
   }
   await fireEvent.press(screen.getByRole('button', { name: 'I agree' }));
   expect(agree.mock.calls).toEqual([[copy['en-US'].Pics.version]]);
+});
+
+test('a published section without a text cannot be agreed to', async () => {
+  const sections = [{ sys: { id: 'yourRights' }, title: 'Your rights', content: ' ' }];
+  mockQuery.mockReturnValue({ data: { contentfulVersionedDocumentWithSections: { version: '7', sections } } });
+  await renderWithApp(
+    <VersionedDocumentScreen versionedDocumentType="Pics" documentId="yourRights" hasProgressButton />,
+  );
+  await screen.findByText('We can’t open this document');
+  expect(screen.queryByRole('button', { name: 'I agree' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Read to the end to continue' })).toBeNull();
 });

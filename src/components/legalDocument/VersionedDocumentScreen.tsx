@@ -71,11 +71,14 @@ export function VersionedDocumentScreen({
   pdfSafeAreaViewEdges = hasProgressButton ? [] : ['bottom'],
 }: VersionedDocumentScreenProps) {
   const t = useTranslation();
-  const { section, documentTitle, version, isLoading, refetch } = useVersionedDocumentSection(
+  const { documentTitle, version, isLoading, refetch, ...found } = useVersionedDocumentSection(
     versionedDocumentType,
     documentId,
   );
-  const pdf = useVersionedDocumentSectionPdf(section);
+  const pdf = useVersionedDocumentSectionPdf(found.section);
+  // Nobody can agree to a text that is not there.
+  const isMissing = hasProgressButton && !pdf.pdfUrl && !found.section?.content?.trim();
+  const section = isMissing ? undefined : found.section;
   const footer = useComponentLayout();
 
   // What has been read of one text says nothing about another section, or a newer version.
