@@ -3,7 +3,7 @@ import { balanceOf, movementsOf } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { Currency } from '../fx/rates.ts';
-import { AccountStatus, mainAccountOf } from './accounts.ts';
+import { AccountStatus, findMainAccount } from './accounts.ts';
 import { ownTransfer } from './transfers.ts';
 
 /** A refund, or a transfer that was under way, can still reach a closed account. It goes on to the main account. */
@@ -16,8 +16,8 @@ export function dueLateMoney(
     const amount = balanceOf(bank, id, unit);
     const arrival = movementsOf(bank, id, unit).at(-1);
     if (!arrival || amount.lte(0)) return [];
-    const main = mainAccountOf(bank, customerId);
-    if (main.status !== AccountStatus.Open) return [];
+    const main = findMainAccount(bank, customerId);
+    if (main?.status !== AccountStatus.Open) return [];
     return { at: arrival.at, run: () => book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId)) };
   });
 }

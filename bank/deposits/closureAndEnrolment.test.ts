@@ -5,8 +5,10 @@ import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/memberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { CAMPAIGNS, enrol as join } from './ramplet.ts';
 import { timeDepositsOf } from './timeDeposits.ts';
 
 const CLOSE = 'mutation ($input: CloseTimeDepositInput!) { closeTimeDeposit(input: $input) { payoutAmount } }';
@@ -59,6 +61,28 @@ test('an enrolment goes by the bank’s own figures', async (t) => {
     const { error } = await enrol(world, name, change);
     assert.equal(error.additionalData?.reason ?? error.errorCode, reason);
   }
+});
+
+test('new funds that were exchanged earn no bonus, and the rest is paid out', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.frankie;
+  const main = mainAccountOf(bank, id);
+  receiveFromOtherBank(bank, main, { amount: '10000' });
+  const { accountId } = join(bank, id, CAMPAIGNS.HKD, '10000');
+  const deal = { customerId: id, fromAccountId: accountId, toAccountId: main.id, rate: '7.8' };
+  const pair = { sellCurrency: 'HKD', buyCurrency: 'USD' } as const;
+  makeDeal(
+    bank,
+    { ...deal, ...pair, sellAmount: '7800', buyAmount: '1000' },
+    { conversionTransactionType: 'MARKET_ORDER' },
+  );
+  const back = { ...deal, fromAccountId: main.id, toAccountId: accountId, sellAmount: '100', buyAmount: '780' };
+  assert.equal(obstacleTo(bank, { ...back, sellCurrency: 'USD', buyCurrency: 'HKD' }), 'ACCOUNT_NOT_USABLE');
+
+  await practice.advanceClock({ days: 30 });
+  assert.equal(balanceOf(bank, accountId, 'HKD').toFixed(), '0');
+  const earned = balanceOf(bank, main.id, 'HKD').minus(2200);
+  assert.ok(earned.gt(6) && earned.lt(9), earned.toFixed());
 });
 
 test('miles are paid when the thirty days are over', async (t) => {

@@ -142,6 +142,8 @@ export function followEnrolledBalance(bank: Bank, accountId: string): void {
 }
 
 export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
+  // A part of it may be on its way out.
+  followEnrolledBalance(bank, enrolment.accountId);
   const { customerId, accountId, denomination: unit, balance, rewardType } = enrolment;
   const to = mainAccountOf(bank, customerId).id;
   const paidIn = rewardType === 'CASH' ? { to, unit } : { to: milesAccountId(customerId), unit: 'ZEPHYR' as const };

@@ -31,6 +31,28 @@ test('what falls due runs in order, each at its own time, also work that it brin
   assert.ok(clock.now().toISOString() >= later(start, 10 * DAY));
 });
 
+test('work that comes about late runs when it does, so that the past stays as it was', () => {
+  const start = new Date();
+  const ran: string[] = [];
+  let due: string | undefined;
+  const late: Domain = {
+    name: 'late',
+    dueWork: ({ clock }) => {
+      const run = () => {
+        due = undefined;
+        ran.push(clock.now().toISOString());
+      };
+      return due ? [{ at: due, run }] : [];
+    },
+  };
+
+  const { clock } = createBank([late]);
+  clock.advance(10 * DAY);
+  due = later(start, DAY);
+  clock.advance(DAY);
+  assert.ok(ran.length === 1 && ran.every((at) => at >= later(start, 10 * DAY)), ran.join());
+});
+
 test('work that fails is logged once, and stops nothing else', (t) => {
   const logged = t.mock.method(console, 'error', () => {});
   const at = later(new Date(), DAY);

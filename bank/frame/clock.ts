@@ -22,6 +22,7 @@ export interface Clock {
 
 export function createClock(state: BankState, listDueWork: () => DueWork[]): Clock {
   let heldAt: string | null = null;
+  let doneUntil = '';
 
   const now = () => new Date(heldAt ?? Date.now() + state.clockOffsetMs);
 
@@ -42,9 +43,19 @@ export function createClock(state: BankState, listDueWork: () => DueWork[]): Clo
       .sort((a, b) => a.at.localeCompare(b.at))[0];
   }
 
+  /** What turns out to have been due before the last work was done has only come about since: the past stays as it is. */
+  function momentOf(work: DueWork): string {
+    const isBehind = work.at < doneUntil && doneUntil <= now().toISOString();
+    return isBehind ? doneUntil : work.at;
+  }
+
   function runDueWork() {
     const first = nextDueWork();
-    for (let work = first; work; work = nextDueWork()) at(work.at, work.run);
+    for (let work = first; work; work = nextDueWork()) {
+      doneUntil = momentOf(work);
+      at(doneUntil, work.run);
+    }
+    doneUntil = now().toISOString();
     return first !== undefined;
   }
 

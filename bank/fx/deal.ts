@@ -5,6 +5,7 @@ import { bookExchange } from '../activities/bookExchange.ts';
 import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { followEnrolledBalance } from '../deposits/ramplet.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
@@ -38,13 +39,13 @@ const CODES: Record<string, string | undefined> = {
 export const refusalOf = (reason: string) =>
   new BankError(CODES[reason] ?? 'ERR_FXTRD_001', 'Not exchanged.', { reason });
 
-const EXCHANGING_KINDS: readonly Account['kind'][] = ['main', 'goal', 'investmentCash', 'bonusInterest'];
+const BUYING_KINDS: readonly Account['kind'][] = ['main', 'goal', 'investmentCash'];
+/** New funds can be sold, but nothing joins them later. */
+const SELLING_KINDS: typeof BUYING_KINDS = [...BUYING_KINDS, 'bonusInterest'];
 
 /** Only the main account takes on a currency that it does not have yet. */
-const canHold = ({ kind, status, currencies }: Account, currency: Currency) =>
-  status === AccountStatus.Open &&
-  EXCHANGING_KINDS.includes(kind) &&
-  (kind === 'main' || currencies.includes(currency));
+const canHold = ({ kind, status, currencies }: Account, currency: Currency, kinds: typeof BUYING_KINDS) =>
+  status === AccountStatus.Open && kinds.includes(kind) && (kind === 'main' || currencies.includes(currency));
 
 function isBookable(amount: Decimal.Value, currency: Currency) {
   const value = new Decimal(amount);
@@ -60,7 +61,9 @@ export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
 
   if (customerFlags(bank, customerId).fx_maintenance) return 'MAINTENANCE';
   if (!mayMoveMoney(bank, customerId)) return 'ACCOUNT_NOT_USABLE';
-  if (!canHold(from, sellCurrency) || !canHold(to, buyCurrency)) return 'ACCOUNT_NOT_USABLE';
+  if (!canHold(from, sellCurrency, SELLING_KINDS) || !canHold(to, buyCurrency, BUYING_KINDS)) {
+    return 'ACCOUNT_NOT_USABLE';
+  }
   if (minExchangeLimit.gt(sellAmount)) return 'BELOW_MINIMUM';
   if (!isBookable(sellAmount, sellCurrency) || !isBookable(buyAmount, buyCurrency)) return 'INVALID_AMOUNT';
   if (maxExchangeLimit.lt(sellAmount)) return 'ABOVE_MAXIMUM';
@@ -99,6 +102,7 @@ export function makeDeal(bank: Bank, deal: Deal, origin: DealOrigin): Activity {
   if (obstacle) throw refusalOf(obstacle);
   enableBoughtCurrency(bank, deal);
   const activity = bookExchange(bank, exchangeOf(deal, origin));
+  followEnrolledBalance(bank, deal.fromAccountId);
   announceDeal(bank, deal);
   return activity;
 }

@@ -4,6 +4,7 @@ import { type Activity, restate } from '../../activities/activities.ts';
 import { postExchange, recordExchange } from '../../activities/bookExchange.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { placeHold, releaseHold } from '../../activities/ledger.ts';
+import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { FxOrderInput } from '../../frame/schema.generated.ts';
@@ -114,6 +115,7 @@ function decide(bank: Bank, order: Order, { holdId, isRejected }: NonNullable<Or
   if (!isRejected) {
     enableBoughtCurrency(bank, order);
     postExchange(bank, exchangeOf(order, originOf(order.orderUUID)));
+    followEnrolledBalance(bank, order.fromAccountId);
   }
   restate(bank, activityOf(bank, order), isRejected ? 'FAILED' : 'COMPLETED');
   announceDeal(bank, order);
