@@ -47,7 +47,7 @@ function HostedLayer({
 }: Props & { modalData: ModalData }) {
   const id = useId();
   const progress = useSharedValue(0);
-  const isSetAside = useIsSetAside(isVisible, isDisabled);
+  const [isSetAside, makeWay] = useMakeWay(isVisible, isDisabled);
   const isOpen = isVisible && !isSetAside;
 
   // Windows lie in the order of their opening, so an exclusive one opens anew whenever another comes.
@@ -67,10 +67,11 @@ function HostedLayer({
     return () => clearTimeout(timer);
   }, [isVisible, progress]);
 
-  const goBack = useEffectEvent(() => {
+  const dismiss = useEffectEvent(() => {
     if (!isDisabled) onBackButtonPress?.();
+    makeWay();
   });
-  useEffect(() => (isVisible ? registerModal(() => goBack()) : undefined), [isVisible]);
+  useEffect(() => (isVisible ? registerModal(() => dismiss()) : undefined), [isVisible]);
 
   const isOnTop = isVisible && (!openIds.includes(id) || openIds.at(-1) === id);
   const canDismiss = isOnTop && !isDisabled;
@@ -107,11 +108,12 @@ function HostedLayer({
 }
 
 /**
- * What cannot be closed, such as the sheet of an order on its way, makes way for a screen that opens over its own. It
- * comes back with that screen, unless it has been closed by then.
+ * What cannot be closed, or stays when it is asked to close, such as the sheet of an order on its way, makes way for a
+ * screen that opens over its own. It comes back with that screen, unless it has been closed by then.
  */
-function useIsSetAside(isVisible: boolean, isDisabled = false) {
+function useMakeWay(isVisible: boolean, isDisabled = false) {
   const navigation = use(NavigationContext);
+  const [isAsked, setIsAsked] = useState(false);
   const [isSetAside, setIsSetAside] = useState(false);
   const isInFront = useSyncExternalStore(
     (onChange) => {
@@ -122,9 +124,12 @@ function useIsSetAside(isVisible: boolean, isDisabled = false) {
     },
     () => navigation?.isFocused() ?? true,
   );
-  if (!isSetAside && isDisabled && !isInFront) setIsSetAside(true);
-  if (isSetAside && isVisible && isInFront) setIsSetAside(false);
-  return isSetAside;
+  if (!isSetAside && isVisible && (isDisabled || isAsked) && !isInFront) setIsSetAside(true);
+  if (isSetAside && isVisible && isInFront) {
+    setIsSetAside(false);
+    setIsAsked(false);
+  }
+  return [isSetAside, () => setIsAsked(true)] as const;
 }
 
 function BackPress(options: BackHandlerOptions) {

@@ -71,30 +71,45 @@ describe('the modal host', () => {
       </>,
     );
     await passTime(ANIMATION_DURATION);
-    dismissModals();
+    await act(dismissModals);
     expect(closed).toEqual(['question', 'drawer']);
 
     await screen.rerender(<Modal name="drawer" isVisible={false} />);
     await passTime(ANIMATION_DURATION);
-    dismissModals();
+    await act(dismissModals);
     expect(closed).toHaveLength(2);
   });
 
-  test('lets a screen come over an order on its way, and shows the order again on the way back', async () => {
+  test.each([
+    { kind: 'that is disabled', isDisabled: true },
+    { kind: 'that does not close when asked', isDisabled: false },
+  ])('lets a screen come over an order $kind, and shows the order again on the way back', async ({ isDisabled }) => {
     const afterDismiss = jest.fn();
     const Stack = createNativeStackNavigator();
     const app = (isOnItsWay: boolean) => (
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Payment">
-            {() => <Modal name="payment" isVisible={isOnItsWay} isDisabled={isOnItsWay} afterDismiss={afterDismiss} />}
+            {() => (
+              <Modal
+                name="payment"
+                isVisible={isOnItsWay}
+                isDisabled={isOnItsWay && isDisabled}
+                afterDismiss={afterDismiss}
+              />
+            )}
           </Stack.Screen>
           <Stack.Screen name="Approval">{() => <Text>approval</Text>}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     );
+    const openApproval = () =>
+      act(() => {
+        dismissModals();
+        navigationRef.dispatch(StackActions.push('Approval'));
+      });
     await renderWithApp(app(true));
-    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    await openApproval();
     expect(isMounted('payment')).toBe(false);
     expect(screen.getByText('approval')).toBeOnTheScreen();
 
@@ -102,7 +117,7 @@ describe('the modal host', () => {
     expect(screen.getByText('payment')).toBeOnTheScreen();
     expect(afterDismiss).not.toHaveBeenCalled();
 
-    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    await openApproval();
     await screen.rerender(app(false));
     await passTime(ANIMATION_DURATION);
     expect(afterDismiss).toHaveBeenCalledTimes(1);
