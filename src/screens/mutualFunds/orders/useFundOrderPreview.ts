@@ -1,24 +1,38 @@
 import { useRef } from 'react';
 import type { MutualFundOrderSide } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { getTradeSuccessOrderSchedule, type PartialOrderSchedule } from '#/screens/activity/orders/orderSchedule';
 import { useMutualFundOrderScheduleLazyQuery } from '../common/fundProduct.generated';
+
+const POLL_INTERVAL = 15_000;
 
 type Options = {
   isin: string;
   orderSide: MutualFundOrderSide;
+  /** The review is open. */
+  isReviewing: boolean;
   validateBeforeSubmit: () => boolean;
   /** A plan has no dates of its own. */
   skipOrderSchedule?: boolean;
 };
 
 /** Checks an order and learns its dates before the customer reviews it. Dates that cannot be read are left out. */
-export function useFundOrderPreview({ isin, orderSide, validateBeforeSubmit, skipOrderSchedule }: Options) {
-  const [readSchedule, { data, loading }] = useMutualFundOrderScheduleLazyQuery({
+export function useFundOrderPreview({
+  isin,
+  orderSide,
+  isReviewing,
+  validateBeforeSubmit,
+  skipOrderSchedule,
+}: Options) {
+  const [readSchedule, { data, loading, refetch }] = useMutualFundOrderScheduleLazyQuery({
     fetchPolicy: 'network-only',
     errorPolicy: 'ignore',
   });
   const running = useRef<Promise<boolean>>(undefined);
   const orderSchedule = data?.mutualFundOrderSchedule;
+
+  // After the cut-off an order gets the next dealing day.
+  usePollWhileShown(refetch, POLL_INTERVAL, { skip: !isReviewing || skipOrderSchedule });
 
   async function previewOrder(): Promise<boolean> {
     if (!validateBeforeSubmit()) return false;

@@ -52,6 +52,7 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   const preview = useFundOrderPreview({
     isin,
     orderSide: MutualFundOrderSide.Buy,
+    isReviewing: review.isVisible,
     skipOrderSchedule: isRecurring,
     validateBeforeSubmit() {
       const errorType = validate(amount);

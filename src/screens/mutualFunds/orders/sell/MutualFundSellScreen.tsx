@@ -49,6 +49,7 @@ export function MutualFundSellScreen({ route }: ScreenProps<'MutualFundSell'>) {
   const preview = useFundOrderPreview({
     isin,
     orderSide: MutualFundOrderSide.Sell,
+    isReviewing: review.isVisible,
     validateBeforeSubmit() {
       const errorType = validate(units);
       field.setErrorType(errorType);
