@@ -52,5 +52,5 @@ test('the late answer to an older search is dropped, and a failure ends the wait
   expect(result.current).toMatchObject({ options: ['Lotus Building'], isLoading: false });
 
   await search('broken');
-  expect(result.current).toMatchObject({ errorCode: expect.any(String), isLoading: false });
+  expect(result.current).toMatchObject({ options: [], errorCode: expect.any(String), isLoading: false });
 });

@@ -27,7 +27,7 @@ export function useSuggestionSearch<Option>(fetchOptions: (text: string) => Prom
     timer.current = setTimeout(() => {
       fetchOptions(text).then(
         (options) => settle({ options }),
-        (error) => settle({ errorCode: ErrorService.getErrorCode(error) }),
+        (error) => settle({ options: [], errorCode: ErrorService.getErrorCode(error) }),
       );
     }, DEBOUNCE_TIME);
   };
