@@ -15,8 +15,8 @@ export interface Country {
 /** Where a number without a dialling code belongs. */
 export const COUNTRY: Country = { dialCode: HONG_KONG_DIAL_CODE, numberLength: LOCAL_NUMBER_LENGTH };
 
-/** What people type as a phone number. */
-export const PHONE_FORMAT = /^\+?[\d\s()-]+$/;
+/** What people type or paste as a phone number. An iPhone copies one between invisible marks, with dashes of its own. */
+export const PHONE_FORMAT = /^\p{Cf}*\+?[\d\s()\p{Pd}\p{Cf}]+$/u;
 
 const MIN_FOREIGN_NUMBER_LENGTH = 7;
 const MAX_FOREIGN_NUMBER_LENGTH = 13;
@@ -35,7 +35,7 @@ export function readAdHocIdentifier(typed: string): PayeeIdentifier | undefined 
   if (isEmailAddress(text)) return getNormalizedIdentifier({ email: text });
   if (!PHONE_FORMAT.test(text)) return undefined;
 
-  const phoneNumber = text.startsWith('+') ? splitFormattedPhoneNumber(text) : getPhoneNumberInput(text);
+  const phoneNumber = text.includes('+') ? splitFormattedPhoneNumber(text) : getPhoneNumberInput(text);
   const { length } = phoneNumber.number;
   const isComplete =
     phoneNumber.countryCode === COUNTRY.dialCode
