@@ -4,6 +4,8 @@ import { ZuzuvOvuvAccountsDocument } from '#/screens/accounts/data/accountData.g
 import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';
+import { GetLimitOrdersDocument } from '../limitOrders/limitOrders.generated';
+import { OPEN_STATUSES } from '../limitOrders/useGetFxLimitOrders';
 import { GetRecurringOrdersDocument } from '../recurringOrders/recurringOrders.generated';
 
 /** The hub joins these requests while they are on their way, and otherwise sends its own. */
@@ -15,10 +17,15 @@ export function prefetchHub() {
       variables: { filter: { statuses: STATUSES_FOR_LISTING } },
       fetchPolicy: 'network-only',
     }),
-    // Their card has no placeholder, so it should come with the rest.
+    // Their cards have no room kept for them, so they should come with the rest.
     apolloClient.query({
       query: GetRecurringOrdersDocument,
       variables: { input: { status: RecurringFxOrderStatus.Open } },
+      fetchPolicy: 'network-only',
+    }),
+    apolloClient.query({
+      query: GetLimitOrdersDocument,
+      variables: { input: { statuses: OPEN_STATUSES } },
       fetchPolicy: 'network-only',
     }),
   ]);
