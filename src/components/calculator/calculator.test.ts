@@ -18,6 +18,11 @@ test('an amount is kept within its range', () => {
   expect(['1,000,000,000', '-1', '12,000'].map(fixWithinRange)).toEqual(['999999999', '0', '12,000']);
 });
 
+const press = (keys: string, places: number, amount?: number) =>
+  Array.from(keys)
+    .flatMap((mark) => BUTTON_SPEC.flat().filter(({ value = '<' }) => value === mark))
+    .reduce((current, key) => pressKey(current, key, places), formulaOf(amount, places));
+
 test.each([
   ['1200+', 2, '1,200 +', 1200],
   ['1200*.', 2, '1,200 × 0.', 0],
@@ -31,10 +36,15 @@ test.each([
   ['1.5', 0, '', 15],
   ['9999999999*9', 2, '999,999,999 × 9', 999999999],
 ])('the keys %s', (keys, places, text, result) => {
-  const formula = Array.from(keys)
-    .flatMap((mark) => BUTTON_SPEC.flat().filter(({ value = '<' }) => value === mark))
-    .reduce((current, key) => pressKey(current, key, places), formulaOf(undefined, places));
+  const formula = press(keys, places);
   expect([writeFormula(formula), getResult(formula, places)]).toEqual([text, result]);
+});
+
+test('digits replace the amount that was there, other keys go on with it', () => {
+  const results = ['300', '.5', '+3', '<5', '+<5'].map((keys) => getResult(press(keys, 2, 12), 2));
+  expect(results).toEqual([300, 0.5, 15, 15, 125]);
+  // Without decimals the point does nothing.
+  expect(getResult(press('.', 0, 12), 0)).toBe(12);
 });
 
 test('medians sort by number and leave their list alone', () => {

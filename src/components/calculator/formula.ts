@@ -4,10 +4,11 @@ import { calculation, fixWithinRange, isDot, MAX_AMOUNT, OPERATORS, type Operato
 import type { CalculatorKey } from './buttonSpec';
 
 /** What has been keyed in. A further operator first works it out, so sums run from left to right. */
-export type Formula = Readonly<{ left: string; operator?: Operator; right: string }>;
+export type Formula = Readonly<{ left: string; operator?: Operator; right: string; isGiven?: boolean }>;
 
+/** An amount to begin with. The first digit takes its place, or 12 would become 12300 on the way to 300. */
 export function formulaOf(amount: number | undefined, decimalPlaces: number): Formula {
-  return { left: amount ? fixWithinRange(writeNumber(amount, decimalPlaces)) : '', right: '' };
+  return { left: amount ? fixWithinRange(writeNumber(amount, decimalPlaces)) : '', right: '', isGiven: true };
 }
 
 /** An operand that is still missing is left out. */
@@ -31,12 +32,13 @@ function append(operand: string, character: string, decimalPlaces: number): stri
 }
 
 export function pressKey(formula: Formula, key: CalculatorKey, decimalPlaces: number): Formula {
-  const { left, operator, right } = formula;
+  const { left, operator, right, isGiven } = formula;
   switch (key.type) {
-    case 'number':
-      return operator
-        ? { ...formula, right: append(right, key.value, decimalPlaces) }
-        : { ...formula, left: append(left, key.value, decimalPlaces) };
+    case 'number': {
+      if (operator) return { ...formula, right: append(right, key.value, decimalPlaces) };
+      const typed = append(isGiven ? '' : left, key.value, decimalPlaces);
+      return typed ? { left: typed, right } : formula;
+    }
     case 'symbol': {
       // A subtotal may be negative: 100 - 300 + 500 is 300.
       const subtotal = Math.max(-MAX_AMOUNT, Math.min(evaluate(formula, decimalPlaces), MAX_AMOUNT));
@@ -44,8 +46,9 @@ export function pressKey(formula: Formula, key: CalculatorKey, decimalPlaces: nu
     }
     case 'delete':
       if (right) return { ...formula, right: right.slice(0, -1) };
-      return operator
-        ? formulaOf(getResult(formula, decimalPlaces), decimalPlaces)
-        : { left: left.slice(0, -1), right };
+      return {
+        left: operator ? formulaOf(getResult(formula, decimalPlaces), decimalPlaces).left : left.slice(0, -1),
+        right,
+      };
   }
 }
