@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { runInFrontOf } from './useRunInFront';
 
-/** For a screen inside a flow's own stack: closes the whole flow, from whichever step. */
+/** For a screen inside a flow's own stack: closes the whole flow, from whichever step, and nothing that lies over it. */
 export function useLeaveFlow(): () => void {
   const navigation = useNavigation();
-  return () => navigation.getParent()?.goBack();
+  return () => {
+    const flow = navigation.getParent();
+    if (flow) runInFrontOf(flow, flow.goBack);
+  };
 }

@@ -3,9 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { renderWithApp } from '#testing/renderWithApp';
 import { navigationRef } from './NavigationService';
+import { useLeaveFlow } from './useLeaveFlow';
 import { useRunInFront } from './useRunInFront';
 
 const Stack = createNativeStackNavigator();
+const FlowStack = createNativeStackNavigator();
 const Empty = () => null;
 let answer = () => {};
 
@@ -15,22 +17,47 @@ function Waiting() {
   return null;
 }
 
+function Step() {
+  answer = useLeaveFlow();
+  return null;
+}
+
+const Flow = () => (
+  <FlowStack.Navigator>
+    <FlowStack.Screen name="Step" component={Step} />
+  </FlowStack.Navigator>
+);
+
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('a late answer leaves alone what has opened meanwhile, and shows when the customer comes back', async () => {
-  await renderWithApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Waiting" component={Waiting} />
-        <Stack.Screen name="Approval" component={Empty} />
-        <Stack.Screen name="Refused" component={Empty} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(() => navigationRef.dispatch(StackActions.push('Approval')));
-  await act(() => answer());
-  expect(openRoutes()).toEqual(['Waiting', 'Approval']);
+test.each([
+  ['replaces its screen', 'Waiting', ['Home', 'Refused']],
+  ['closes its flow', 'Flow', ['Home']],
+])(
+  'a late answer that %s leaves alone what has opened meanwhile, and waits for the customer',
+  async (_, name, left) => {
+    await renderWithApp(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Empty} />
+          <Stack.Screen name="Waiting" component={Waiting} />
+          <Stack.Screen name="Flow" component={Flow} />
+          <Stack.Screen name="Approval" component={Empty} />
+          <Stack.Screen name="Refused" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(() => navigationRef.dispatch(StackActions.push(name)));
+    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    await act(() => answer());
+    expect(openRoutes()).toEqual(['Home', name, 'Approval']);
+    await act(() => navigationRef.goBack());
+    expect(openRoutes()).toEqual(left);
 
-  await act(() => navigationRef.goBack());
-  expect(openRoutes()).toEqual(['Refused']);
-});
+    // The customer has left the screen meanwhile.
+    await act(() => navigationRef.dispatch(StackActions.push(name)));
+    await act(() => navigationRef.goBack());
+    await act(() => answer());
+    expect(openRoutes()).toEqual(left);
+  },
+);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '#/core/navigation/useIsInFront';
 import { ModalLayer } from './ModalLayer';
 import type { KRVModalBaseProps } from './types';
 
@@ -12,7 +13,9 @@ export function KRVModal({ afterDismiss, ...props }: KRVModalBaseProps) {
   const [phase, setPhase] = useState<Phase>('hidden');
   const [opening, setOpening] = useState(0);
 
-  if (props.isVisible && phase !== 'open') {
+  // An answer may come after another screen has opened, perhaps an approval with a time limit. What it opens waits.
+  const isInFront = useIsInFront();
+  if (props.isVisible && phase !== 'open' && isInFront) {
     setPhase('open');
     setOpening(opening + 1);
   }

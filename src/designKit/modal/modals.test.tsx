@@ -125,6 +125,25 @@ describe('the modal host', () => {
     expect(isMounted('payment')).toBe(false);
   });
 
+  test('opens late without covering a screen that has opened meanwhile, and shows on the way back', async () => {
+    const Stack = createNativeStackNavigator();
+    const app = (isSaved: boolean) => (
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Payee">{() => <Modal name="saved" isVisible={isSaved} />}</Stack.Screen>
+          <Stack.Screen name="Approval">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    );
+    await renderWithApp(app(false));
+    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    await screen.rerender(app(true));
+    expect(isMounted('saved')).toBe(false);
+
+    await act(() => navigationRef.goBack());
+    expect(screen.getByText('saved')).toBeOnTheScreen();
+  });
+
   test('stays when it is reopened while closing', async () => {
     const afterDismiss = jest.fn();
     await renderWithApp(<Modal isVisible afterDismiss={afterDismiss} />);

@@ -1,20 +1,20 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { GooglePaySupportStatus } from '#/store/cards/walletStatus';
 import { useGooglePay } from './walletHooks';
 
 /** Starts once the status is known, and goes back once. */
 export function GooglePayScreen({ route }: ScreenProps<'GooglePay'>) {
-  const navigation = useNavigation();
+  const runInFront = useRunInFront();
   const { googlePayStatus, addToGooglePay } = useGooglePay(route.params.cardId);
   const isKnown = googlePayStatus !== GooglePaySupportStatus.Loading;
 
   const addAndLeave = useEffectEvent(async () => {
     if (googlePayStatus !== GooglePaySupportStatus.Added) await addToGooglePay();
-    if (navigation.isFocused()) NavigationService.goBack();
+    runInFront(NavigationService.goBack);
   });
   useEffect(() => {
     if (isKnown) void addAndLeave();

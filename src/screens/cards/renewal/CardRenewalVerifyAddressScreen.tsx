@@ -10,6 +10,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -50,6 +51,7 @@ function CardExpiryMessage(dates: { cardExpiryDate: DateValue; addressConfirmati
 
 function AddressConfirmationSuccessModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useTranslation();
+  const runInFront = useRunInFront();
   const title = t('cards.cardRenewal.verifyAddress.success.title');
   return (
     <CustomMenuModal
@@ -59,7 +61,7 @@ function AddressConfirmationSuccessModal({ isVisible, onClose }: { isVisible: bo
       isFooterBlurred={false}
       hideCancelButton
       onClose={onClose}
-      afterClose={NavigationService.goBack}
+      afterClose={() => runInFront(NavigationService.goBack)}
       primaryBtn={{ label: t('common.done'), onPress: onClose }}
     >
       <View style={styles.success}>

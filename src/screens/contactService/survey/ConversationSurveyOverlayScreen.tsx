@@ -3,6 +3,7 @@ import { ConversationSurveyQuestionKind } from '#/core/graphql/schema.generated'
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -52,6 +53,7 @@ function ConversationSurveyQuestionPage({ question, survey }: PageProps) {
 
 export function ConversationSurveyOverlayScreen({ route }: ScreenProps<'ConversationSurveyOverlay'>) {
   const t = useTranslation();
+  const runInFront = useRunInFront();
   const { method, conversationSid } = route.params;
   const survey = useRenderQuestions({ method, conversationSid });
   const { question, page, isSubmitting, completion, currentAnswered, updateCurrentAnswered } = survey;
@@ -80,7 +82,7 @@ export function ConversationSurveyOverlayScreen({ route }: ScreenProps<'Conversa
         isVisible={completion.isVisible}
         onClickDone={completion.hide}
         onClose={completion.hide}
-        afterClose={NavigationService.goBack}
+        afterClose={() => runInFront(NavigationService.goBack)}
       />
       {survey.errorAlert}
     </View>

@@ -11,7 +11,7 @@ declare module '#/core/navigation/routes' {
     InvestmentsDocumentDetailsScreen: { id: string; date: string };
     InvestmentsW8BenStack: StackParams<'InvestmentsW8BenForm' | 'InvestmentsW8BenFormWaiting'>;
     InvestmentsW8BenForm: { pdfBase64Data: string; entryPoint: RouteName };
-    InvestmentsW8BenFormWaiting: { w8BenType?: string } | undefined;
+    InvestmentsW8BenFormWaiting: { w8BenType?: string; entryPoint?: RouteName } | undefined;
   }
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { Colors } from '#/designKit/colors/Colors';
@@ -37,12 +38,13 @@ export function InvestmentsSignupScreen() {
   const dispatch = useTypedDispatch();
   const { onboardingFormId, shouldShowTravelRecordUploadFlow } = useTypedSelector((state) => state.investments.signup);
   const [hasFailed, setHasFailed] = useState(false);
+  const runInFront = useRunInFront();
 
   async function begin() {
     setHasFailed(false);
     try {
       await dispatch(initializeOnboarding(getDevicePosition()));
-      if (dispatch(isFormMissing())) await dispatch(exitWithoutForm());
+      if (dispatch(isFormMissing())) runInFront(() => void dispatch(exitWithoutForm()).catch(() => setHasFailed(true)));
     } catch {
       setHasFailed(true);
     }

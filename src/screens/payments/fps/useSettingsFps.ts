@@ -1,6 +1,7 @@
 import './texts';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { handleFpsProxyError } from '#/screens/payments/transfer/errors/showFullscreenError';
 import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
@@ -12,6 +13,7 @@ export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } =
   const t = useTranslation();
   const { data, ...status } = useGetCustomerFpsProxies();
   const { askToConfirm, changeModals } = useConfirmedChange();
+  const runInFront = useRunInFront();
 
   function ask(
     kind: 'register' | 'makeDefault' | 'deregister',
@@ -25,7 +27,7 @@ export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } =
       keyValues: getSettingsFpsKeyValues(t, values, t('settings.fps.receivingAccount.main'), kind === 'deregister'),
       checkbox,
       send,
-      handleError: handleFpsProxyError,
+      handleError: (error) => handleFpsProxyError(error, runInFront),
       success: { title: t(`settings.fps.${kind}.success`), onClose: kind === 'register' ? onRegistered : undefined },
     });
   }

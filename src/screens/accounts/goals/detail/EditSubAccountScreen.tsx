@@ -8,6 +8,7 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -44,6 +45,7 @@ export function EditSubAccountScreen({ route }: ScreenProps<'EditSubAccount'>) {
 function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const { maxImageSize } = useAvatarSpec();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const storedPhoto = useAvatar(goal.id, goal.avatar).sourceUri;
@@ -72,7 +74,7 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
     // The photo may have changed even if the rest has failed.
     if (form.avatar || form.removeAvatar)
       dispatch(setAvatarId({ accountId: goal.id, avatarId: result?.avatarId ?? '' }));
-    if (result) NavigationService.goBack();
+    if (result) runInFront(NavigationService.goBack);
     else openErrorAlert({ title: t('accounts.edit.error.title'), description: t('accounts.edit.error.description') });
   }
 

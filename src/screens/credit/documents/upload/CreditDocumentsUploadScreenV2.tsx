@@ -7,6 +7,7 @@ import type { PickedFile } from '#/core/files/PickedFile';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
@@ -28,6 +29,7 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
   const { customerDocumentsUploadId, requiredDocuments, journey } = route.params;
   const t = useTranslation();
   const ui = useCreditDocumentUploadUI();
+  const runInFront = useRunInFront();
   const sourceMenu = useIsVisible();
   const success = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -119,7 +121,7 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
         menuDescription={t('lending.documentUpload.success.description')}
         primaryButton={{ label: t('common.gotIt'), onPress: success.hide }}
         onClose={success.hide}
-        afterClose={NavigationService.goBack}
+        afterClose={() => runInFront(NavigationService.goBack)}
       />
       {errorAlert}
     </View>

@@ -28,13 +28,13 @@ export async function openW8BenForm(entryPoint: RouteName): Promise<void> {
 
   NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
     screen: Routes.InvestmentsW8BenFormWaiting,
-    params: { w8BenType: form.type },
+    params: { w8BenType: form.type, entryPoint },
   });
   try {
     for (let tries = 0; form.status === InvestmentW8BenFormStatus.Preparing; tries++) {
       if (tries === MAX_TRIES) throw new Error('The form took too long.');
       await wait();
-      // The customer has gone elsewhere.
+      // The customer has gone elsewhere. Whoever comes back to the waiting page asks again.
       if (!isWaitingShown()) return;
       form = await readForm();
     }

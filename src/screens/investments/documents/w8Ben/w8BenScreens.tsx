@@ -8,10 +8,12 @@ import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { openW8BenForm } from './openW8BenForm';
 import './texts';
 
 export function InvestmentsW8BenStack() {
@@ -20,7 +22,9 @@ export function InvestmentsW8BenStack() {
 
 export function InvestmentsW8BenFormWaitingScreen({ route }: ScreenProps<'InvestmentsW8BenFormWaiting'>) {
   const t = useTranslation();
-  const isSigned = route.params?.w8BenType === 'SIGNED';
+  const { w8BenType, entryPoint } = route.params ?? {};
+  const isSigned = w8BenType === 'SIGNED';
+  useRefetchOnReturn(() => entryPoint && openW8BenForm(entryPoint));
   return (
     <WaitingScreen loopAnimation>
       <AnimatedText

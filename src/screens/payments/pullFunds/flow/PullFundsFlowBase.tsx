@@ -1,4 +1,5 @@
 import '../texts';
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -38,8 +39,12 @@ export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props)
   // What the flow opened with serves it while a later reading runs or has failed.
   const [opening, setOpening] = useState<typeof latest>();
 
+  const isFocused = useIsFocused();
+  const [keyBefore] = useState(data.routeKey);
+
+  // There is one pull at a time. One that loads late must not take the slice from the flow that has opened above it.
   useLayoutEffect(() => {
-    if (opening || !latest) return;
+    if (opening || !latest || !isFocused) return;
     dispatch(resetFlow());
     dispatch(setData('routeKey', routeKey));
     for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
@@ -48,7 +53,7 @@ export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props)
   });
 
   // A push about a declined card opens the flow again, above this one.
-  useLeaveWhenSuperseded(routeKey, opening !== undefined && data.routeKey !== routeKey);
+  useLeaveWhenSuperseded(routeKey, data.routeKey !== keyBefore && data.routeKey !== routeKey);
 
   const back = () => (opening ? dispatch(goBack()) : NavigationService.goBack());
 

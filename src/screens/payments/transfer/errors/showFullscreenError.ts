@@ -14,8 +14,8 @@ export function showFullscreenError(errorCode: string): void {
 }
 
 /** For the registration and removal of FPS proxies. Any other error is thrown on. */
-export function handleFpsProxyError(error: unknown): void {
-  const show = ({ errorCode }: AppError) => showFullscreenError(errorCode);
+export function handleFpsProxyError(error: unknown, runInFront: (work: () => void) => void): void {
+  const show = ({ errorCode }: AppError) => runInFront(() => showFullscreenError(errorCode));
   const handlers = {
     [PaymentsErrorCodes.FpsProxyGenericError]: show,
     [PaymentsErrorCodes.FpsProxyValidationError]: show,

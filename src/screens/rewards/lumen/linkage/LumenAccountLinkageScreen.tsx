@@ -1,4 +1,5 @@
 import '../texts';
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -38,6 +39,7 @@ export function LumenAccountLinkageScreen() {
   const t = useTranslation();
   const flow = useViewTransition();
   const { moreMenuComponent, onMoreMenuPress } = useMoreMenu();
+  const isFocused = useIsFocused();
   const { accountExists, isLoading, hasMembershipError, lumenMembershipRefetch } = usePersonalLumenPoint(true);
   const { currentStep, goToStep, linking, creation, isBusy } = flow;
 
@@ -45,8 +47,8 @@ export function LumenAccountLinkageScreen() {
   const isAtStart = currentStep === 'ACCOUNT_LINKAGE_ENTRY';
   const isMember = accountExists && isAtStart;
   useEffect(() => {
-    if (isMember) navigateToLumenRewardHub();
-  }, [isMember]);
+    if (isMember && isFocused) navigateToLumenRewardHub();
+  }, [isMember, isFocused]);
   if (isMember || (isLoading && isAtStart)) return <FullscreenLoadingWheel withNavbar />;
   if (hasMembershipError && isAtStart) return <FullscreenError withNavbar refetch={lumenMembershipRefetch} />;
 

@@ -1,4 +1,5 @@
 import '../texts';
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -41,11 +42,12 @@ export function ZephyrAddAccountForCampaignEnrollScreen({
   const { campaignId, goBackOnSuccess } = route.params;
   const { accountExists, isLoading } = usePersonalZephyrInfo();
   const isMember = accountExists && !campaignId;
+  const isFocused = useIsFocused();
 
   // A link can bring somebody here who has long been a member.
   useEffect(() => {
-    if (isMember) NavigationService.replace(Routes.ZephyrEntry);
-  }, [isMember]);
+    if (isMember && isFocused) NavigationService.replace(Routes.ZephyrEntry);
+  }, [isMember, isFocused]);
   if (isLoading || isMember) return <FullscreenLoadingWheel withNavbar />;
 
   // The form takes this page's place, so that nobody comes back to an invitation that they have accepted.

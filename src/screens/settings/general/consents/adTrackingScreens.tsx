@@ -4,6 +4,7 @@ import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Text } from '#/designKit/text/Text';
@@ -12,6 +13,7 @@ import { useAdTrackingStatus } from './useAdTrackingStatus';
 
 export function MarketingAdTrackingModalScreen() {
   const t = useTranslation();
+  const runInFront = useRunInFront();
   const { onPressAllowOrEditTracking } = useAdTrackingStatus();
 
   return (
@@ -20,7 +22,7 @@ export function MarketingAdTrackingModalScreen() {
       footer={{
         primaryBtn: {
           label: t('common.continue'),
-          onPress: () => onPressAllowOrEditTracking().then(NavigationService.goBack),
+          onPress: () => onPressAllowOrEditTracking().then(() => runInFront(NavigationService.goBack)),
         },
         tertiaryBtn: { label: t('common.notNow'), onPress: NavigationService.goBack },
       }}

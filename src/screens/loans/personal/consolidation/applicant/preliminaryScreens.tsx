@@ -1,6 +1,5 @@
 import '../texts';
 import '#/screens/loans/personal/common/review/texts';
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { View } from 'react-native';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
@@ -8,6 +7,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { inHkd } from '#/screens/credit/inHkd';
@@ -27,7 +27,7 @@ import { useReplaceSteps } from '../frame/useReplaceSteps';
 import { BalconApplicationPreliminaryConfirmationResidentialDetailsCard } from './BalconApplicationPreliminaryConfirmationResidentialDetailsCard';
 
 function usePreliminaryCheck(applicationId: string) {
-  const navigation = useNavigation();
+  const runInFront = useRunInFront();
   const [run, { loading }] = useRunBalconPreliminaryCheckMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const replaceSteps = useReplaceSteps();
@@ -37,9 +37,8 @@ function usePreliminaryCheck(applicationId: string) {
     if (!answer?.data) return openErrorAlert();
     const { hasPassed } = answer.data.runBalconPreliminaryCheck;
     invalidatePersonalLoanApplicationsCache();
-    if (!hasPassed) return replaceSteps(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed });
-    if (navigation.isFocused())
-      NavigationService.navigateWithParams(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed });
+    const show = hasPassed ? NavigationService.navigateWithParams : replaceSteps;
+    runInFront(() => show(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed }));
   }
 
   return { check, isChecking: loading, errorAlert };

@@ -4,6 +4,7 @@ import { use } from 'react';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { PersonalLoanApplicationCancellationModal } from '../../application/PersonalLoanApplicationCancellationModal';
@@ -15,6 +16,7 @@ export function BalconApplicationMoreMenu() {
   const { applicationId } = use(BalconApplicationDataContext);
   const { moreMenuModalManager: menu, confirmExitModalManager: exit } = use(BalconApplicationStepContext);
   const cancellation = useIsVisible();
+  const runInFront = useRunInFront();
   const general = usePersonalLoanMenuItems();
   if (!menu || !exit) return null;
 
@@ -36,7 +38,7 @@ export function BalconApplicationMoreMenu() {
           applicationId={applicationId}
           isVisible={cancellation.isVisible}
           onDismiss={cancellation.hide}
-          onCancelled={() => NavigationService.popTo(Routes.Dashboard)}
+          onCancelled={() => runInFront(() => NavigationService.popTo(Routes.Dashboard))}
         />
       ) : null}
     </>
