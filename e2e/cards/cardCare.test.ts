@@ -57,10 +57,17 @@ journey(
   { customer: 'ada', clock: true },
   async (phone) => {
     const { page, practice } = phone;
+    const actionsMenu = page.getByRole('dialog', { name: 'Actions' });
+    await button(page, 'Actions').click();
+    await actionsMenu.waitFor();
     await practice.scenario('ada', 'card-verification');
     await button(page, 'Approve').click();
     await see(page, 'Purchase approved');
     await button(page, 'Done').click();
+    // The menu made way, and is there again when it is wanted.
+    await button(page, 'Actions').click();
+    await button(actionsMenu, 'Close').click();
+    await actionsMenu.waitFor({ state: 'detached' });
 
     // It comes to the front, also over an open sheet.
     await openFromDrawer(page, 'Kiv card');
