@@ -28,7 +28,13 @@ export function PersonalDataConsent() {
   async function agree() {
     const version = versions[0] ?? (await refetch())[0];
     if (!version) throw new AppError(OnboardingAppErrorCodes.generic, { debugMessage: 'No consent version' });
-    await dispatch(setPiplVersion(version)).catch((error) => rereadIfOutdated(error, refetch));
+    await dispatch(setPiplVersion(version)).catch((error) =>
+      rereadIfOutdated(error, () => {
+        // They were given to the text before.
+        setGiven({});
+        return refetch();
+      }),
+    );
   }
 
   return (
