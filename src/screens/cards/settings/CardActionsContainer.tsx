@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
@@ -28,10 +29,11 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
   const dispatch = useTypedDispatch();
   const [modal, setModal] = useState<'lock' | 'locked'>();
   const close = () => setModal(undefined);
+  const runInFront = useRunInFront();
 
   async function lock() {
     close();
-    if (await setLocked(true)) setModal('locked');
+    if (await setLocked(true)) runInFront(() => setModal('locked'));
   }
 
   const lockAction: CardAction = card.isBlocked

@@ -53,10 +53,12 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
   const [amount, setAmount] = useState(stored?.amount);
   const [toId, setToId] = useState(params.toAccountId ?? accounts[1]?.id);
   const [fromId, setFromId] = useState(stored?.fromAccountId);
-  const [schedule, setSchedule] = useState<Schedule>({
+  const [chosenSchedule, setChosenSchedule] = useState<Partial<Schedule>>({});
+  const schedule: Schedule = {
     frequency: stored?.frequency ?? SavingRuleFrequency.Monthly,
     startDate: stored?.nextRunDate ?? dayAfter(today),
-  });
+    ...chosenSchedule,
+  };
 
   const toAccount = accounts.find(({ id }) => id === toId);
   const sources = accounts.filter(({ id }) => id !== toId);
@@ -143,7 +145,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
             onFromAccount={setFromId}
             schedule={schedule}
             isScheduleKept={isScheduleKept}
-            onSchedule={(change) => setSchedule({ ...schedule, ...change })}
+            onSchedule={(change) => setChosenSchedule({ ...chosenSchedule, ...change })}
           />
         </UserInputTemplate>
       </View>
