@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { tapBeside } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 const gallery = { build: 'gallery', path: '/?section=Overlays' } as const;
@@ -65,7 +66,7 @@ journey('stacked drawers close one at a time and hand the focus back', gallery, 
   const closers = [
     () => page.keyboard.press('Escape'),
     () => page.evaluate(() => history.back()),
-    () => page.mouse.click(200, 40),
+    () => tapBeside(page, 200, 40),
   ];
   for (const close of closers) {
     await button(page, 'Second drawer').click();
@@ -129,7 +130,7 @@ journey('terms are agreed to only after scrolling to their end, each time', gall
 journey('a busy menu takes no dismissal', { ...gallery, reducedMotion: true }, async ({ page }) => {
   await button(page, 'Light menu').click();
   await button(page, 'Confirm').click();
-  await page.mouse.click(200, 40);
+  await tapBeside(page, 200, 40);
   await page.keyboard.press('Escape');
 
   await button(page, 'Cancel').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../../bank/practice/client.ts';
-import { button } from '../support/controls.ts';
+import { button, tapBeside } from '../support/controls.ts';
 import { drawer, openDrawer, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
 import { confirmBiometrics, logIn, passcodeField } from '../support/signIn.ts';
@@ -52,7 +52,7 @@ journey('the drawer opens, closes, changes the language and logs out', { custome
 journey('the bar stays on its tabs and leaves a flow alone', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
 
-  for (const close of [() => page.goBack(), () => button(page, 'Close').click(), () => page.mouse.click(195, 200)]) {
+  for (const close of [() => page.goBack(), () => button(page, 'Close').click(), () => tapBeside(page, 195, 200)]) {
     await button(page, 'Actions').click();
     await actionsMenu(page).waitFor();
     await close();

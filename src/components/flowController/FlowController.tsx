@@ -1,12 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { FlowWrapper } from './FlowWrapper';
 import { type FlowOptions, type RenderPropParams, useFlow } from './useFlow';
-
-const DOUBLE_TAP_INTERVAL = 300;
 
 export type FlowControllerProps<Type extends string, Context> = FlowOptions<Type, Context> & {
   /** The customer leaves from the first or a last screen. Goes back when left out. */
@@ -39,17 +37,3 @@ export function FlowController<Type extends string, Context>({
     </FlowWrapper>
   );
 }
-
-/** A new step's button stands where the last one's did: this catches the second half of a double tap. */
-function DoubleTapShield() {
-  const [isUp, setIsUp] = useState(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_INTERVAL);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return isUp ? <View style={styles.shield} collapsable={false} /> : null;
-}
-
-const styles = StyleSheet.create({ shield: { position: 'absolute', inset: 0, zIndex: 200 } });

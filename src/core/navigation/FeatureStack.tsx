@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { useFeatures } from '#/core/features/useFeatures';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { handleCustomTransition } from './navigationAnimation';
 import type { RouteName, StackName } from './routes';
 import { getRoutesOfStack } from './routeTable';
@@ -23,7 +25,10 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, options }) => (
-        <ScreenTransition animation={options.animation}>{children}</ScreenTransition>
+        <ScreenTransition animation={options.animation}>
+          {children}
+          <ArrivalShield />
+        </ScreenTransition>
       )}
     >
       {home && <Stack.Screen name={`${name}Home`} component={home} options={{ animation: 'fade' }} />}
@@ -40,4 +45,9 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
       ))}
     </Stack.Navigator>
   );
+}
+
+/** Also for a screen that shows again because the one above it has gone. */
+function ArrivalShield() {
+  return useIsFocused() && <DoubleTapShield />;
 }

@@ -17,8 +17,9 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { fadeTiming } from '#/platform/animation/motion';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { Header, type HeaderProps } from './Header';
-import { useSuccessAnimation } from './useSuccessAnimation';
+import { CIRCLE_DURATION, useSuccessAnimation } from './useSuccessAnimation';
 import { ViewDetailsButton, type ViewDetailsButtonProps } from './ViewDetailsButton';
 
 const FADE_IN_DURATION = 500;
@@ -108,6 +109,8 @@ export function ConfirmationTemplate({
           />
         </GroundContext>
       </Animated.View>
+      {/* Who taps again while the bank is answering would leave a page that cannot be read yet. */}
+      <DoubleTapShield duration={CIRCLE_DURATION + FADE_IN_DURATION} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { TOP_NAV_BAR_Z_INDEX } from '#/designKit/animatedTopNavBar/AnimatedTopNavBar';
 import { Colors } from '#/designKit/colors/Colors';
 import { GroundContext } from '#/designKit/styleThemes/ground';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { useHideSiblings } from '#/platform/overlay/useHideSiblings';
 
 /**
@@ -18,6 +19,7 @@ export function CoverLayer({ children }: { children: ReactNode }) {
   return (
     <View ref={ref} role="dialog" aria-modal style={styles.layer}>
       <GroundContext value="light">{children}</GroundContext>
+      <DoubleTapShield />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { GroundContext } from '#/designKit/styleThemes/ground';
 import { fadeTiming } from '#/platform/animation/motion';
 import { Blur } from '#/platform/blur/Blur';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { OverlayWindow } from '#/platform/overlay/OverlayWindow';
 import { registerModal } from './dismissModals';
 import { ANIMATION_DURATION } from './modalAnimation';
@@ -102,6 +103,7 @@ function HostedLayer({
       <View aria-hidden={!isOnTop} style={[styles.content, styles[placement], !isVisible && styles.leaving]}>
         {typeof children === 'function' ? children(progress) : children}
       </View>
+      <DoubleTapShield />
       {isOnTop && !isExclusive && topLayer}
     </OverlayWindow>
   );

@@ -1,0 +1,39 @@
+import { expect } from 'playwright/test';
+import type { Locator } from 'playwright-core';
+import { accountsOf } from '../../bank/accounts/accounts.ts';
+import { CAST } from '../../bank/customer/cast.ts';
+import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
+import { button } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+
+/** The second tap comes as soon as `next` stands there. Time halts in between, however busy the machine is. */
+async function doubleTap(control: Locator, next: Locator) {
+  const page = control.page();
+  await control.click({ trial: true });
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await control.click();
+  await next.waitFor();
+  await page.mouse.down();
+  await page.mouse.up();
+  await page.clock.resume();
+  await expect(next).toBeEnabled();
+}
+
+journey(
+  'a double tap asks for a confirmation and does not give it',
+  // Without motion a sheet stands in its place from the first moment.
+  { customer: 'ada', clock: true, reducedMotion: true },
+  async (phone) => {
+    const { page, bank } = phone;
+    const deposits = timeDepositsOf(bank, CAST.ada.id).length;
+
+    await phone.open('TimeDepositOpening');
+    await page.getByRole('textbox', { name: 'Deposit amount' }).fill('12000');
+    await doubleTap(button(page, 'Review'), button(page, 'Open deposit'));
+
+    await phone.open('DeleteGoalAccount', { id: accountsOf(bank, CAST.ada.id, 'goal')[0]?.id ?? '' });
+    await doubleTap(button(page, 'Close goal'), button(page, 'Confirm'));
+
+    expect(timeDepositsOf(bank, CAST.ada.id)).toHaveLength(deposits);
+  },
+);

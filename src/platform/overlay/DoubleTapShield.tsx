@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_TAP_INTERVAL = 350;
+
+/**
+ * Lies over what has just come in. A new button often stands where the last one did, so without it the second half
+ * of a double tap on "Review" would press "Confirm" before anybody has read what it confirms.
+ */
+export function DoubleTapShield({ duration = DOUBLE_TAP_INTERVAL }: { duration?: number }) {
+  const [isUp, setIsUp] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+
+  return isUp ? <View style={styles.shield} collapsable={false} /> : null;
+}
+
+const styles = StyleSheet.create({ shield: { position: 'absolute', inset: 0, zIndex: 200 } });
