@@ -133,7 +133,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
       title: cancelTitle,
       description: t('remit.instruction.cancel.description'),
       keyValues: [
-        { keyTitle: t('payment.field.to'), value: name },
+        { keyTitle: t('payment.field.to'), value: name, multipleLines: true },
         { keyTitle: t('payment.inputDetails.amount'), value: amountWithCurrency(amount, currency) },
         { keyTitle: t('payment.field.when'), value: description, multipleLines: true },
       ],

@@ -16,7 +16,7 @@ export function getContactKeyValues(
 ): KeyValueItemType[] {
   const { name, fpsId, email, phoneNumber, account } = payee;
   return [
-    { keyTitle: t('payment.payee.name'), value: name },
+    { keyTitle: t('payment.payee.name'), value: name, multipleLines: true },
     { keyTitle: t('payment.payment.identifierType.fpsId'), value: fpsId },
     { keyTitle: t('payment.payment.identifierType.email'), value: email, multipleLines: true },
     {

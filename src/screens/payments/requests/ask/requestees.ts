@@ -41,7 +41,7 @@ export function getRequestKeyValues(
   const description = data.description.trim();
 
   return presentRows([
-    { keyTitle: t(ConfirmationKeyTitles.TO), value: to.join('\n'), multipleLines: isGroup },
+    { keyTitle: t(ConfirmationKeyTitles.TO), value: to.join('\n'), multipleLines: true },
     {
       keyTitle: t(isGroup ? 'payment.request.multiple.totalRequestedAmount.label' : ConfirmationKeyTitles.AMOUNT),
       value: money(getSumRequestAmount(asked)),

@@ -50,7 +50,9 @@ export function SuspiciousModal({ isVisible, onCancelPress, payee, shownPayeeNam
           <Text type="Label1LightBlack" textAlign="center" mb="S">
             {translateWithJsx(t('payment.suspicious.modal.description'), { scamReport })}
           </Text>
-          <KeyValueItems keyValues={[{ keyTitle: t('payment.suspiciousModal.payee'), value: shownPayeeName }]} />
+          <KeyValueItems
+            keyValues={[{ keyTitle: t('payment.suspiciousModal.payee'), value: shownPayeeName, multipleLines: true }]}
+          />
           <IdentifierKeyValueFields identifier={payee} banks={banks} />
         </View>
       }
