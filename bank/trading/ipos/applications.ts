@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { type Activity, authorise, book, restate, settle } from '../../activities/activities.ts';
+import { type Activity, authorise, book, settle, withdraw } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { forbidden, refusals } from '../../frame/BankError.ts';
@@ -140,9 +140,7 @@ const activityOf = (bank: Bank, { activityId }: IpoApplication) =>
 /** Gives the money back, under a status that says why. */
 function release(bank: Bank, application: IpoApplication, status: 'REJECTED' | 'CANCELLED') {
   const activity = activityOf(bank, application);
-  if (!activity) return;
-  settle(bank, activity, 'FAILED');
-  restate(bank, activity, status);
+  if (activity) withdraw(bank, activity, status);
 }
 
 /** Only the difference has to be there: the earlier hold pays for the rest. */
