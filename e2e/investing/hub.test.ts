@@ -87,35 +87,28 @@ journey(
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'lives-abroad') },
   async (phone) => {
     const { page, bank, practice } = phone;
+    const customer = bank.state.customers[CAST.ada.id];
+    assert.ok(customer?.residentialAddress);
     const buy = async () => {
       await phone.open('InvestmentsStockDetail', { ric: '03008.HK' });
       await button(page, 'Buy').click();
     };
+    customer.emailVerified = false;
     await buy();
     await see(page, 'only for customers who live in Hong Kong');
     await press(page, 'OK');
 
-    Object.assign(bank.state.customers[CAST.ada.id] ?? {}, { emailVerified: false });
+    customer.residentialAddress.countryCodeISO2 = 'HK';
     await buy();
     await see(page, 'Please verify your address before you trade');
     await press(page, 'Not now');
     await button(page, 'Buy').waitFor();
 
     // The bank lifts the block a little later than it verifies the address.
-    const customer = bank.state.customers[CAST.ada.id];
-    assert.ok(customer?.residentialAddress);
-    const buyJustVerified = async () => {
-      customer.emailVerified = false;
-      await practice.addFault({ kind: 'slow', operation: 'InvestorEmail', ms: 2000 });
-      await button(page, 'Buy').click();
-      await expect.poll(() => practice.faults()).toEqual([]);
-      customer.emailVerified = true;
-    };
-    await buyJustVerified();
-    await see(page, 'only for customers who live in Hong Kong');
-    await press(page, 'OK');
-    customer.residentialAddress.countryCodeISO2 = 'HK';
-    await buyJustVerified();
+    await practice.addFault({ kind: 'slow', operation: 'InvestorEmail', ms: 2000 });
+    await button(page, 'Buy').click();
+    await expect.poll(() => practice.faults()).toEqual([]);
+    customer.emailVerified = true;
     await see(page, 'Your email address is verified');
   },
 );

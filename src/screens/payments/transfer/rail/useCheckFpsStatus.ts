@@ -2,16 +2,17 @@ import { useEffect, useState } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Logger } from '#/core/log/Logger';
 import { useTypedSelector } from '#/core/state/hooks';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { isCreditAccountOpen, useCreditAccount } from '#/screens/credit/account/useCreditAccount';
 import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
 import { CheckCreditRiskPaymentStatusDocument } from './rail.generated';
 
 async function askForApproval(customerId: string, accountId: string): Promise<boolean> {
   try {
-    const { data } = await apolloClient.mutate({
-      mutation: CheckCreditRiskPaymentStatusDocument,
-      variables: { input: { customerId, accountId } },
-    });
+    const variables = { input: { customerId, accountId } };
+    const { data } = await repeatIfUnanswered(() =>
+      apolloClient.mutate({ mutation: CheckCreditRiskPaymentStatusDocument, variables }),
+    );
     return data?.checkCreditRiskPaymentStatus.isApproved ?? false;
   } catch (error) {
     Logger.warn(error, {}, PAYMENT_LOG_TAG);
