@@ -19,8 +19,8 @@ const texts = defineTexts({
   'investments.order.success.title': { en: 'Your order is with the market', zh: '指示已傳送至市場' },
   'investments.order.success.title.edit': { en: 'Your order is changed', zh: '指示已更改' },
   'investments.order.success.description.market': {
-    en: 'It is usually carried out within seconds. You find it under your activities.',
-    zh: '通常於數秒內成交，可於交易紀錄查看。',
+    en: 'It is usually carried out within seconds, or once the market opens. You find it under your activities.',
+    zh: '通常於數秒內成交；如已收市，將於下次開市時處理。可於交易紀錄查看。',
   },
   'investments.order.success.description.limit': {
     en: 'It is carried out when the market reaches your price. You find it under your activities.',
