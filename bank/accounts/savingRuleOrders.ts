@@ -50,19 +50,20 @@ function ownRule(bank: Bank, customerId: string, id: string): SavingRule {
   return rule;
 }
 
-function order(
+async function order(
   context: Context,
   operation: string,
   requestId: string,
   work: (bank: Bank, customerId: string) => SavingRule,
 ) {
-  return executePayment(context, {
+  const { ruleId } = await executePayment(context, {
     operation,
     requestId,
     amount: null,
     knownRefusal: () => ruleRefusal('DECLINED'),
     execute: ({ bank, customer }) => ({ ruleId: work(bank, customer.id).id }),
   });
+  return { ruleId, isRemoved: !context.bank.state.savingRules.some(({ id }) => id === ruleId) };
 }
 
 export const savingRuleMutations: Resolvers['Mutation'] = {

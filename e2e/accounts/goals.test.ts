@@ -155,11 +155,25 @@ journey(
       if (!(await isSaved.isVisible())) await button(page, 'Check later').click();
       await expect(isSaved).toBeVisible();
     }
-    await press(page, /300.00.HKD · Monthly/);
-    await press(page, 'Remove this rule');
-    await button(page, 'Confirm').click();
-    await see(page, 'No saving rules or direct debits on this account.');
-    assert.deepEqual(savingRulesOf(bank, goal.id), []);
+    async function removeRule(text: RegExp) {
+      await press(page, text);
+      await press(page, 'Remove this rule');
+      await button(page, 'Confirm').click();
+      await see(page, 'No saving rules or direct debits on this account.');
+      assert.deepEqual(savingRulesOf(bank, goal.id), []);
+    }
+    await removeRule(/300.00.HKD · Monthly/);
+
+    // So is a rule that is added again after it was removed.
+    await phone.practice.addFault({ kind: 'lost', operation: 'CreateSavingRule' });
+    for (const answer of ['Check later', 'Done']) {
+      await button(page, 'Add a rule').first().click();
+      await field(page, 'Amount each time').fill('400');
+      await next(page);
+      await button(page, 'Confirm').click();
+      await button(page, answer).click();
+      await removeRule(/400.00.HKD · Monthly/);
+    }
   },
 );
 

@@ -86,10 +86,19 @@ journey(
     await phone.open('CreditLimitManage');
     await field.fill('81000');
     await see(page, 'From 5,000.00 HKD to 80,000.00 HKD');
+    // A limit whose answer was lost is set again after another one, and is no repetition then.
+    await phone.practice.addFault({ kind: 'lost', operation: 'CreditAccountLimitIncreaseRequest' });
     await field.fill('80000');
     await press(page, 'Set new limit');
-    await phone.passTimeUntil(shown(page, 'Your limit is 80,000.00 HKD'));
-    await press(page, 'Done');
+    await press(page, 'Check later');
+    await phone.passTime(5000);
+    for (const amount of ['70,000', '80,000']) {
+      await phone.open('CreditLimitManage');
+      await field.fill(amount);
+      await press(page, 'Set new limit');
+      await phone.passTimeUntil(shown(page, `Your limit is ${amount}.00 HKD`));
+      await press(page, 'Done');
+    }
 
     await phone.open('CreditLimitManage');
     await press(page, 'See the offer');

@@ -41,6 +41,9 @@ async function readDigestKey() {
   return key;
 }
 
+/** Their outcome has been seen, also where the storage fails to forget them. */
+const settled = new Set<string>();
+
 let lastInLine: Promise<unknown> = Promise.resolve();
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
@@ -48,8 +51,9 @@ function update(change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettl
   lastInLine = lastInLine
     .then(async () => {
       const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-      const live = Array.isArray(stored) ? stored.filter(({ claimedAt }) => Date.now() - claimedAt < LIFETIME) : [];
-      await setItem('UNSETTLED_REQUESTS', await change(live));
+      const isLive = ({ requestId, claimedAt }: Unsettled) =>
+        !settled.has(requestId) && Date.now() - claimedAt < LIFETIME;
+      await setItem('UNSETTLED_REQUESTS', await change(Array.isArray(stored) ? stored.filter(isLive) : []));
     })
     .catch(logSubmissionError);
   return lastInLine;
@@ -80,5 +84,6 @@ export async function claimRequest({ intent, earlierIntents, changed }: Claim) {
 }
 
 export function settleRequest(requestId: string): void {
-  void update((requests) => requests.filter((request) => request.requestId !== requestId));
+  settled.add(requestId);
+  void update((requests) => requests);
 }

@@ -8,6 +8,7 @@ import { Event } from '#/core/graphql/schema.generated';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
+import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
@@ -106,13 +107,18 @@ test('the same order again shows what became of the earlier one, and only then i
   expect(new Set(ids).size).toBe(2);
 });
 
-test('an earlier order that has ended since is no obstacle: the new one is sent at once', async () => {
-  const { ids, send } = answering(LOST);
-  await (await open({ send })).submit();
-  const again = await open({ send, find: async ({ requestId }) => (requestId === ids[0] ? over() : undefined) });
-  await again.submit();
-  expect([again.told, new Set(ids).size]).toEqual([['paid'], 2]);
-});
+test.each([false, true])(
+  'an earlier order that has ended since holds nothing back; storage full: %s',
+  async (isFull) => {
+    const { ids, send } = answering(LOST);
+    await (await open({ send })).submit();
+    if (isFull) jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('Full.'));
+    const again = await open({ send, find: async ({ requestId }) => (requestId === ids[0] ? over() : undefined) });
+    await again.submit();
+    expect([again.told, new Set(ids).size]).toEqual([['paid'], 2]);
+    jest.restoreAllMocks();
+  },
+);
 
 test('a change that is made again after it was taken back is not taken for the first one', async () => {
   const { ids, send } = answering(LOST);

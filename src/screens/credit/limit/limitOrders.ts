@@ -20,6 +20,7 @@ async function submitNewCreditLimit(input: CreditAccountLimitIncreaseRequestInpu
 /** Done once the bank has the request. The limit follows a moment later. */
 export const changeCreditLimit: Submission<{ accountId: string; creditLimit: number }, true> = {
   name: 'CreditAccountLimitIncreaseRequest',
+  changes: ({ accountId }) => accountId,
   send: async (order, requestId) => ((await submitNewCreditLimit({ ...order, requestId })) ? done(true) : undefined),
 };
 

@@ -5,7 +5,15 @@ import { done, over } from '#/core/submission/Submission';
 import type { LimitOrderFragment } from './limitOrders.generated';
 import { CreateLimitOrderDocument, LimitOrderOfRequestDocument } from './limitOrders.generated';
 
-const ENDED: readonly FxLimitOrderStatus[] = [FxLimitOrderStatus.Cancelled, FxLimitOrderStatus.Expired];
+/** Without an exchange. */
+const ENDED: readonly FxLimitOrderStatus[] = [
+  FxLimitOrderStatus.Cancelled,
+  FxLimitOrderStatus.Expired,
+  FxLimitOrderStatus.OnError,
+];
+
+const verdictOf = (order: LimitOrderFragment | null | undefined) =>
+  order && (ENDED.includes(order.status) ? over() : done(order));
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
@@ -18,7 +26,7 @@ export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragm
       variables: { input, requestId },
       context: { requestId },
     });
-    return data?.createLimitOrder && done(data.createLimitOrder);
+    return verdictOf(data?.createLimitOrder);
   },
 
   async find({ requestId }) {
@@ -27,8 +35,7 @@ export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragm
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    const order = data?.fxLimitOrderOfRequest;
-    return order && (ENDED.includes(order.status) ? over() : done(order));
+    return verdictOf(data?.fxLimitOrderOfRequest);
   },
 
   refresh: () => invalidateCacheAndRefetchQueries(['fxLimitOrders']),

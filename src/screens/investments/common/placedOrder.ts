@@ -20,9 +20,9 @@ export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment
     : over(InvestmentGqlErrorCodes.previewExpired);
 }
 
-/** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */
+/** An order that has ended, or is about to, is no new success: its activity shows what has traded. Says whether it is one. */
 export function openEndedOrder(order: InvestmentOrderPreviewFragment | undefined): boolean {
-  if (!order?.activityId || !ENDED.includes(order.status)) return false;
+  if (!order?.activityId || ![...ENDED, Status.Cancelling].includes(order.status)) return false;
   NavigationService.replace(Routes.ActivityDetail, { activityId: order.activityId });
   return true;
 }

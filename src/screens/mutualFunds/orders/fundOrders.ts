@@ -5,7 +5,7 @@ import {
   type MutualFundRedemptionInput,
   type MutualFundSubscriptionInput,
 } from '#/core/graphql/schema.generated';
-import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { done, over, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { MutualFundsErrorCodes } from '../common/MutualFundsErrors';
 import {
@@ -22,6 +22,7 @@ export type RedemptionOrder = Omit<MutualFundRedemptionInput, 'requestId'>;
 function verdictOf(order: FundOrderFragment | null | undefined) {
   if (!order) return undefined;
   if (order.status === ActivityStatus.Pending) return processing(order);
+  if (order.status === ActivityStatus.Cancelled) return over();
   return order.status === ActivityStatus.Rejected ? refused(MutualFundsErrorCodes.Declined) : done(order);
 }
 

@@ -18,6 +18,7 @@ function verdictOf(action: CorporateAction | null | undefined) {
 
 export const submitElection: Submission<CorporateActionElectionInput, CorporateAction> = {
   name: 'SubmitCorporateActionElection',
+  changes: ({ id }) => id,
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: SubmitCorporateActionElectionDocument,

@@ -49,6 +49,7 @@ export const createIpoApplication: IpoSubmission<{ ipoId: string; numberOfShares
 export const editIpoApplication: IpoSubmission<{ ipoId: string; offerShares: number }> = {
   ...following,
   name: 'ModifyInvestmentIpoApplicationMock',
+  changes: ({ ipoId }) => ipoId,
   async send({ ipoId, offerShares }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: ModifyInvestmentIpoApplicationMockDocument,

@@ -39,7 +39,8 @@ export function useStockPrices(ric: string, chartType: ChartType) {
   /** Up to this moment, not to the one of the first reading. The line on the screen stays until its successor is here. */
   async function readAgain() {
     const latest = inputsOf(chartType, ric);
-    if (!latest.intraday) return refetch();
+    // After the market has closed the hours stay the same, and the same question would not be asked again.
+    if (!latest.intraday || latest.intraday.datetimeTo === intraday?.datetimeTo) return refetch();
     if (!hasError) {
       const variables = { input: latest.intraday };
       await apolloClient.query({ query: IntradayChartDocument, variables, fetchPolicy: 'network-only' });
