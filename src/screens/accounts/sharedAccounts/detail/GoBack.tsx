@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 
 /** For a screen whose subject is gone. */
 export function GoBack() {
-  const navigation = useNavigation();
-  useEffectOnce(() => navigation.goBack());
+  const runInFront = useRunInFront();
+  useEffectOnce(() => runInFront(NavigationService.goBack));
   return null;
 }
