@@ -3,23 +3,26 @@ import { useIsInFront } from '#/core/navigation/useIsInFront';
 import { ModalLayer } from './ModalLayer';
 import type { KRVModalBaseProps } from './types';
 
-type Phase = 'hidden' | 'open' | 'closing' | 'dismissed';
+type Phase = 'hidden' | 'open' | 'setAside' | 'closing' | 'dismissed';
 
 /**
  * Shows its content above all screens. The content is mounted afresh for each opening, and keeps
  * the contexts of the place where the modal stands.
  */
-export function KRVModal({ afterDismiss, ...props }: KRVModalBaseProps) {
+export function KRVModal({ afterDismiss, isVisible, ...props }: KRVModalBaseProps) {
   const [phase, setPhase] = useState<Phase>('hidden');
   const [opening, setOpening] = useState(0);
 
-  // An answer may come after another screen has opened, perhaps an approval with a time limit. What it opens waits.
+  // Another screen may open over the modal's own at any time, perhaps an approval with a time limit. The modal would
+  // lie above it, so it makes way and comes back with its screen.
   const isInFront = useIsInFront();
-  if (props.isVisible && phase !== 'open' && isInFront) {
+  if (isVisible && isInFront && phase !== 'open') {
     setPhase('open');
     setOpening(opening + 1);
   }
-  if (!props.isVisible && phase === 'open') setPhase('closing');
+  if (isVisible && !isInFront && phase === 'open') setPhase('setAside');
+  if (!isVisible && phase === 'open') setPhase('closing');
+  if (!isVisible && phase === 'setAside') setPhase('dismissed');
 
   const reportDismissal = useEffectEvent(() => afterDismiss?.());
   useEffect(() => {
@@ -28,8 +31,8 @@ export function KRVModal({ afterDismiss, ...props }: KRVModalBaseProps) {
     reportDismissal();
   }, [phase]);
 
-  if (phase === 'hidden' || phase === 'dismissed') return null;
-  return <ModalLayer key={opening} {...props} onClosed={() => setPhase('dismissed')} />;
+  if (phase !== 'open' && phase !== 'closing') return null;
+  return <ModalLayer key={opening} {...props} isVisible={phase === 'open'} onClosed={() => setPhase('dismissed')} />;
 }
 
 export { KRVModal as KRVModalV2 };

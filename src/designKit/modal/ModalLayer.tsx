@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type BackHandlerOptions, useBackHandler } from '#/core/navigation/useBackHandler';
@@ -48,17 +48,15 @@ function HostedLayer({
 }: Props & { modalData: ModalData }) {
   const id = useId();
   const progress = useSharedValue(0);
-  const [isSetAside, makeWay] = useMakeWay(isVisible, isDisabled);
-  const isOpen = isVisible && !isSetAside;
 
   // Windows lie in the order of their opening, so an exclusive one opens anew whenever another comes.
   const idToCover = isExclusive ? openIds.findLast((openId) => openId !== id) : undefined;
 
   useLayoutEffect(() => {
-    if (!isOpen) return;
+    if (!isVisible) return;
     openHandler(id);
     return () => closeHandler(id);
-  }, [isOpen, id, idToCover, openHandler, closeHandler]);
+  }, [isVisible, id, idToCover, openHandler, closeHandler]);
 
   // A timer ends the phase, not the animation: a drag may cut that short, and hidden tabs halt it.
   const endPhase = useEffectEvent(() => (isVisible ? afterOpen?.() : onClosed()));
@@ -70,7 +68,6 @@ function HostedLayer({
 
   const dismiss = useEffectEvent(() => {
     if (!isDisabled) onBackButtonPress?.();
-    makeWay();
   });
   useEffect(() => (isVisible ? registerModal(() => dismiss()) : undefined), [isVisible]);
 
@@ -79,8 +76,6 @@ function HostedLayer({
   const handleBack = () => {
     if (canDismiss) onBackButtonPress?.();
   };
-
-  if (isSetAside) return null;
 
   return (
     <OverlayWindow key={idToCover} isOnTop={isOnTop} label={label} onEscape={handleBack}>
@@ -107,31 +102,6 @@ function HostedLayer({
       {isOnTop && !isExclusive && topLayer}
     </OverlayWindow>
   );
-}
-
-/**
- * What cannot be closed, or stays when it is asked to close, such as the sheet of an order on its way, makes way for a
- * screen that opens over its own. It comes back with that screen, unless it has been closed by then.
- */
-function useMakeWay(isVisible: boolean, isDisabled = false) {
-  const navigation = use(NavigationContext);
-  const [isAsked, setIsAsked] = useState(false);
-  const [isSetAside, setIsSetAside] = useState(false);
-  const isInFront = useSyncExternalStore(
-    (onChange) => {
-      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    () => navigation?.isFocused() ?? true,
-  );
-  if (!isSetAside && isVisible && (isDisabled || isAsked) && !isInFront) setIsSetAside(true);
-  if (isSetAside && isVisible && isInFront) {
-    setIsSetAside(false);
-    setIsAsked(false);
-  }
-  return [isSetAside, () => setIsAsked(true)] as const;
 }
 
 function BackPress(options: BackHandlerOptions) {

@@ -81,9 +81,11 @@ describe('the modal host', () => {
   });
 
   test.each([
-    { kind: 'that is disabled', isDisabled: true },
-    { kind: 'that does not close when asked', isDisabled: false },
-  ])('lets a screen come over an order $kind, and shows the order again on the way back', async ({ isDisabled }) => {
+    { kind: 'that is disabled', isDisabled: true, isAsked: true },
+    { kind: 'that does not close when asked', isDisabled: false, isAsked: true },
+    { kind: 'that nobody asks to close', isDisabled: false, isAsked: false },
+  ])('lets a screen come over an order $kind, and shows the order again on the way back', async (given) => {
+    const { isDisabled, isAsked } = given;
     const afterDismiss = jest.fn();
     const Stack = createNativeStackNavigator();
     const app = (isOnItsWay: boolean) => (
@@ -105,7 +107,7 @@ describe('the modal host', () => {
     );
     const openApproval = () =>
       act(() => {
-        dismissModals();
+        if (isAsked) dismissModals();
         navigationRef.dispatch(StackActions.push('Approval'));
       });
     await renderWithApp(app(true));
