@@ -38,12 +38,15 @@ export function useLiveQuote({ isHeld, ...request }: Options) {
   }, [isExpired, isShown, isHeld]);
 
   useEffect(() => {
-    if (!quoteId) return;
-    const endsAt = Date.now() + secondsToShow * 1000;
-    setLife({ quoteId, endsAt });
-    const timer = setTimeout(() => setLife({ quoteId, endsAt, isOver: true }), secondsToShow * 1000);
-    return () => clearTimeout(timer);
+    if (quoteId) setLife({ quoteId, endsAt: Date.now() + secondsToShow * 1000 });
   }, [quoteId, secondsToShow]);
+
+  // A timer stands still while the phone sleeps, so it is set anew on the return.
+  useEffect(() => {
+    if (!current || current.isOver) return;
+    const timer = setTimeout(() => setLife({ ...current, isOver: true }), current.endsAt - Date.now());
+    return () => clearTimeout(timer);
+  }, [current, isShown]);
 
   return {
     quote,

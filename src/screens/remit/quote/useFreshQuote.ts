@@ -67,11 +67,12 @@ export function useFreshQuote(request: RemitQuoteInput, isHeld: boolean) {
     };
   }, [key, isWanted]);
 
+  // A timer stands still while the phone sleeps, so it is set anew on the return.
   useEffect(() => {
     if (!current?.endsAt || current.hasRunOut) return;
     const timer = setTimeout(() => setAnswer({ ...current, hasRunOut: true }), current.endsAt - Date.now());
     return () => clearTimeout(timer);
-  }, [current]);
+  }, [current, isShown]);
 
   const hasRunOut = current?.hasRunOut ?? false;
   if (hasRunOut && isShown && !isHeld) renew();
