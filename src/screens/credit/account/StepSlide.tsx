@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
 import { Directions } from '#/components/flowController/Directions';
 import { Theme } from '#/designKit/theme/Theme';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 
 /** Brings a step in from the side that its direction calls for. Give it the step as its `key`. */
 export function StepSlide({ direction, children }: { direction: Directions; children: ReactNode }) {
@@ -10,6 +11,7 @@ export function StepSlide({ direction, children }: { direction: Directions; chil
   return (
     <Animated.View entering={entering} style={styles.step}>
       {children}
+      <DoubleTapShield />
     </Animated.View>
   );
 }

@@ -9,6 +9,7 @@ import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { Colors } from '#/designKit/colors/Colors';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { useMoreMenuDomesticPaymentsFlows } from '#/screens/payments/transfer/flow/useMoreMenuDomesticPaymentsFlows';
 import { getProgress } from '#/store/flow/getProgress';
 import { moveToPreviousStep } from '#/store/payments/moveToNextStep';
@@ -56,6 +57,7 @@ export function RequestFlowFrame({ title, stepOrder, submission, sum, children }
           rightComponent={{ icon: 'moreHz', onPress: menu.show }}
         >
           {children}
+          <DoubleTapShield key={progress} />
         </FlowWrapper>
       </View>
       {moreMenuDomesticPaymentsFlowModal}

@@ -15,6 +15,7 @@ import {
   InvestmentsOffboardingValidationSuccessScreen,
 } from './offboardingScreens';
 import './texts';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 
 const SCREENS: Record<InvestmentsOffboardingState, () => React.ReactNode> = {
   START: InvestmentsOffboardingStartScreen,
@@ -55,6 +56,7 @@ export function InvestmentsOffboardingStack() {
     <View style={styles.flow}>
       {canGoBack && <InvestmentsOffboardingNavBar onBack={goBack} />}
       {hasBegun && <Screen />}
+      <DoubleTapShield key={currentStep} />
     </View>
   );
 }

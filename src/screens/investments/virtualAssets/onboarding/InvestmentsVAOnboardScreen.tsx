@@ -19,6 +19,7 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { readPermissionBlocks } from '../../enablement/enableProducts';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
 import { InvestmentsVAOnboardChecksContext, useOnboardAnswers } from './InvestmentsVAOnboardChecksContext';
@@ -124,6 +125,7 @@ export function InvestmentsVAOnboardScreen() {
         progress={steps.progress}
       />
       <CurrentStep key={currentStep} onPressNext={() => void onPressNext()} />
+      <DoubleTapShield key={`after ${currentStep}`} />
       {errorAlert}
     </InvestmentsVAOnboardChecksContext>
   );

@@ -8,6 +8,7 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { CashLocTopNavBar } from './CashLocTopNavBar';
 
 type Props = ComponentProps<typeof CashLocTopNavBar> & {
@@ -38,6 +39,7 @@ export function LoanFlowFrame({ submission, amount, lastPage, children, ...bar }
       <View style={styles.screen}>
         <CashLocTopNavBar {...bar} />
         {children}
+        <DoubleTapShield key={bar.progress} />
       </View>
     </SubmissionFrame>
   );
