@@ -137,6 +137,23 @@ export function cancelPlan(plan: Plan): Plan {
   return plan;
 }
 
+const MISSED_PLAN = {
+  title: { en: 'Investment plan not carried out', zh: '投資計劃未能執行' },
+  body: {
+    en: 'Today’s purchase could not be made. Check your investment cash. Your plan goes on as usual.',
+    zh: '今日未能執行買入，請查看你的投資現金。計劃將如常繼續。',
+  },
+};
+
+/** Of a basket that was ordered once. */
+const MISSED_ORDER = {
+  title: { en: 'Basket order not carried out', zh: '組合指示未能執行' },
+  body: {
+    en: 'Your purchase could not be made. Check your investment cash, then order again.',
+    zh: '未能執行買入，請查看你的投資現金，然後再次提交指示。',
+  },
+};
+
 function run(bank: Bank, plan: Plan): void {
   const at = bank.clock.now().toISOString();
   const customer = bank.state.customers[plan.customerId];
@@ -148,11 +165,7 @@ function run(bank: Bank, plan: Plan): void {
     if (!(error instanceof BankError)) throw error;
     failure = error.errorCode;
     notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
-      title: { en: 'Investment plan not carried out', zh: '投資計劃未能執行' },
-      body: {
-        en: 'Today’s purchase could not be made. Check your investment cash. Your plan goes on as usual.',
-        zh: '今日未能執行買入，請查看你的投資現金。計劃將如常繼續。',
-      },
+      ...(plan.frequency === 'MONTHLY' ? MISSED_PLAN : MISSED_ORDER),
       data: { id: plan.id },
     });
   } finally {
