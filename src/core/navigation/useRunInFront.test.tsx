@@ -31,8 +31,8 @@ const Flow = () => (
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test.each([
-  ['replaces its screen', 'Waiting', ['Home', 'Refused']],
-  ['closes its flow', 'Flow', ['Home']],
+  ['replaces its screen', 'Waiting', ['Home', 'Hub', 'Refused']],
+  ['closes its flow', 'Flow', ['Home', 'Hub']],
 ])(
   'a late answer that %s leaves alone what has opened meanwhile, and waits for the customer',
   async (_, name, left) => {
@@ -40,6 +40,7 @@ test.each([
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Home" component={Empty} />
+          <Stack.Screen name="Hub" component={Empty} />
           <Stack.Screen name="Waiting" component={Waiting} />
           <Stack.Screen name="Flow" component={Flow} />
           <Stack.Screen name="Approval" component={Empty} />
@@ -47,10 +48,13 @@ test.each([
         </Stack.Navigator>
       </NavigationContainer>,
     );
-    await act(() => navigationRef.dispatch(StackActions.push(name)));
-    await act(() => navigationRef.dispatch(StackActions.push('Approval')));
+    for (const route of ['Hub', name, 'Approval']) {
+      await act(() => navigationRef.dispatch(StackActions.push(route)));
+    }
     await act(() => answer());
-    expect(openRoutes()).toEqual(['Home', name, 'Approval']);
+    // A second answer finds the screen gone.
+    await act(() => answer());
+    expect(openRoutes()).toEqual(['Home', 'Hub', name, 'Approval']);
     await act(() => navigationRef.goBack());
     expect(openRoutes()).toEqual(left);
 

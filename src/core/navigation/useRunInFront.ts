@@ -10,7 +10,8 @@ export function runInFrontOf(screen: Screen, work: () => void) {
   }
   const stopListening = screen.addListener('focus', () => {
     stopListening();
-    work();
+    // Another answer, that came to the same screen, may have closed it a moment ago.
+    runInFrontOf(screen, work);
   });
 }
 
