@@ -3,7 +3,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
-import { checkSchedule } from '../payments/transfers/instructions.ts';
+import { checkSchedule, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkBillOrder } from './billOrders.ts';
 import { billRefusal } from './billRefusal.ts';
 import { addBillRule } from './billRules.ts';
@@ -20,7 +20,8 @@ declare module '../frame/domain.ts' {
 }
 
 function toResult(bank: Bank, taken: Taken): Source<'BillPaymentResult'> {
-  const { state = 'ACCEPTED', errorCode } = bank.state.billPayments.find(({ id }) => id === taken.transactionId) ?? {};
+  const payment = bank.state.billPayments.find(({ id }) => id === taken.transactionId);
+  const { state = stateOfInstruction(bank, taken.scheduledPaymentId), errorCode } = payment ?? {};
   return { ...taken, state, errorCode };
 }
 

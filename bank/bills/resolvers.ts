@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
-import { nextDayOf } from '../payments/transfers/instructions.ts';
+import { nextDayOf, noteDeletion } from '../payments/transfers/instructions.ts';
 import { checkBillOrder } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
@@ -85,8 +85,10 @@ export const resolvers: Resolvers = {
       return describeRule(bank, Object.assign(rule, timetable, { order }));
     },
     deleteBillPaymentInstruction(_, { paymentInstructionId }, context) {
-      checkNotFrozen(context.bank, ownBillRule(context.bank, me(context), paymentInstructionId));
+      const rule = ownBillRule(context.bank, me(context), paymentInstructionId);
+      checkNotFrozen(context.bank, rule);
       removeBillRule(context.bank, paymentInstructionId);
+      noteDeletion(context.bank, rule);
       return true;
     },
   },

@@ -37,6 +37,8 @@ export function remitPostingOf(context: Context, requestId: string): Source<'Cus
 function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
   const status = (transactionId && activityOfTransaction(bank, transactionId)?.status) || 'COMPLETED';
   const ids = { debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
+  const instruction = bank.state.overseasInstructions.find(({ id }) => id === instructionId);
+  if (instruction?.isCancelled && instruction.runs === 0) return { ...ids, state: 'CANCELLED' };
   if (isReturned(status)) return { ...ids, state: 'REJECTED', errorCode: RETURNED_CODE };
   return { ...ids, state: status === 'PENDING' ? 'PENDING' : 'ACCEPTED' };
 }

@@ -103,11 +103,9 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
 }
 
 export function findPull(bank: Bank, customerId: string, requestId: string) {
-  const isScheduled = bank.state.pullRules.some(
-    (rule) => rule.customerId === customerId && rule.requestId === requestId,
-  );
+  const rule = bank.state.pullRules.find((each) => each.customerId === customerId && each.requestId === requestId);
   const made = findOwnTransfer(bank, customerId, requestId);
-  if (!made) return isScheduled ? ({ status: 'COMPLETED' } as const) : null;
+  if (!made) return rule ? ({ status: rule.isRemoved && rule.runs === 0 ? 'CANCELLED' : 'COMPLETED' } as const) : null;
   return { ...made, errorCode: made.status === 'FAILED' ? refusal('PullRejected').errorCode : undefined };
 }
 

@@ -6,7 +6,13 @@ import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { type Instruction, instructionsOf, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
+import {
+  type Instruction,
+  instructionsOf,
+  nextDayOf,
+  noteDeletion,
+  removeInstruction,
+} from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
@@ -62,8 +68,10 @@ function stop(context: Context, ruleId: string) {
   if (directDebitsOf(context.bank, currentCustomer(context).id).some(({ id }) => id === ruleId)) {
     bank.state.directDebits = bank.state.directDebits.filter(({ id }) => id !== ruleId);
   } else {
-    checkNotFrozen(bank, ownInstruction(context, ruleId));
+    const instruction = ownInstruction(context, ruleId);
+    checkNotFrozen(bank, instruction);
     removeInstruction(bank, ruleId);
+    noteDeletion(bank, instruction);
   }
   return true;
 }

@@ -61,3 +61,41 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   instruction.order = { ...instruction.order, recipient: { ...instruction.order.recipient, isSuspicious: true } };
   assert.equal(await as('ada').errorCode(EDIT, { input }), 'STEP_UP_REQUIRED');
 });
+
+test('whoever asks again for an instruction that was deleted unpaid learns that nothing is left of it', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ada = as('ada');
+  const mainId = mainAccountOf(bank, CAST.ada.id).id;
+  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 5) };
+  const common = { requestId: 'lost', amount: 300, schedule };
+  const to = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
+  const kinds = [
+    {
+      order: 'mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }',
+      input: { ...to('803', '335204871'), fromAccountId: mainId, currency: 'HKD', reviewedFee: 0 },
+      rules: () => bank.state.paymentInstructions,
+      remove: STOP,
+      question: '{ order: customerPosting(requestId: "lost") { state } }',
+    },
+    {
+      order: 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }',
+      input: { merchantNo: '9106', billAccount: '55102288', fromAccountId: mainId },
+      rules: () => bank.state.billRules,
+      remove: 'mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }',
+      question: '{ order: billPaymentOfRequest(requestId: "lost") { state } }',
+    },
+    {
+      order: 'mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }',
+      input: { ...to('801', '412338906'), toAccountId: mainId, currency: 'HKD' },
+      rules: () => bank.state.pullRules,
+      remove: 'mutation ($id: ID!) { removeFundsPull(id: $id) }',
+      question: '{ order: fundsPullOfRequest(requestId: "lost") { state: status } }',
+    },
+  ];
+  for (const { order, input, rules, remove, question } of kinds) {
+    await ada.read(order, { input: { ...common, ...input } });
+    assert.match((await ada.read(question)).order.state, /ACCEPTED|COMPLETED/);
+    await ada.read(remove, { id: rules().at(-1)?.id });
+    assert.equal((await ada.read(question)).order.state, 'CANCELLED', order);
+  }
+});

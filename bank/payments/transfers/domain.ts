@@ -21,6 +21,7 @@ function seed(bank: Bank) {
   bank.state.fpsRailColour = 'GREEN';
   bank.state.payments = [];
   bank.state.paymentInstructions = [];
+  bank.state.instructionsDeletedUnpaid = [];
   bank.state.paymentPostings = {};
   bank.state.proxyLookups = [];
 

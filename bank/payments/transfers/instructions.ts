@@ -32,6 +32,8 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     /** Only those with a payment still to come. */
     paymentInstructions: Instruction[];
+    /** Their ids, with those for bills. The request that made one may come again. */
+    instructionsDeletedUnpaid: string[];
   }
 }
 
@@ -76,6 +78,14 @@ export const instructionsOf = (bank: Bank, customerId: string) =>
 export function removeInstruction(bank: Bank, instructionId: string): void {
   bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
 }
+
+export function noteDeletion(bank: Bank, { id, runs }: { id: string; runs: number }): void {
+  if (runs === 0) bank.state.instructionsDeletedUnpaid.push(id);
+}
+
+/** What to tell a request that led to an instruction and no payment yet. */
+export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
+  id && bank.state.instructionsDeletedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
 
 const reminderTimeOf = (day: string) => runTimeOf(addDays(day, -1));
 

@@ -7,7 +7,7 @@ import { dayOf } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
-import { addInstruction, checkSchedule } from './instructions.ts';
+import { addInstruction, checkSchedule, stateOfInstruction } from './instructions.ts';
 import { checkOrder, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
 import { confirmRecipient } from './proxyLookups.ts';
@@ -37,7 +37,7 @@ export function filePosting(bank: Bank, customerId: string, requestId: string, t
 
 export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
   const payment = findPayment(bank, transactionId);
-  const { state = 'ACCEPTED', errorCode, fee } = payment ?? {};
+  const { state = stateOfInstruction(bank, instructionId), errorCode, fee } = payment ?? {};
   const { order } = payment ?? bank.state.paymentInstructions.find(({ id }) => id === instructionId) ?? {};
   return {
     state,

@@ -18,19 +18,19 @@ const isWaitingShown = () => NavigationService.getCurrentRouteName() === Routes.
 
 /** Shows the waiting page while the bank prepares the form, then the form. A failure returns to `entryPoint`. */
 export async function openW8BenForm(entryPoint: RouteName): Promise<void> {
-  let form = await readForm();
   const show = (pdfBase64Data: string) =>
     NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
       screen: Routes.InvestmentsW8BenForm,
       params: { pdfBase64Data, entryPoint },
     });
-  if (form.pdfBase64) return show(form.pdfBase64);
-
-  NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
-    screen: Routes.InvestmentsW8BenFormWaiting,
-    params: { w8BenType: form.type, entryPoint },
-  });
   try {
+    let form = await readForm();
+    if (form.pdfBase64) return show(form.pdfBase64);
+
+    NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
+      screen: Routes.InvestmentsW8BenFormWaiting,
+      params: { w8BenType: form.type, entryPoint },
+    });
     for (let tries = 0; form.status === InvestmentW8BenFormStatus.Preparing; tries++) {
       if (tries === MAX_TRIES) throw new Error('The form took too long.');
       await wait();

@@ -1,7 +1,7 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
-import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { done, over, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
 import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
@@ -35,6 +35,7 @@ export function toBillOrder(data: BillPaymentData): BillOrder | undefined {
 function verdictOf(result: BillPaymentResultFragment | null | undefined) {
   if (!result) return undefined;
   if (result.state === PostingState.Pending) return processing(result);
+  if (result.state === PostingState.Cancelled) return over();
   return result.state === PostingState.Rejected ? refused(result.errorCode) : done(result);
 }
 

@@ -2,7 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PullFundsInput } from '#/core/graphql/schema.generated';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done, processing, refused } from '#/core/submission/Submission';
+import { done, over, processing, refused } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import type { FundsPullResultFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
 import { FundsPullOfRequestDocument, PullFundsDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
@@ -13,6 +13,7 @@ export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 function verdictOf(result: FundsPullResultFragment | null | undefined) {
   if (!result) return undefined;
   if (result.status === ActivityStatus.Pending) return processing(result);
+  if (result.status === ActivityStatus.Cancelled) return over();
   return result.status === ActivityStatus.Completed ? done(result) : refused(result.errorCode);
 }
 

@@ -4,7 +4,7 @@ import { isRecord } from '#/core/errors/isRecord';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event, GqlErrorCodes, PostingState } from '#/core/graphql/schema.generated';
-import { done, processing, type Verdict } from '#/core/submission/Submission';
+import { done, over, processing, type Verdict } from '#/core/submission/Submission';
 import {
   type PostingFragment,
   VerifyFpsPaymentRequestDocument,
@@ -40,6 +40,7 @@ export function readPosting(posting: PostingFragment | null | undefined): Verdic
     description: posting.description ?? undefined,
   };
   if (posting.state === PostingState.Pending) return processing(result);
+  if (posting.state === PostingState.Cancelled) return over();
   if (posting.state !== PostingState.Accepted) return rejected(posting.errorCode);
   // Accepted with nothing to show for it is not yet a success.
   return result.transactionId || posting.paymentInstructionDbId ? done(result) : processing();
