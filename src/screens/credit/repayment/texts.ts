@@ -43,7 +43,7 @@ const texts = defineTexts({
   'lending.credit.repay.typedAmount': { en: 'Amount to repay', zh: '還款金額' },
   'lending.credit.repay.from': { en: 'From', zh: '付款戶口' },
   'lending.credit.repay.to': { en: 'To', zh: '收款戶口' },
-  'lending.credit.repay.repeats': { en: 'Repeats', zh: '重複' },
+  'lending.credit.repay.repeats': { en: 'How often', zh: '頻率' },
   'lending.credit.repay.everyDueDate': { en: 'Every due date', zh: '每個到期還款日' },
   'lending.credit.repay.everyMonth': { en: 'Every month', zh: '每月' },
   'lending.credit.repay.first': { en: 'Next repayment', zh: '下次還款' },
