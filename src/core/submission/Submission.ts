@@ -4,7 +4,7 @@ import type { ServerEvent } from '#/core/events/ServerEvent';
 import { type Event, GqlErrorCodes } from '#/core/graphql/schema.generated';
 
 /**
- * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it took the order,
+ * What the bank says of a request. `processing`: it has the order and has not decided. `isOver`: it had the order,
  * and nothing is left of it, as when a goal has been closed since.
  */
 export type Verdict<Result> =

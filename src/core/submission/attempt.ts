@@ -39,7 +39,8 @@ async function send<Order, Result>(followed: FollowedRequest<Order, Result>, isR
     const isFinal = isRetry ? isSent && isAboutRequest : !isSent || isAboutRequest || isRefusal(error);
     // Any other error may have come after the booking, while the answer was put together.
     if (isFinal && isSent && !isAboutRequest) await followed.lookUp();
-    if (isFinal) followed.learn({ kind: 'refused', error });
+    // Of an earlier go, the reason may be gone by now.
+    if (isFinal) followed.learn({ kind: 'refused', error, ...(isAboutRequest && { isOver: true }) });
   }
 
   const wasAsked = await lookUpAfterLostAnswer(followed);

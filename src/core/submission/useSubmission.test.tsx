@@ -120,6 +120,14 @@ test.each([false, true])(
   },
 );
 
+test('an earlier order that the bank refused is sent anew, for the reason may be gone', async () => {
+  const { ids, send } = answering(LOST, refusalOfRequest);
+  await (await open({ send })).submit();
+  const again = await open({ send });
+  await again.submit();
+  expect([again.told, ids.length, new Set(ids).size]).toEqual([['paid'], 3, 2]);
+});
+
 test('a change that is made again after it was taken back is not taken for the first one', async () => {
   const { ids, send } = answering(LOST);
   const changes = () => 'rule';
