@@ -4,6 +4,7 @@ import { executePayment } from '../activities/executePayment.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import { nothingLeftOf } from '../frame/executeOnce.ts';
 import type { SavingRuleTerms } from '../frame/schema.generated.ts';
 import { AccountStatus, isDepositAccount, ownAccount } from './accounts.ts';
 import type { SavingRule } from './savingRules.ts';
@@ -50,30 +51,32 @@ function ownRule(bank: Bank, customerId: string, id: string): SavingRule {
   return rule;
 }
 
-async function order(
+function order(
   context: Context,
   operation: string,
   requestId: string,
   work: (bank: Bank, customerId: string) => SavingRule,
 ) {
-  const { ruleId } = await executePayment(context, {
+  return executePayment(context, {
     operation,
     requestId,
     amount: null,
     knownRefusal: () => ruleRefusal('DECLINED'),
     execute: ({ bank, customer }) => ({ ruleId: work(bank, customer.id).id }),
   });
-  return { ruleId, isRemoved: !context.bank.state.savingRules.some(({ id }) => id === ruleId) };
 }
 
 export const savingRuleMutations: Resolvers['Mutation'] = {
-  createSavingRule: (_, { input: { requestId, toAccountId, terms } }, context) =>
-    order(context, 'createSavingRule', requestId, (bank, customerId) => {
+  async createSavingRule(_, { input: { requestId, toAccountId, terms } }, context) {
+    const receipt = await order(context, 'createSavingRule', requestId, (bank, customerId) => {
       checkUsable(bank, customerId, toAccountId);
       checkTerms(bank, customerId, terms);
       if (terms.fromAccountId === toAccountId) throw ruleRefusal('SAME_ACCOUNT');
       return addSavingRule(bank, customerId, toAccountId, terms);
-    }),
+    });
+    if (!context.bank.state.savingRules.some(({ id }) => id === receipt.ruleId)) throw nothingLeftOf(requestId);
+    return receipt;
+  },
 
   updateSavingRule: (_, { input: { requestId, id, terms } }, context) =>
     order(context, 'updateSavingRule', requestId, (bank, customerId) => {

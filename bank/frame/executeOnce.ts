@@ -50,3 +50,7 @@ export function executeOnce<Answer extends object>(
   const { errorCode, message, additionalData } = first.refusal;
   throw new BankError(errorCode, message, { ...additionalData, refusedRequestId: requestId });
 }
+
+/** For a request that comes again when nothing is left of its order. It names the request, so the app sends a new one. */
+export const nothingLeftOf = (requestId: string | null) =>
+  new BankError('FORBIDDEN', 'Nothing is left of the order.', { refusedRequestId: requestId });

@@ -4,6 +4,7 @@ import { type Execution, executePayment } from '../../activities/executePayment.
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { nothingLeftOf } from '../../frame/executeOnce.ts';
 import type { RecurringRepaymentInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf } from '../../frame/time.ts';
 import { bookOrHold } from '../../payments/ownAccounts/ownTransfers.ts';
@@ -99,8 +100,7 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
     },
   });
   const rule = context.bank.state.repaymentRules.find((each) => each.id === id);
-  // Only a refusal that names the request tells the app that nothing is left of an order it sends again.
-  if (!rule) throw new BankError('FORBIDDEN', 'The rule was deleted.', { refusedRequestId: input.requestId });
+  if (!rule) throw nothingLeftOf(input.requestId);
   return rule;
 }
 

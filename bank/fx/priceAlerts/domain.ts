@@ -1,6 +1,6 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { cancelPriceAlert, createPriceAlert, duePriceAlerts, priceAlertsOf } from './priceAlerts.ts';
 import { seed } from './seed.ts';
 
@@ -20,9 +20,12 @@ export const priceAlerts: Domain = {
       createPriceAlert(_, { requestId, input }, context) {
         const { bank } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'createPriceAlert', requestId }, () =>
-          createPriceAlert(bank, customerId, input),
-        );
+        const { id } = executeOnce(bank, { customerId, operation: 'createPriceAlert', requestId }, () => ({
+          id: createPriceAlert(bank, customerId, input).id,
+        }));
+        const alert = priceAlertsOf(bank, customerId).find((each) => each.id === id);
+        if (!alert) throw nothingLeftOf(requestId);
+        return alert;
       },
       cancelPriceAlert(_, { alertId }, context) {
         cancelPriceAlert(context.bank, currentCustomer(context).id, alertId);

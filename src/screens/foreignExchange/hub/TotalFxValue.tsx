@@ -39,7 +39,7 @@ export function TotalFxValue({ currencyBalances, hasError = false }: Props) {
         <CurrencyIconSeries currencies={currencies} />
         {!currencyBalances &&
           (hasError ? (
-            <Text type="H2BoldBlack">{t('common.notApplicable')}</Text>
+            <Text type="H2BoldBlack">–</Text>
           ) : (
             <RectangleLoadingSkeleton width={TOTAL_WIDTH} height={Spacings.L} borderRadius="circular" />
           ))}

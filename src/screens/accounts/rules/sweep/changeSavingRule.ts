@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
-import { done, over } from '#/core/submission/Submission';
+import { done } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { dayAfter } from '#/screens/accounts/goals/target/months';
 import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
@@ -45,9 +45,7 @@ export const changeSavingRule: Submission<RuleChange, string> = {
   changes: (change) => ('update' in change ? change.update.id : undefined),
   async send(change, requestId) {
     const { data } = await mutate(change, requestId);
-    if (!data?.receipt) return undefined;
-    const { receipt } = data;
-    return 'isRemoved' in receipt && receipt.isRemoved ? over() : done(receipt.ruleId);
+    return data?.receipt && done(data.receipt.ruleId);
   },
   refresh: refetchActivitiesAndBalances,
 };
