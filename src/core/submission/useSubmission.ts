@@ -130,10 +130,13 @@ export function useSubmission<Order, Result>(
     if (outcome.kind === 'processing') handlers.onProcessing?.(outcome.result, order, requestId);
   });
 
-  // A push may have opened another screen meanwhile, which a handler's `replace` would hit.
+  // A push may have opened another screen meanwhile, which a handler's `replace` would hit. On the return, another
+  // answer may have closed this one a moment before.
   useEffect(() => {
     if (!shown || isRunning) return;
-    if (navigation && !navigation.isFocused()) return navigation.addListener('focus', () => present(shown));
+    if (navigation && !navigation.isFocused()) {
+      return navigation.addListener('focus', () => navigation.isFocused() && present(shown));
+    }
     present(shown);
   }, [shown, isRunning, navigation]);
 
