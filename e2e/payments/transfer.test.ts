@@ -5,6 +5,7 @@ import { availableCredit, findCreditAccount } from '../../bank/credit/creditAcco
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { addDays, dayOf } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openDrawer } from '../support/drawer.ts';
 import { written } from '../support/figures.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { agentsCodeField, getAgentsCode, nextCall } from '../support/security.ts';
@@ -283,5 +284,33 @@ journey(
     await see(page, SENT);
     expect(bank.state.payments).toHaveLength(1);
     expect(await balanceOf(phone, 'ben')).toEqual(had.minus(90));
+  },
+);
+
+journey(
+  'a transfer that is checked slowly opens over nothing else',
+  { customer: 'ada' },
+  async ({ page, practice }) => {
+    async function payAndWait(meanwhile: () => Promise<unknown>) {
+      await practice.addFault({ kind: 'slow', operation: 'PrepareBankPayment', ms: 1500 });
+      const isChecked = page.waitForResponse((answer) =>
+        Boolean(answer.request().postData()?.includes('PrepareBankPayment')),
+      );
+      await payOftenPaid(page, 'Landlord');
+      await meanwhile();
+      await isChecked;
+    }
+    await openTransferHub(page);
+    await payAndWait(() => practice.scenario('ada', 'card-verification'));
+    await button(page, 'Approve').click();
+    await see(page, 'Purchase approved');
+    await button(page, 'Done').click();
+    await see(page, 'Pay from');
+    await button(page, 'Close').click();
+
+    // Who has left the payees no longer wants to pay.
+    await payAndWait(() => button(page, 'Back').click());
+    await openDrawer(page);
+    await expect(shown(page, 'Pay from')).toHaveCount(0);
   },
 );

@@ -11,8 +11,9 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CurrencyCode, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { type RouteName, Routes } from '#/core/navigation/routes';
+import { type ParamsOf, type RouteName, Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
 import { checkAndSetLocalTransferFlagIfNeeded } from '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
@@ -51,6 +52,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
   const preparePayee = usePrepareCrossBorderPayee(handleError);
   const [isLoading, setIsLoading] = useState(false);
   const isEntering = useRef(false);
+  const runInFront = useRunInFront();
 
   function showNotice(notice: Notice, action?: { label: string; onPress: () => void }) {
     openErrorAlert({
@@ -67,6 +69,9 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
       label: t('remit.gate.restricted.cta'),
       onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack, undefined),
     });
+
+  const openRemitStack = (target: ParamsOf<'RemitStack'>) =>
+    runInFront(() => NavigationService.navigateWithParams(Routes.RemitStack, target));
 
   async function mayRemit() {
     if (isSwitchedOff) return showNotice('unavailable');
@@ -88,8 +93,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
       await checkAndSetLocalTransferFlagIfNeeded(transactionLimits.dailyLimit),
     );
     const params = { toAccountId, buyCurrency: currency };
-    if (stop === 'noOverseaLimit')
-      return NavigationService.navigateWithParams(Routes.RemitStack, { screen: 'OverseaTransferLimit', params });
+    if (stop === 'noOverseaLimit') return openRemitStack({ screen: 'OverseaTransferLimit', params });
     if (stop)
       return showNotice(
         stop,
@@ -97,7 +101,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
           ? undefined
           : { label: t('remit.limit.raise'), onPress: () => openExceededLimit(transactionLimits) },
       );
-    NavigationService.navigateWithParams(Routes.RemitStack, {
+    openRemitStack({
       screen: 'RemitInput',
       params: { ...params, originalSourceAmount: amount, sellCurrency },
     });
@@ -106,7 +110,7 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
   async function openInstructionInput() {
     if (!(await mayRemit())) return;
     const params = { sourceCurrency: sellCurrency, targetCurrency: buyCurrency, toRecipientId: toAccountId };
-    NavigationService.navigateWithParams(Routes.RemitStack, { screen: 'RemitInstructionInput', params });
+    openRemitStack({ screen: 'RemitInstructionInput', params });
   }
 
   async function openCrossBorderFlow(
@@ -117,8 +121,8 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
     if (await readIsRestricted()) return showRestriction();
     const prepared = await preparePayee(payee);
     if (payee && !prepared) return;
-    const syncData = prepared && spreadSyncData({ ...prepared, amount });
-    NavigationService.navigateWithParams(Routes.CrossBorderFpsFlowScreen, { syncStep: step, syncData, fpsStatusColor });
+    const params = { syncStep: step, syncData: prepared && spreadSyncData({ ...prepared, amount }), fpsStatusColor };
+    runInFront(() => NavigationService.navigateWithParams(Routes.CrossBorderFpsFlowScreen, params));
   }
 
   async function enter(route: RouteName, checkAndOpen: () => Promise<unknown>) {

@@ -18,6 +18,7 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToExchangeCountryCode } from '../../common/markets';
 import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
@@ -82,6 +83,7 @@ export function useStockTradeLazyActions({
   );
   const isIneligibleForAllInvestmentProducts = useIsIneligibleForAllInvestmentProducts();
   const isRunning = useRef(false);
+  const runInFront = useRunInFront();
   const [running, setRunning] = useState<{ ric: string; side: InvestmentOrderDirection }>();
   const [enablement, setEnablement] = useState<RecordedEnablement>();
   const [isModalVisible, setIsModalVisible] = useState(false);
@@ -95,8 +97,9 @@ export function useStockTradeLazyActions({
 
     const refuse = () =>
       openErrorAlert({ title: t(BLOCKED_TITLES[tradeDirection]), description: t(orderSideBlockedMessageKey) });
+    const order = { ric, tradeDirection, exchangeCountryCode };
     const openOrder = () =>
-      NavigationService.navigateWithParams(Routes.InvestmentsTradeScreen, { ric, tradeDirection, exchangeCountryCode });
+      runInFront(() => NavigationService.navigateWithParams(Routes.InvestmentsTradeScreen, order));
 
     if (tradeDirection === InvestmentOrderDirection.Sell) {
       const { sellProductPermission } = params;
@@ -115,7 +118,7 @@ export function useStockTradeLazyActions({
       }
       if (reasons.includes(Reason.UnverifiedEmail)) {
         const { data } = await apolloClient.query({ query: InvestorEmailDocument, fetchPolicy: 'network-only' });
-        if (!data?.customer.emailVerified) return openForceEmailVerification(Routes.InvestmentsStack);
+        if (!data?.customer.emailVerified) return runInFront(() => openForceEmailVerification(Routes.InvestmentsStack));
         // The bank lifts its block a little later, but no other that the customer cannot lift.
         if (reasons.every((reason) => reason === Reason.UnverifiedEmail || reason === Reason.NoActivePermission)) {
           return openErrorAlert({

@@ -4,6 +4,7 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { getMutualFundTradingStatus } from '#/store/mutualFunds/mutualFundsSlice';
 import type { FundProductDetailsFragment } from '../fundProduct.generated';
@@ -72,6 +73,7 @@ function useFundTradeActionsCore<Args extends unknown[]>({
   const risk = useAccountRiskProfileBlocks();
   const { mayTrade, refuse } = usePreTradeCheck({ originRoute, openErrorAlert, dismissErrorAlert });
   const [busySide, setBusySide] = useState<MutualFundOrderSide>();
+  const runInFront = useRunInFront();
 
   async function trade(side: MutualFundOrderSide, args: Args, isRecurring?: boolean) {
     if (busySide) return;
@@ -81,8 +83,10 @@ function useFundTradeActionsCore<Args extends unknown[]>({
       if (!productDetails) return refuse(MutualFundsErrorCodes.UnhandledGeneric);
       if (!(await mayTrade(side, productDetails.isin))) return;
       const params = { productDetails, currentNav };
-      if (side === MutualFundOrderSide.Sell) NavigationService.navigateWithParams(Routes.MutualFundSell, params);
-      else NavigationService.navigateWithParams(Routes.MutualFundBuy, { ...params, isRecurring });
+      runInFront(() => {
+        if (side === MutualFundOrderSide.Sell) NavigationService.navigateWithParams(Routes.MutualFundSell, params);
+        else NavigationService.navigateWithParams(Routes.MutualFundBuy, { ...params, isRecurring });
+      });
     } catch (error) {
       // A check that could not be made is no permission.
       Logger.error(error, { side }, { squad: Squad.MF, journey: Journey.MF_PRODUCT_TRADE });

@@ -6,6 +6,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
 import { checkEnterJourneyBalanceValidation } from '#/screens/payments/transfer/entry/checkEnterJourneyBalanceValidation';
@@ -54,6 +55,7 @@ export function useEnterBillPaymentFlowValidation() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { showInsufficientAccountBalanceModal, insufficientBalanceModal } = useEnterJourneyAmountValidationModals({});
   const isEntering = useRef(false);
+  const runInFront = useRunInFront();
 
   function refuse(notice: Parameters<typeof openErrorAlert>[0]) {
     openErrorAlert(notice);
@@ -84,7 +86,9 @@ export function useEnterBillPaymentFlowValidation() {
     const merchant = target.billPayee?.merchant ?? target.merchant;
     const isReady = await checkIsBillPaymentFlowReady(merchant !== undefined && isCategory2(merchant));
     isEntering.current = false;
-    if (isReady) NavigationService.navigateWithParams(Routes.BillPaymentFlow, { ...getOpening(target), entryPoint });
+    if (!isReady) return;
+    const params = { ...getOpening(target), entryPoint };
+    runInFront(() => NavigationService.navigateWithParams(Routes.BillPaymentFlow, params));
   }
 
   return {

@@ -6,6 +6,7 @@ import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { prepareRequestees } from '#/screens/payments/requests/prepareRequestees';
@@ -27,6 +28,7 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
   const limitDrawer = useIsVisible();
   const [isPreparingRequest, setIsPreparingRequest] = useState(false);
   const isBusy = isLoading || isPreparingRequest;
+  const runInFront = useRunInFront();
 
   const bic =
     contact.currency === PaymentCurrency.Usd &&
@@ -41,10 +43,12 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
         title: t('payment.payee.detail.noRequest.title'),
         description: t('payment.payee.detail.noRequest.description'),
       });
-    NavigationService.navigateWithParams(Routes.RequestPaymentFlow, {
-      syncData: [{ key: 'requestees', value: [requestee] }],
-      syncStep: RequestPaymentSteps.INPUT_DETAILS,
-    });
+    runInFront(() =>
+      NavigationService.navigateWithParams(Routes.RequestPaymentFlow, {
+        syncData: [{ key: 'requestees', value: [requestee] }],
+        syncStep: RequestPaymentSteps.INPUT_DETAILS,
+      }),
+    );
   }
 
   async function goToRequestFlow() {

@@ -5,6 +5,7 @@ import { PaymentCurrency, type PaymentRailStatusColorCodeEnum as RailColour } fr
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
 import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
@@ -65,6 +66,7 @@ export function useEnterPaymentFlowValidation() {
   const [railColour, setRailColour] = useState<RailColour>();
   const [isLoading, setIsLoading] = useState(false);
   const isEntering = useRef(false);
+  const runInFront = useRunInFront();
 
   const { showInsufficientAccountBalanceModal, insufficientBalanceModal } = useEnterJourneyAmountValidationModals({
     onFX: buyCurrency,
@@ -107,7 +109,8 @@ export function useEnterPaymentFlowValidation() {
       if (!mayPay || !(await checkTransferLimit(prepared.isRegisteredPayee))) return;
     }
     const syncData = spreadSyncData({ ...prepared, amount, laisee, currency, supportRtgs: !fpsStatusColor });
-    NavigationService.navigateWithParams(Routes.PaymentFlow, { syncStep: step, syncData, fpsStatusColor, entryPoint });
+    const params = { syncStep: step, syncData, fpsStatusColor, entryPoint };
+    runInFront(() => NavigationService.navigateWithParams(Routes.PaymentFlow, params));
   }
 
   async function enter(entry: Entry) {
