@@ -1,4 +1,5 @@
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { GQLNetworkError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
@@ -42,19 +43,29 @@ async function getIsGooglePayAdded(): Promise<boolean> {
   return false;
 }
 
-export const checkApplePayStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const settle = (status: ApplePayStatus) => void dispatch(setApplePayStatus(status));
+/** Says whether the bank left the question open, because it could not be reached. */
+export type WalletCheck = () => AppThunk<Promise<boolean>>;
+
+export const checkApplePayStatus: WalletCheck = () => async (dispatch) => {
+  function settle(status: ApplePayStatus) {
+    dispatch(setApplePayStatus(status));
+    return false;
+  }
   if (getWalletPlatform() !== OSTypes.Ios) return settle(ApplePayStatus.NotSupported);
   try {
-    settle((await getIsApplePayAdded()) ? ApplePayStatus.Added : ApplePayStatus.Idle);
+    return settle((await getIsApplePayAdded()) ? ApplePayStatus.Added : ApplePayStatus.Idle);
   } catch (error) {
     settle(ApplePayStatus.NotSupported);
     Logger.error(error, { debugMessage: 'apple pay error' }, APPLE_PAY_TAG);
+    return error instanceof GQLNetworkError;
   }
 };
 
-export const checkGooglePayStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const settle = (status: GooglePaySupportStatus) => void dispatch(setGooglePayStatus(status));
+export const checkGooglePayStatus: WalletCheck = () => async (dispatch) => {
+  function settle(status: GooglePaySupportStatus) {
+    dispatch(setGooglePayStatus(status));
+    return false;
+  }
   try {
     const isSupported = getWalletPlatform() === OSTypes.Android && !phoneWallet.isEmulator();
     if (!isSupported) return settle(GooglePaySupportStatus.NotSupported);
@@ -62,9 +73,11 @@ export const checkGooglePayStatus = (): AppThunk<Promise<void>> => async (dispat
 
     settle((await getIsGooglePayAdded()) ? GooglePaySupportStatus.Added : GooglePaySupportStatus.Idle);
     phoneWallet.google.setChangeListener(() => dispatch(checkGooglePayStatus()));
+    return false;
   } catch (error) {
     settle(GooglePaySupportStatus.NotSupported);
     const code = error instanceof AppError ? error.errorCode : undefined;
     Logger.error(error, { code, debugMessage: 'google pay error' }, GOOGLE_PAY_TAG);
+    return error instanceof GQLNetworkError;
   }
 };

@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { MdesTokensStatusEnum } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useCardInfo } from '../data/useCardInfo';
 import { useMdesTokensStatusQuery } from './phoneWallet.generated';
 import { pushProvision } from './provisioning';
-import { checkApplePayStatus, checkGooglePayStatus } from './walletChecks';
+import { checkApplePayStatus, checkGooglePayStatus, type WalletCheck } from './walletChecks';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -14,14 +15,23 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
+const RETRY_PAUSE = 10_000;
+
+/** Checks once the card is known, and again for as long as the bank cannot be reached. */
+function useWalletCheck(check: WalletCheck, cardId: string | undefined) {
+  const dispatch = useTypedDispatch();
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    if (cardId) void dispatch(check()).then(setIsOpen);
+  }, [dispatch, check, cardId]);
+  usePollWhileShown(() => dispatch(check()).then(setIsOpen), RETRY_PAUSE, { skip: !isOpen });
+}
+
 export function useApplePay() {
   const dispatch = useTypedDispatch();
   const applePayStatus = useTypedSelector((state) => state.cards.applePayStatus);
-  const mainCardId = useCardInfo().mainCard?.id;
-
-  useEffect(() => {
-    if (mainCardId) void dispatch(checkApplePayStatus());
-  }, [dispatch, mainCardId]);
+  useWalletCheck(checkApplePayStatus, useCardInfo().mainCard?.id);
 
   return { applePayStatus, refetch: () => dispatch(checkApplePayStatus()) };
 }
@@ -29,10 +39,7 @@ export function useApplePay() {
 export function useGooglePay(cardId: string) {
   const dispatch = useTypedDispatch();
   const googlePayStatus = useTypedSelector((state) => state.cards.googlePayStatus);
-
-  useEffect(() => {
-    if (cardId) void dispatch(checkGooglePayStatus());
-  }, [dispatch, cardId]);
+  useWalletCheck(checkGooglePayStatus, cardId);
 
   async function addToGooglePay() {
     if (await dispatch(pushProvision(cardId))) await dispatch(checkGooglePayStatus());
