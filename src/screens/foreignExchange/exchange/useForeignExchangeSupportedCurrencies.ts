@@ -1,4 +1,5 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { Logger } from '#/core/log/Logger';
 import { FX_LOG_TAGS } from '../fxLogTags';
 import { useCustomerSupportedCurrenciesQuery } from './currencies.generated';
@@ -10,6 +11,10 @@ export function useForeignExchangeSupportedCurrenciesInfo() {
   Logger.warn(`Single item returned as supported FX currency: ${supported[0]?.currency}`, {}, FX_LOG_TAGS);
   return [];
 }
+
+/** Tells a list that has not been read from one that is empty. */
+export const useSupportedCurrenciesStatus = () =>
+  useQueryState(useCustomerSupportedCurrenciesQuery(), ({ customer }) => customer);
 
 export const useForeignExchangeSupportedCurrencies = (): CurrencyCode[] =>
   useForeignExchangeSupportedCurrenciesInfo().map(({ currency }) => currency);

@@ -1,4 +1,5 @@
 import './texts';
+import { combineQueries, needsNoCatch } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
 import { useBonusInterestAccounts } from '#/screens/accounts/data/useBonusInterestAccounts';
@@ -6,7 +7,10 @@ import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import { DepositAccountItem } from '#/screens/accounts/pickers/DepositAccountItem';
 import { MainAccountItem } from '#/screens/accounts/pickers/MainAccountItem';
 import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
-import { useForeignExchangeSupportedCurrencies } from '../exchange/useForeignExchangeSupportedCurrencies';
+import {
+  useForeignExchangeSupportedCurrencies,
+  useSupportedCurrenciesStatus,
+} from '../exchange/useForeignExchangeSupportedCurrencies';
 import type { PickerEntry, SectionOptions } from './pickerSections';
 import { buildSections, holdingOf } from './pickerSections';
 import type { Selection } from './Selection';
@@ -18,10 +22,14 @@ type Options = SectionOptions & { selection?: Partial<Selection>; setSelection: 
 export function useDepositAccountsSelection({ selection, setSelection, ...options }: Options) {
   const t = useTranslation();
   const getCurrencyLabel = useGetCurrencyLabel();
-  const { customer } = useDepositAccounts();
+  const { customer, refetch, ...accounts } = useDepositAccounts();
   const investments = useInvestmentBalances({ skip: !options.showInvestAccountSection }).data?.investmentBalance;
   const bonus = useBonusInterestAccounts({ skip: !options.showBonusInterestAccountSection });
   const supportedCurrencies = useForeignExchangeSupportedCurrencies();
+  const status = combineQueries(useSupportedCurrenciesStatus(), {
+    ...accounts,
+    refetch: () => needsNoCatch(refetch()),
+  });
 
   const holdings = {
     balances: customer?.mainAccount.currencyBalances ?? [],
@@ -54,5 +62,5 @@ export function useDepositAccountsSelection({ selection, setSelection, ...option
   }
 
   const sections = buildSections(holdings, options).map(({ titleKey, data }) => ({ title: t(titleKey), data }));
-  return { sections, renderItem };
+  return { sections, renderItem, status };
 }

@@ -42,7 +42,7 @@ export function MainlandTransferView({ payee, canPayAgain, activityData, childre
     <>
       <ActivityView
         activityData={activityData}
-        buttons={[canPayAgain ? pay : undefined, saved || payees.loading ? undefined : save]}
+        buttons={[canPayAgain ? pay : undefined, saved || payees.loading || payees.error ? undefined : save]}
       >
         {children}
       </ActivityView>

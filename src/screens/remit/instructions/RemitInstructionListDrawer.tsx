@@ -53,7 +53,9 @@ export function RemitInstructionListDrawer({
           onPressRemitInstruction={onPressRemitInstruction}
         />
       )}
-      {data?.length === 0 && <EmptyCardBody animationType="NoRule" description={t('remit.instruction.list.empty')} />}
+      {!hasError && data?.length === 0 && (
+        <EmptyCardBody animationType="NoRule" description={t('remit.instruction.list.empty')} />
+      )}
     </ScrollViewDrawer>
   );
 }
