@@ -59,6 +59,41 @@ test.each([
   expect(ErrorService.getErrorCode(result.current.error)).toBe(error.errorCode);
 });
 
+const PayeeLock: TypedDocumentNode<
+  { getCreatePayeeLock: { isThirdPartyPayeeRegistrationEnabled: boolean } },
+  Record<string, never>
+> = gql`
+  query PayeeLock { getCreatePayeeLock { isThirdPartyPayeeRegistrationEnabled } }
+`;
+
+test.each(['answered', 'lost'])(
+  'an answer from before a change does not undo it when the change is %s',
+  async (end) => {
+    const readLock = () => apolloClient.query({ query: PayeeLock, fetchPolicy: 'network-only' });
+    const send = globalThis.fetch;
+    const hasAnswered = Promise.withResolvers<void>();
+    const isChanged = Promise.withResolvers<void>();
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      const answer = await send(...request);
+      hasAnswered.resolve();
+      await isChanged.promise;
+      return answer;
+    });
+    const older = readLock();
+    await hasAnswered.promise;
+
+    if (end === 'lost') await practice().addFault({ kind: 'lost', operation: 'LockPayees' });
+    const change = apolloClient.mutate({ mutation: gql`mutation LockPayees { setCreatePayeeLock(isLocked: true) }` });
+    await Promise.allSettled([change]);
+    const newer = readLock();
+    isChanged.resolve();
+
+    const locked = { data: { getCreatePayeeLock: { isThirdPartyPayeeRegistrationEnabled: false } } };
+    expect(await Promise.all([older, newer])).toMatchObject([locked, locked]);
+    expect(apolloClient.readQuery({ query: PayeeLock })).toMatchObject(locked.data);
+  },
+);
+
 describe('the access token', () => {
   test('is renewed before it runs out, without a refused request', async () => {
     const accessToken = store.getState().auth.token ?? '';

@@ -68,10 +68,9 @@ export const adjustLocaleAndPushNotificationPreference =
     const pushEnabled = skipUpdatePushEnabled
       ? undefined
       : await getPushEnabledInput(PushNotificationSettingsUpdate.AUTO_ADJUST);
-    await savePreferences({
-      metadata: { pushNotification: await getPushNotificationInput() },
-      preferences: { locale, pushEnabled },
-    });
+    const metadata = { pushNotification: await getPushNotificationInput() };
+    // It runs while the home screen loads.
+    await savePreferences({ metadata, preferences: { locale, pushEnabled } }, { affectsNoQuery: true });
   };
 
 export const updateCustomerPushNotificationsPreference =

@@ -4,5 +4,7 @@ import { NotifyInvestmentLoginDocument } from './investmentAccount.generated';
 
 /** Tells the investment accounts' system that the customer is there. Nothing depends on it. */
 export const notifyIAMSLoginEvent = (): AppThunk<Promise<void>> => async () => {
-  await apolloClient.mutate({ mutation: NotifyInvestmentLoginDocument }).catch(() => undefined);
+  await apolloClient
+    .mutate({ mutation: NotifyInvestmentLoginDocument, context: { affectsNoQuery: true } })
+    .catch(() => undefined);
 };

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
-import { finalize, identity, Subject, tap, throwError, timeout } from 'rxjs';
+import { defer, finalize, Subject, startWith, switchMap, take, tap, throwError, timeout } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
@@ -45,8 +45,14 @@ const timedOut = (operationName?: string) =>
     isTimeout: true,
   });
 
-/** One request over HTTP, which always comes to an end. It goes to the `uri` of its context. */
+/**
+ * One request over HTTP, which always comes to an end. It goes to the `uri` of its context. A query that is on its way
+ * when a change ends is sent again: its answer might be older than the change, and would undo it on the screen.
+ */
 export function createHttpLink(): ApolloLink {
+  const changes = new Subject<void>();
+  const tellOfChange = () => changes.next();
+
   return new ApolloLink((operation, forward) => {
     const { operationName, operationType } = operation;
     const context = operation.getContext();
@@ -56,7 +62,7 @@ export function createHttpLink(): ApolloLink {
       ...(requestId && { 'x-request-id': requestId }),
     });
 
-    return forward(operation).pipe(
+    const answer = defer(() => forward(operation)).pipe(
       timeout({ first: context.timeout ?? REQUEST_TIMEOUT, with: () => throwError(() => timedOut(operationName)) }),
       tap((result) => {
         // Left alone, such an answer would look to a screen like a query that found nothing.
@@ -67,7 +73,19 @@ export function createHttpLink(): ApolloLink {
         }
       }),
       watchTheBank(operationName),
-      operationType === 'query' ? holdAsPending(operation.query) : identity,
     );
+    if (operationType === 'query') {
+      // A step-up token is good for one request.
+      const asked = context.stepUpToken
+        ? answer
+        : changes.pipe(
+            startWith(undefined),
+            switchMap(() => answer),
+            take(1),
+          );
+      return asked.pipe(holdAsPending(operation.query));
+    }
+    // A change whose answer was lost may have been made all the same.
+    return context.affectsNoQuery ? answer : answer.pipe(tap({ next: tellOfChange, error: tellOfChange }));
   }).concat(new BaseHttpLink());
 }

@@ -11,7 +11,10 @@ import { ConfirmPersonalDetailsDocument, NotifyCustomerPersonalDetailsAccessedDo
 export const notifyCustomerPersonalDetailsAccessed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().customer.personalDetailsNotificationSent) return;
   try {
-    await apolloClient.mutate({ mutation: NotifyCustomerPersonalDetailsAccessedDocument });
+    await apolloClient.mutate({
+      mutation: NotifyCustomerPersonalDetailsAccessedDocument,
+      context: { affectsNoQuery: true },
+    });
     dispatch(setPersonalDetailsNotificationSent(true));
   } catch (error) {
     Logger.error(
