@@ -19,7 +19,7 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { fadeTiming } from '#/platform/animation/motion';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { Header, type HeaderProps } from './Header';
-import { CIRCLE_DURATION, useSuccessAnimation } from './useSuccessAnimation';
+import { useSuccessAnimation } from './useSuccessAnimation';
 import { ViewDetailsButton, type ViewDetailsButtonProps } from './ViewDetailsButton';
 
 const FADE_IN_DURATION = 500;
@@ -110,7 +110,7 @@ export function ConfirmationTemplate({
         </GroundContext>
       </Animated.View>
       {/* Who taps again while the bank is answering would leave a page that cannot be read yet. */}
-      <DoubleTapShield duration={CIRCLE_DURATION + FADE_IN_DURATION} />
+      <DoubleTapShield duration={FADE_IN_DURATION} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { interpolate, useAnimatedStyle, useReducedMotion, useSharedValue, withTi
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 
-export const CIRCLE_DURATION = Theme.duration.calm;
+const DURATION = Theme.duration.calm;
 
 /**
  * The entry of a result page: a circle as wide as the screen grows over it and dissolves. It is
@@ -15,8 +15,8 @@ export function useSuccessAnimation() {
   const growth = useSharedValue(0);
 
   useEffect(() => {
-    growth.set(withTiming(1, { duration: CIRCLE_DURATION }));
-    const timer = setTimeout(() => setIsCompleted(true), CIRCLE_DURATION);
+    growth.set(withTiming(1, { duration: DURATION }));
+    const timer = setTimeout(() => setIsCompleted(true), DURATION);
     return () => clearTimeout(timer);
   }, [growth]);
 

@@ -98,7 +98,8 @@ function HostedLayer({
       <View aria-hidden={!isOnTop} style={[styles.content, styles[placement], !isVisible && styles.leaving]}>
         {typeof children === 'function' ? children(progress) : children}
       </View>
-      <DoubleTapShield />
+      {/* Who taps again while the sheet is still being fetched has not read it either. */}
+      <DoubleTapShield duration={ANIMATION_DURATION} />
       {isOnTop && !isExclusive && topLayer}
     </OverlayWindow>
   );
