@@ -20,9 +20,13 @@ export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment
     : over(InvestmentGqlErrorCodes.previewExpired);
 }
 
-/** An order that has ended, or is about to, is no new success: its activity shows what has traded. Says whether it is one. */
+/** Or is about to end. */
+export const hasEnded = ({ status }: Pick<InvestmentOrderPreviewFragment, 'status'>) =>
+  status === Status.Cancelling || ENDED.includes(status);
+
+/** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */
 export function openEndedOrder(order: InvestmentOrderPreviewFragment | undefined): boolean {
-  if (!order?.activityId || ![...ENDED, Status.Cancelling].includes(order.status)) return false;
+  if (!order?.activityId || !hasEnded(order)) return false;
   NavigationService.replace(Routes.ActivityDetail, { activityId: order.activityId });
   return true;
 }

@@ -11,7 +11,7 @@ import {
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
 } from '../../common/orders.generated';
-import { verdictOfOrder } from '../../common/placedOrder';
+import { hasEnded, verdictOfOrder } from '../../common/placedOrder';
 import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
@@ -27,7 +27,8 @@ function resultOf(
 ): Verdict<SubmittedOrder> {
   const verdict = booked && verdictOfOrder(booked);
   if (verdict?.kind === 'refused') return verdict;
-  return done({ symbol, asset, keyValueItems, earlierOrder: booked?.id === orderId ? undefined : booked });
+  const isAsConfirmed = booked?.id === orderId && !(booked && hasEnded(booked));
+  return done({ symbol, asset, keyValueItems, earlierOrder: isAsConfirmed ? undefined : booked });
 }
 
 async function createPlan(order: SubmitOrderParams, requestId: string) {
