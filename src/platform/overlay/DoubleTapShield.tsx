@@ -9,7 +9,11 @@ onUserActivity(() => {
   lastTouchedAt = Date.now();
 });
 
-const getRestOfDoubleTap = () => Math.max(0, lastTouchedAt + DOUBLE_TAP_INTERVAL - Date.now());
+function getRestOfDoubleTap(): number {
+  const rest = lastTouchedAt + DOUBLE_TAP_INTERVAL - Date.now();
+  // The phone's clock may have been set back since the touch.
+  return Math.max(0, Math.min(rest, DOUBLE_TAP_INTERVAL));
+}
 
 type Props = {
   /** How long it stays in any case. Else it goes as soon as the last tap can no longer be half of a double one. */
