@@ -9,7 +9,7 @@ declare module '@apollo/client' {
     mutationRequestId?: string;
     /** Milliseconds to wait for the answer. */
     timeout?: number;
-    /** For a mutation that no screen shows: queries on their way are not sent again when it ends. */
+    /** For a mutation that only checks or notes something: queries on their way are not sent again when it ends. */
     affectsNoQuery?: boolean;
     /** Sent in place of the ordinary access token. */
     stepUpToken?: string;

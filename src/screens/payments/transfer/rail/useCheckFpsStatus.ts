@@ -11,7 +11,11 @@ async function askForApproval(customerId: string, accountId: string): Promise<bo
   try {
     const variables = { input: { customerId, accountId } };
     const { data } = await repeatIfUnanswered(() =>
-      apolloClient.mutate({ mutation: CheckCreditRiskPaymentStatusDocument, variables }),
+      apolloClient.mutate({
+        mutation: CheckCreditRiskPaymentStatusDocument,
+        variables,
+        context: { affectsNoQuery: true },
+      }),
     );
     return data?.checkCreditRiskPaymentStatus.isApproved ?? false;
   } catch (error) {
