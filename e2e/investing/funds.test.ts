@@ -149,7 +149,11 @@ journey('a fund for the long run is on offer as soon as the profile allows it', 
   await openFund(phone, 'KVRET045HA01');
   await expect(button(page, 'Buy')).toBeDisabled();
   await button(page, 'Update profile').click();
+  const changes = page.getByRole('dialog', { name: 'What has changed?' });
+  await changes.waitFor();
   answer('OVER_5_YEARS');
+  await page.goBack();
+  await changes.waitFor({ state: 'hidden' });
   await page.goBack();
   await expect(button(page, 'Buy')).toBeEnabled();
 });

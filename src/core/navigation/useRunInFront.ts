@@ -1,4 +1,5 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { use } from 'react';
 
 type Screen = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
 
@@ -17,9 +18,9 @@ export function runInFrontOf(screen: Screen, work: () => void) {
 
 /**
  * For what replaces or closes this screen after an answer of the bank. An approval or a push that has opened meanwhile
- * would be closed in this screen's place.
+ * would be closed in this screen's place. Outside a screen it runs at once.
  */
 export function useRunInFront() {
-  const navigation = useNavigation();
-  return (work: () => void) => runInFrontOf(navigation, work);
+  const navigation = use(NavigationContext);
+  return (work: () => void) => (navigation ? runInFrontOf(navigation, work) : work());
 }
