@@ -109,8 +109,7 @@ export function ConfirmationTemplate({
           />
         </GroundContext>
       </Animated.View>
-      {/* Who taps again while the bank is answering would leave a page that cannot be read yet. */}
-      <DoubleTapShield duration={FADE_IN_DURATION} />
+      <DoubleTapShield />
     </View>
   );
 }

@@ -98,8 +98,8 @@ function HostedLayer({
       <View aria-hidden={!isOnTop} style={[styles.content, styles[placement], !isVisible && styles.leaving]}>
         {typeof children === 'function' ? children(progress) : children}
       </View>
-      {/* Who taps again while the sheet is still being fetched has not read it either. */}
-      <DoubleTapShield duration={ANIMATION_DURATION} />
+      {/* Most sheets confirm something, and nobody has read one that is still sliding in. */}
+      <DoubleTapShield duration={ANIMATION_DURATION + 100} />
       {isOnTop && !isExclusive && topLayer}
     </OverlayWindow>
   );
