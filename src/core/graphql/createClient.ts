@@ -20,6 +20,11 @@ export function createClient(link: ApolloLink): ApolloClient {
       typePolicies: {
         // Two queries that read different fields of one record without an id must not push each other out.
         AnyRecord: { merge: true },
+        // The investing hub reads these at each arrival. Without a key, the cache would keep each of those readings.
+        InvestmentIpoItem: { keyFields: ['ipo', ['id']] },
+        StockSectorHoldings: { keyFields: ['industrySector'] },
+        StockHolding: { keyFields: ['ric'] },
+        MutualFundHolding: { keyFields: ['isin'] },
         HistoricalFxRates: { fields: { rates: { merge: mergeRateHistories } } },
       },
     }),
