@@ -1,10 +1,16 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { isFuture } from '#/components/dates/comparisons';
 import type { MutualFundOrderSide } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { getTradeSuccessOrderSchedule, type PartialOrderSchedule } from '#/screens/activity/orders/orderSchedule';
-import { useMutualFundOrderScheduleLazyQuery } from '../common/fundProduct.generated';
+import {
+  type MutualFundOrderScheduleQuery,
+  useMutualFundOrderScheduleLazyQuery,
+} from '../common/fundProduct.generated';
 
 const POLL_INTERVAL = 15_000;
+
+const isBeforeCutOff = ({ placementTime }: PartialOrderSchedule) => Boolean(placementTime && isFuture(placementTime));
 
 type Options = {
   isin: string;
@@ -24,19 +30,25 @@ export function useFundOrderPreview({
   validateBeforeSubmit,
   skipOrderSchedule,
 }: Options) {
-  const [readSchedule, { data, loading, refetch }] = useMutualFundOrderScheduleLazyQuery({
+  const [readSchedule, { loading, refetch }] = useMutualFundOrderScheduleLazyQuery({
     fetchPolicy: 'network-only',
     errorPolicy: 'ignore',
   });
   const running = useRef<Promise<boolean>>(undefined);
-  const orderSchedule = data?.mutualFundOrderSchedule;
+  const [orderSchedule, setOrderSchedule] = useState<PartialOrderSchedule>();
 
-  // After the cut-off an order gets the next dealing day.
-  usePollWhileShown(refetch, POLL_INTERVAL, { skip: !isReviewing || skipOrderSchedule });
+  /** After the cut-off an order gets the next dealing day. Until then the dates hold, whatever becomes of a reading. */
+  async function keepDates(reading: Promise<{ data?: MutualFundOrderScheduleQuery }>) {
+    const answer = await reading.catch(() => undefined);
+    const read = answer?.data?.mutualFundOrderSchedule;
+    setOrderSchedule((last) => read ?? (last && isBeforeCutOff(last) ? last : undefined));
+  }
+
+  usePollWhileShown(() => keepDates(refetch()), POLL_INTERVAL, { skip: !isReviewing || skipOrderSchedule });
 
   async function previewOrder(): Promise<boolean> {
     if (!validateBeforeSubmit()) return false;
-    if (!skipOrderSchedule) await readSchedule({ variables: { input: { isin, orderSide } } }).catch(() => undefined);
+    if (!skipOrderSchedule) await keepDates(readSchedule({ variables: { input: { isin, orderSide } } }));
     return true;
   }
 
