@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { searchByText } from '#/components/strings/searchByText';
@@ -32,6 +32,8 @@ export type OptionsDrawerProps<Option extends DrawerOption> = {
   isMaxHeight?: boolean;
   /** Under a list without a search bar. */
   primaryBtn?: ButtonRecord;
+  /** Stands in for a list that has not been read. */
+  emptyComponent?: ReactElement;
 };
 
 export function OptionsDrawer<Option extends DrawerOption>({
@@ -42,6 +44,7 @@ export function OptionsDrawer<Option extends DrawerOption>({
   showSearchBar,
   isMaxHeight,
   primaryBtn,
+  emptyComponent,
   ...drawer
 }: OptionsDrawerProps<Option>) {
   const styles = useStyles();
@@ -69,6 +72,7 @@ export function OptionsDrawer<Option extends DrawerOption>({
         keyExtractor={({ key }) => key}
         searchText={searchText}
         onChangeSearchText={setSearchText}
+        emptyComponent={options.length === 0 ? emptyComponent : undefined}
       />
     );
   }
@@ -80,8 +84,9 @@ export function OptionsDrawer<Option extends DrawerOption>({
       <View style={[styles.body, isMaxHeight && styles.fullHeight]}>
         <FlatList
           ref={list}
-          role="radiogroup"
+          role={options.length > 0 ? 'radiogroup' : undefined}
           data={options}
+          ListEmptyComponent={emptyComponent}
           renderItem={renderItem}
           ItemSeparatorComponent={Separator}
           initialNumToRender={ROWS_ON_SCREEN + (opensOnSelected ? selectedIndex : 0)}

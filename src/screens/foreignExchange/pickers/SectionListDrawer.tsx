@@ -4,10 +4,9 @@ import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { Divider } from '#/designKit/divider/Divider';
 import { getKRVDrawerContentBottomMargin, getKRVDrawerContentTopMargin } from '#/designKit/drawer/geometry';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
-import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { UnreadList } from './UnreadList';
 
 type Props<Entry> = {
   title: string;
@@ -28,11 +27,6 @@ const Separator = () => <Divider mx="L" />;
 export function SectionListDrawer<Entry>({ title, isVisible, hide, bottomComponent, status, ...list }: Props<Entry>) {
   const { getResponsiveValue } = useDimensions();
 
-  function renderNothing() {
-    if (status.hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={status.refetch} />;
-    return status.isLoading ? <LoadingActivityItemSkeleton /> : undefined;
-  }
-
   return (
     <KRVDrawer title={title} isVisible={isVisible} onDismiss={hide}>
       <SectionList
@@ -40,7 +34,7 @@ export function SectionListDrawer<Entry>({ title, isVisible, hide, bottomCompone
         initialNumToRender={ROWS_AT_ONCE}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
-        ListEmptyComponent={renderNothing()}
+        ListEmptyComponent={<UnreadList {...status} />}
         ItemSeparatorComponent={Separator}
         contentContainerStyle={{
           paddingTop: getKRVDrawerContentTopMargin(getResponsiveValue),

@@ -8,8 +8,12 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
 import { SwitchButton } from '#/screens/activity/detail/exchange/CurrencyRate';
 import type { SavedRate } from '#/store/deposits/depositsSlice';
-import { useForeignExchangeSupportedCurrencies } from '../exchange/useForeignExchangeSupportedCurrencies';
+import {
+  useForeignExchangeSupportedCurrencies,
+  useSupportedCurrenciesStatus,
+} from '../exchange/useForeignExchangeSupportedCurrencies';
 import { FlagIndicatorComponent } from '../pickers/CurrencyIndicators';
+import { UnreadList } from '../pickers/UnreadList';
 
 /** Choosing the other side's currency turns the pair round. */
 export function CurrencyPairPicker({ pair, onChange }: { pair: SavedRate; onChange: (pair: SavedRate) => void }) {
@@ -43,6 +47,7 @@ function CurrencyChoice({
 }) {
   const drawer = useIsVisible();
   const labelOf = useGetCurrencyLabel();
+  const status = useSupportedCurrenciesStatus();
   const options = useForeignExchangeSupportedCurrencies().map((key) => ({
     key,
     title: key,
@@ -61,6 +66,7 @@ function CurrencyChoice({
         options={options}
         selectedOption={{ key: currency }}
         tickSelectedOption
+        emptyComponent={<UnreadList {...status} />}
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}
         onChange={({ key }) => {
