@@ -83,8 +83,8 @@ test('a statement is split once, and its purchase not again', async (t) => {
   const credit = availableCredit(bank, line);
 
   assert.equal((await splitStatement(11_000.01)).errorCode, 'ERR_LOC_102_001');
-  const loan = (await splitStatement(9_000)).loan();
-  assert.equal((await splitStatement(9_000)).loan(), loan);
+  assert.equal((await splitStatement(9_000)).loan().principal, '9000');
+  assert.equal((await splitStatement(1_000)).errorCode, 'ERR_LOC_102_001');
   assert.equal(balance(line.id).toFixed(), '-3000');
   assert.equal(statementOf(bank, line)?.remaining.toFixed(), '2000');
   assert.deepEqual(availableCredit(bank, line), credit);
@@ -124,7 +124,7 @@ test('a promotion is free for its own purchase only, and the money goes back whe
   const free = { pricing: priceLoan('SPLIT_PURCHASE', 14_680, 6, '0') };
   assert.equal((await splitPurchases([laptop, sofa], 6, free)).errorCode, 'ERR_LOC_102_002');
   const loan = (await splitPurchases([laptop], 6)).loan();
-  assert.equal((await splitPurchases([laptop], 12)).loan(), loan);
+  assert.equal((await splitPurchases([laptop], 12)).errorCode, 'ERR_LOC_102_001');
   assert.equal(loan.pricing.totalRepaymentAmount, '3680');
   assert.equal(balance(mainId).minus(cash).toFixed(), '3680');
   assert.equal((await splitPurchases([laptop, sofa], 6)).errorCode, 'ERR_LOC_102_001');

@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
-import { type Loan, loansOf } from '../accounts/loans.ts';
+import type { Loan } from '../accounts/loans.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
 import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
@@ -53,10 +53,6 @@ export function splitPurchases(
 ): Loan {
   const purchases = ownPurchases(bank, customerId, input.transactionIds);
   const transactionIds = purchases.map(({ id }) => id);
-  const earlier = loansOf(bank, customerId).find(
-    (loan) => loan.status !== 'REJECTED' && loan.transactionIds?.join() === transactionIds.join(),
-  );
-  if (earlier) return earlier;
 
   const line = checkApplicationOnLine(bank, customerId, input);
   const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');

@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { SplitStatementApplicationInput } from '../../frame/schema.generated.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
 import { type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
-import { checkApplicationOnLine, notAvailable } from '../card/eligibility.ts';
+import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
@@ -46,13 +46,9 @@ export function splitStatement(
   requestId?: string,
 ): Loan {
   const { statementId, amount } = input;
-  const earlier = loanOfStatement(bank, customerId, statementId);
-  if (earlier) return earlier;
-
   const line = checkApplicationOnLine(bank, customerId, input);
   const statement = splittableStatementOf(bank, line);
-  if (statement?.statementId !== statementId) throw notAvailable();
-  if (amount.gt(statement.eligibleAmount)) throw outsideTariff();
+  if (statement?.statementId !== statementId || amount.gt(statement.eligibleAmount)) throw outsideTariff();
   const pricing = priceLoan('SPLIT_STATEMENT', amount, input.pricing.tenor);
   checkReviewedPricing(input.pricing, pricing);
 

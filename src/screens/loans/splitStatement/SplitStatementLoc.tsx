@@ -101,7 +101,8 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
       faqTag={FaqMainTags.LENDING}
       progress={progressOf(step, STEPS)}
       submission={submission}
-      amount={priced?.amount}
+      // An earlier application for this statement may have been for another amount.
+      amount={submission.page?.startsWith('earlier') ? undefined : priced?.amount}
       lastPage={lastPage()}
       onBack={previous && (() => setStep(previous))}
       onClose={quit}
