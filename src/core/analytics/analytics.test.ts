@@ -27,7 +27,7 @@ const opened: EventDefinition = {
 const sentEvents = () => outbox.filter(({ action }) => action === 'event');
 
 test('wrappers that are switched off do nothing', () => {
-  MoEngageClass.getInstance().logout();
+  MoEngageClass.getInstance().setUserUniqueId('ada');
   AppsFlyerClass.resetCustomerIdentification();
   createTestStore().dispatch(initMoengage());
   expect(outbox).toEqual([]);
@@ -38,7 +38,8 @@ describe('once started', () => {
   let sentAtStart: string[];
 
   beforeAll(async () => {
-    MoEngageClass.getInstance().logout();
+    const earlierRun = new MoEngageClass();
+    earlierRun.logout();
     store.dispatch(setGlobalFeatureFlags({ moengage: { enabled: true } }));
     await store.dispatch(startAnalytics());
     store.dispatch(initMoengage());
@@ -48,8 +49,10 @@ describe('once started', () => {
     outbox.length = 0;
   });
 
-  test('a customer who was forgotten before the start is logged out at the start', () => {
+  test('a customer who was forgotten in an earlier run is logged out at the start, once', () => {
     expect(sentAtStart).toContain('logout');
+    MoEngageClass.getInstance().initializeSDK();
+    expect(outbox.map(({ action }) => action)).toEqual(['initialize']);
   });
 
   test('each vendor gets the event once, with only the parameters that it declares', async () => {

@@ -1,13 +1,14 @@
 import { type MoEngageSdk, moEngageSdk } from '#/platform/engagement/moEngageSdk';
+import { createFastStore } from '#/platform/storage/fastStore';
 import type { EventParameters } from '../EventDefinition';
+
+const store = createFastStore('moEngage');
 
 /** Does nothing until it has been enabled, so that callers need not know whether it is switched on. */
 export class MoEngageClass {
   private static readonly instance = new MoEngageClass();
 
   private sdk?: MoEngageSdk;
-  /** The SDK remembers its user between runs, and the phone can be unbound before it has started. */
-  private isLogoutDue = false;
 
   static getInstance(): MoEngageClass {
     return MoEngageClass.instance;
@@ -19,7 +20,7 @@ export class MoEngageClass {
 
   initializeSDK(): void {
     this.sdk?.initialize();
-    if (this.isLogoutDue) this.logout();
+    if (store.get('isLogoutDue')) this.logout();
   }
 
   enableAdIdTracking(): void {
@@ -38,8 +39,10 @@ export class MoEngageClass {
     this.sdk?.trackEvent(eventName, parameters);
   }
 
+  /** The SDK remembers its user between runs, and the phone can be unbound before it has started. */
   logout(): void {
-    this.isLogoutDue = !this.sdk;
     this.sdk?.logout();
+    if (this.sdk) store.remove('isLogoutDue');
+    else store.set('isLogoutDue', 'true');
   }
 }
