@@ -15,13 +15,14 @@ export interface TooltipOptions {
 export function useTooltip({ tooltipType, dependentTooltips = [], shouldRegisterTooltip = false }: TooltipOptions) {
   const dispatch = useTypedDispatch();
   const alreadyShownTooltips = useTypedSelector(({ app }) => app.alreadyShownTooltips);
-  const registeredTooltips = useTypedSelector(({ app }) => app.registeredTooltips);
+  const isHeldBack = useTypedSelector(({ app }) =>
+    dependentTooltips.some((key) => app.registeredTooltips?.includes(key) && !app.alreadyShownTooltips?.includes(key)),
+  );
   const isFocused = useIsScreenFocused();
   const [isDismissed, setIsDismissed] = useState(false);
   useRegistration(tooltipType, shouldRegisterTooltip);
 
   const wasShown = (key: TooltipKey) => alreadyShownTooltips?.includes(key) ?? false;
-  const isHeldBack = dependentTooltips.some((key) => registeredTooltips?.includes(key) && !wasShown(key));
 
   async function setTooltipWasShown() {
     setIsDismissed(true);

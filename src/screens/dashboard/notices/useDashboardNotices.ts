@@ -9,8 +9,11 @@ import { useNoticeItems } from './useNoticeItems';
 const keyOf = ({ id, status }: Notice) => `${id} ${status}`;
 const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.DASHBOARD });
 
-/** A dismissed notice stays away until the next login. That of a loan is remembered once it can no longer be recovered. */
-export function useDashboardNotices(): NoticeState {
+/**
+ * What the bank has to say, of the kinds that the customer's flags allow. It is a hook of its own because the compiler
+ * keeps nothing that is made before one hook and used after it, and a new list draws the whole home screen again.
+ */
+function useCurrentNotices() {
   const { noticeItems: allowed } = useNoticeItems();
   const { data, loading, refetch } = useDashboardNoticesQuery({
     variables: { filter: { boundedContext: 'dashboard' }, locale: useLocale() },
@@ -18,10 +21,16 @@ export function useDashboardNotices(): NoticeState {
     // A notice has one id in both languages, and the cache would keep one text for it.
     fetchPolicy: 'network-only',
   });
+  const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);
+  return { allowed, current, loading, refetch };
+}
+
+/** A dismissed notice stays away until the next login. That of a loan is remembered once it can no longer be recovered. */
+export function useDashboardNotices(): NoticeState {
+  const { allowed, current, loading, refetch } = useCurrentNotices();
   const [dismissed, setDismissed] = useState<readonly string[]>([]);
   const [inHand, setInHand] = useState<{ notice: Notice; action: NoticeItemActions }>();
 
-  const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);
   const loanNotice = current.find(({ type }) => type === DashboardNoticeType.LOAN);
   const loan = useDismissLoanNoticeUseCase({
     loanNoticeStatus: loanNotice?.status,

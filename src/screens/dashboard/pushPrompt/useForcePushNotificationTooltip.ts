@@ -5,7 +5,9 @@ import { TooltipKey } from '#/core/state/TooltipKey';
 type Options = { isLoading: boolean; shouldShowTooltip: boolean };
 
 export function useForcePushNotificationTooltip({ isLoading, shouldShowTooltip }: Options) {
-  const registeredTooltips = useTypedSelector((state) => state.app.registeredTooltips);
+  const isAllRegisteredTooltipsShown = useTypedSelector(({ app }) =>
+    (app.registeredTooltips ?? []).every((key) => app.alreadyShownTooltips?.includes(key)),
+  );
   const { showTooltip, alreadyShownTooltips, setTooltipWasShown } = useTooltip({
     tooltipType: TooltipKey.CUSTOMER_TOP_NAV_BAR_NOTIFICATION_BUTTON,
     dependentTooltips: [TooltipKey.APP_V2_TUTORIAL],
@@ -17,6 +19,6 @@ export function useForcePushNotificationTooltip({ isLoading, shouldShowTooltip }
     // Before the list has loaded, a customer who knows the tooltip would see it flash.
     isVisible: showTooltip && alreadyShownTooltips !== null && !isLoading && shouldShowTooltip,
     hide: setTooltipWasShown,
-    isAllRegisteredTooltipsShown: (registeredTooltips ?? []).every((key) => alreadyShownTooltips?.includes(key)),
+    isAllRegisteredTooltipsShown,
   };
 }
