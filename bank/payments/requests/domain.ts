@@ -3,10 +3,10 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { executeOnce } from '../../frame/executeOnce.ts';
+import { executeOnce, nothingLeftOf } from '../../frame/executeOnce.ts';
 import { approveRequest, cancelRequest, declineRequest, dueRequests } from './answerRequest.ts';
 import { requestMoney } from './requestMoney.ts';
-import { closeOpenItems, noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
+import { closeOpenItems, findGroup, noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
 
 /** Gives the open requests of Ada's history their other side. */
 function seed(bank: Bank) {
@@ -44,9 +44,14 @@ export const paymentRequests: Domain = {
   resolvers: {
     Mutation: {
       requestMoney(_, { input }, context) {
+        const { bank } = context;
+        const { requestId } = input;
         const customer = currentCustomer(context);
-        const intent = { customerId: customer.id, operation: 'requestMoney', requestId: input.requestId };
-        return executeOnce(context.bank, intent, () => requestMoney(context.bank, customer, input));
+        const intent = { customerId: customer.id, operation: 'requestMoney', requestId };
+        const sent = executeOnce(bank, intent, () => requestMoney(bank, customer, input));
+        const [itemId = ''] = sent.paymentRequestItemDbIds;
+        if (findGroup(bank, itemId)?.status === 'CANCELLED') throw nothingLeftOf(requestId);
+        return sent;
       },
       approveRequestToPay: (_, { requestId, fromAccountId }, context) =>
         approveRequest(context, requestId, fromAccountId),

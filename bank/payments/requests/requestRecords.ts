@@ -46,6 +46,10 @@ export function noteItem(bank: Bank, terms: RequestTerms, customerId: string, { 
   note(bank, transfer, { ...kind, ...common, movement: 'DEBIT', message, expiresAt }, 'TO_BE_PAID');
 }
 
+/** The requester's record of what was asked with this item. */
+export const findGroup = (bank: Bank, itemId: string) =>
+  requestGroups(bank).find(({ requestees }) => requestees.some(({ id }) => id === itemId));
+
 /** The first of these that any requestee has is the status of the whole request. */
 const GROUP_STATUSES = ['REQUESTED', 'RECEIVED', 'CANCELLED', 'EXPIRED', 'REJECTED'] as const;
 
@@ -53,7 +57,7 @@ const GROUP_STATUSES = ['REQUESTED', 'RECEIVED', 'CANCELLED', 'EXPIRED', 'REJECT
 export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): RequestGroup | undefined {
   const item = findItem(bank, itemId);
   if (item) restate(bank, item, status);
-  const group = requestGroups(bank).find(({ requestees }) => requestees.some(({ id }) => id === itemId));
+  const group = findGroup(bank, itemId);
   if (!group) return undefined;
   group.requestees = group.requestees.map((entry) => (entry.id === itemId ? { ...entry, status } : entry));
   const statuses = group.requestees.map((entry) => entry.status);

@@ -68,6 +68,17 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   assert.equal(group()?.status, 'EXPIRED');
 });
 
+test('a request that comes again is sent once, and is over once it has been cancelled', async (t) => {
+  const { as, group } = await start(t);
+  const input = { requestId: 'dinner', currency: 'HKD', items: [{ identifier: hongKongPhone(CARMEN), amount: 100 }] };
+  const first = await as('ada').read(ASK, { input });
+  assert.deepEqual(await as('ada').read(ASK, { input }), first);
+
+  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
+  const { error } = await as('ada').send(ASK, { input });
+  assert.equal(error?.additionalData?.refusedRequestId, 'dinner');
+});
+
 test('an item follows a payment that is decided later', async (t) => {
   const { bank, practice, askFor, approve } = await start(t);
   const [[rejected], [slow]] = [await askFor([CARMEN], 1111), await askFor([CARMEN], 4444)];
