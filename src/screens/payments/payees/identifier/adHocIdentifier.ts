@@ -5,7 +5,7 @@ import {
 } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { isEmailAddress } from '#/screens/settings/profile/contact/Contact';
 import type { PayeeIdentifier, PhoneNumber } from '#/store/payments/Payee';
-import { getNormalizedIdentifier } from '../model/identifiers';
+import { getNormalizedIdentifier, removePlusSignsAndDashChars } from '../model/identifiers';
 
 export interface Country {
   readonly dialCode: string;
@@ -21,12 +21,28 @@ export const PHONE_FORMAT = /^\p{Cf}*\+?[\d\s()\p{Pd}\p{Cf}]+$/u;
 const MIN_FOREIGN_NUMBER_LENGTH = 7;
 const MAX_FOREIGN_NUMBER_LENGTH = 13;
 
-/** A number longer than a local one begins with its dialling code. */
+/** People here leave out the +86, and hardly ever the +1 that such a number seems to begin with. */
+const MAINLAND_MOBILE = /^1[3-9]\d{9}$/;
+
+/** A first digit that stands alone is a dialling code too, as in "1 (301) 234-5678". */
+const WITH_DIAL_CODE = /\+|^\D*1\D/;
+
+/** A number longer than a local one begins with its dialling code, unless it is a Mainland mobile. */
 export function getPhoneNumberInput(text: string, country: Country = COUNTRY): PhoneNumber {
-  const digits = text.normalize('NFKC').replace(/\D/g, '').replace(/^00/, '');
-  return digits.length <= country.numberLength
-    ? { countryCode: country.dialCode, number: digits }
-    : splitFormattedPhoneNumber(`+${digits}`);
+  const digits = text.normalize('NFKC').replace(/\D/g, '');
+  if (MAINLAND_MOBILE.test(digits)) return { countryCode: '+86', number: digits };
+  const number = digits.replace(/^00/, '');
+  return number.length <= country.numberLength
+    ? { countryCode: country.dialCode, number }
+    : splitFormattedPhoneNumber(`+${number}`);
+}
+
+/** Cleaned first, a number would no longer show that it has its dialling code. */
+export function readPhoneNumber(written: string, country?: Country): PhoneNumber {
+  const text = written.normalize('NFKC');
+  return WITH_DIAL_CODE.test(text)
+    ? splitFormattedPhoneNumber(text)
+    : getPhoneNumberInput(removePlusSignsAndDashChars(text), country);
 }
 
 /** The phone number or e-mail address that the text is, once it is complete. */
@@ -35,7 +51,7 @@ export function readAdHocIdentifier(typed: string): PayeeIdentifier | undefined 
   if (isEmailAddress(text)) return getNormalizedIdentifier({ email: text });
   if (!PHONE_FORMAT.test(text)) return undefined;
 
-  const phoneNumber = text.includes('+') ? splitFormattedPhoneNumber(text) : getPhoneNumberInput(text);
+  const phoneNumber = readPhoneNumber(text);
   const { length } = phoneNumber.number;
   const isComplete =
     phoneNumber.countryCode === COUNTRY.dialCode

@@ -81,6 +81,10 @@ test.each([
 test.each([
   ['5550 0103', phone('+852', '55500103')],
   ['85255500103', phone('+852', '55500103')],
+  ['138 0013 8000', phone('+86', '13800138000')],
+  ['+13012345678', phone('+1', '3012345678')],
+  ['1 (301) 234-5678', phone('+1', '3012345678')],
+  ['0013012345678', phone('+1', '3012345678')],
   ['+44 7700-900123', phone('+44', '7700900123')],
   ['\u202d+852 5550\u20110103\u202c', phone('+852', '55500103')],
   [' Mum@Example.com ', { email: 'mum@example.com' }],
@@ -100,16 +104,18 @@ test('the phone book gives one entry for each address, none of which passes for 
   const contacts = mapPhoneBookContacts([
     entry({ givenName: '大文', familyName: '陳' }, '(852) 9123-4567'),
     entry({ givenName: 'Tai', middleName: 'Man', familyName: 'Chan' }, '9123 4567', '91234567'),
-    entry({ company: 'Acme' }, '+86 138 0013 8000'),
+    entry({ company: 'Acme' }, '138-0013-8000'),
+    entry({ company: 'Globe' }, '+1 301-234-5678'),
     entry({}, '55500101'),
   ]);
 
   expect(contacts).toMatchObject([
     { name: 'Acme', ...phone('+86', '13800138000') },
+    { name: 'Globe', ...phone('+1', '3012345678') },
     { name: 'Tai Man Chan', ...phone('+852', '91234567') },
     { name: '陳大文', ...phone('+852', '91234567') },
   ]);
-  expect(contacts.map((contact) => convertGQLPayeeWithAccount(contact).id)).toEqual([undefined, undefined, undefined]);
+  expect(contacts.map((contact) => convertGQLPayeeWithAccount(contact).id).filter(Boolean)).toEqual([]);
   expect(searchContacts(contacts, '+852 9123 45')).toHaveLength(2);
 });
 

@@ -1,9 +1,8 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { DeviceContact } from '#/platform/contacts/types';
 import type { PayeeIdentifier } from '#/store/payments/Payee';
-import { COUNTRY, type Country, getPhoneNumberInput } from '../identifier/adHocIdentifier';
+import { COUNTRY, type Country, readPhoneNumber } from '../identifier/adHocIdentifier';
 import type { PhoneBookContact } from '../model/contacts';
-import { removePlusSignsAndDashChars } from '../model/identifiers';
 
 const IDEOGRAPH = /[\u3400-\u9fbf]/;
 /** A phone book does not say when an entry was made. */
@@ -40,9 +39,7 @@ export function mapPhoneBookContacts(
     };
     for (const { email } of contact.emailAddresses) add(email, { email });
     for (const { number } of contact.phoneNumbers) {
-      add(number.replace(/\s/g, ''), {
-        phoneNumber: getPhoneNumberInput(removePlusSignsAndDashChars(number), country),
-      });
+      add(number.replace(/\s/g, ''), { phoneNumber: readPhoneNumber(number, country) });
     }
   }
   const { compare } = new Intl.Collator();
