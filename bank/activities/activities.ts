@@ -33,6 +33,8 @@ export type Activity = Description & {
   status: ActivityStatus;
   /** Set on what only tells of something and stands for no posting: a request, a failure, a group. */
   isNote?: boolean;
+  /** Part of an order has been booked at least, and stays so whatever becomes of the rest. */
+  hasBookedParts?: boolean;
   /** The group that stands for it in the list. */
   parentId?: string;
   /** While the money is only held. An order has no time to settle by itself. */
@@ -124,7 +126,7 @@ export function restate(bank: Bank, activity: Activity, status: ActivityStatus, 
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
   post(bank, { ...transferOf(activity), amount });
   const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
-  Object.assign(activity, { amount: booked.toFixed(), isNote: undefined });
+  Object.assign(activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true });
 }
 
 /** Holds the money of an order until the order's own domain calls `fulfil` or `withdraw`. */

@@ -17,8 +17,8 @@ const SUMMARY_MONTHS = 12;
 const SETTLED_STATUSES: readonly ActivityStatus[] = ['COMPLETED', 'RECEIVED', 'EXECUTED'];
 
 /** A refunded payment came back, whereas a refund that was received is money in. */
-const isSettled = ({ isNote, status, movement }: Activity) =>
-  !isNote && (SETTLED_STATUSES.includes(status) || (status === 'REFUNDED' && movement === 'CREDIT'));
+const isSettled = ({ isNote, hasBookedParts, status, movement }: Activity) =>
+  !isNote && (hasBookedParts || SETTLED_STATUSES.includes(status) || (status === 'REFUNDED' && movement === 'CREDIT'));
 
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Period) {

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, MINUTE, SECOND } from '../../frame/time.ts';
+import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -191,9 +191,17 @@ test('only the rest of a partly traded order is priced again, and whoever may no
   } }`;
   const { investmentOrder } = await market.ada.read(FIGURES, { id: open.id });
   const { estimatedCost, estimatedFees, heldAmount } = investmentOrder;
-  const paid = market.bank.state.activities.find(({ id }) => id === open.activityId)?.amount;
-  assert.equal((estimatedCost.amount + estimatedFees.totalAmount.amount).toFixed(2), Number(paid).toFixed(2));
+  const activity = market.bank.state.activities.find(({ id }) => id === open.activityId);
+  assert.ok(activity);
+  const paid = Number(activity.amount);
+  assert.equal((estimatedCost.amount + estimatedFees.totalAmount.amount).toFixed(2), paid.toFixed(2));
   assert.equal(heldAmount, null);
+
+  const day = dayOf(activity.timestamp);
+  const spending = await market.ada.read(
+    `{ spendingByCategory(from: "${day}", to: "${day}", categories: ["InvestStockTrading"]) { totalAmount } }`,
+  );
+  assert.deepEqual(spending, { spendingByCategory: [{ totalAmount: paid }] });
 });
 
 test('a day order runs out at the close, and a market order waits for the opening', async (t) => {
