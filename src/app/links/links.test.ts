@@ -23,7 +23,7 @@ beforeEach(async () => {
   store = createTestStore();
   await store.dispatch(initAppsFlyer());
   moves = [];
-  jest.spyOn(NavigationService, 'navigateWithParams').mockImplementation((...target) => void moves.push(target));
+  jest.spyOn(NavigationService, 'navigateAtOnce').mockImplementation((...target) => void moves.push(target));
   jest.spyOn(NavigationService, 'popTo').mockImplementation((route) => void moves.push(`back to ${route}`));
 });
 

@@ -18,7 +18,7 @@ export const openFromOutside =
   (_dispatch, getState) => {
     if (isAppUseRestrictedSelector(getState()) && !TASK_ROUTES.includes(target[0])) return;
     NavigationService.closeDrawer();
-    NavigationService.navigateWithParams<Name>(...target);
+    NavigationService.navigateAtOnce<Name>(...target);
   };
 
 /** Closes whatever is open above the dashboard, unless that is a mandatory task. */

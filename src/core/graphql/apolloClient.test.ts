@@ -7,6 +7,7 @@ import { config } from '#/core/config/config';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { isLoggedInSelector, selectIsStepUpVisible } from '#/core/state/authSelectors';
 import { closeStepUp, setRefreshAccessToken, setSecondFactorOAuthData } from '#/core/state/authSlice';
 import { bindAs } from '#testing/bindAs';
@@ -247,6 +248,25 @@ describe('an operation that needs a step-up', () => {
     await passBySms();
 
     expect(await Promise.all(outcomes)).toContainEqual({ data: expect.anything() });
+  });
+
+  test('lets an approval go first, but for one that the approval itself needs', async () => {
+    const commit = await stageEmail('new@kiv.example');
+    const afterApproval = jest.spyOn(NavigationService, 'afterApproval').mockReturnValue(() => {});
+    const outcome = commit();
+    await waitFor(() => expect(afterApproval).toHaveBeenCalled());
+
+    jest.spyOn(NavigationService, 'isApproving').mockReturnValue(true);
+    const approval = commit();
+    await untilShown();
+    store.dispatch(closeStepUp());
+    expect(await approval).toMatchObject({ errorCode: AuthAppErrorCodes.stepUpAuthenticationCancelled });
+    expect(selectIsStepUpVisible(store.getState())).toBe(false);
+
+    afterApproval.mock.calls[0]?.[0]();
+    await untilShown();
+    await passBySms();
+    expect(await outcome).toMatchObject({ data: { commitCustomerStagingProfile: { email: 'new@kiv.example' } } });
   });
 
   test('ends with the login', async () => {

@@ -1,4 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
@@ -32,4 +33,59 @@ test('before the login a route of an absent feature opens, and the screen below 
 
   expect(await screen.findByText('Help')).toBeTruthy();
   expect(onMount).toHaveBeenCalledTimes(1);
+});
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+const names = ['Dashboard', 'FaqHome', 'ActivitiesTabScreen', 'RdxOobVerification'];
+const LoggedIn = () => (
+  <Stack.Navigator>
+    {names.map((name) => (
+      <Stack.Screen key={name} name={name} component={Empty} />
+    ))}
+  </Stack.Navigator>
+);
+const Root = ({ isLoggedIn = true }) => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      {isLoggedIn ? (
+        <Stack.Screen name="LoggedInStack" component={LoggedIn} />
+      ) : (
+        <>
+          <Stack.Screen name="LoginScreen" component={Empty} />
+          <Stack.Screen name="FaqHome" component={Empty} />
+        </>
+      )}
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+describe('while a purchase waits for the customer’s approval', () => {
+  const current = NavigationService.getCurrentRouteName;
+  const askForApproval = () => act(() => navigationRef.dispatch(StackActions.push('RdxOobVerification')));
+
+  beforeEach(async () => {
+    registerFeatures([]);
+    await render(<Root />);
+    await askForApproval();
+  });
+
+  test('a page that opens late waits for the last one, and what comes from outside does not', async () => {
+    await askForApproval();
+    await act(() => NavigationService.navigateWithParams('FaqHome'));
+    await act(() => navigationRef.goBack());
+    expect(current()).toBe('RdxOobVerification');
+    await act(() => navigationRef.goBack());
+    expect(current()).toBe('FaqHome');
+
+    await askForApproval();
+    await act(() => NavigationService.navigateAtOnce('ActivitiesTabScreen', {}));
+    expect(current()).toBe('ActivitiesTabScreen');
+  });
+
+  test('a page that waits is gone with the login', async () => {
+    await act(() => NavigationService.navigateWithParams('FaqHome'));
+    await screen.rerender(<Root isLoggedIn={false} />);
+    expect(current()).toBe('LoginScreen');
+  });
 });

@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native';
 import { getFeatures, hasAllFeatures, loadFeatures } from '#/core/features/registry';
 import { afterPaint } from '#/platform/frame/afterPaint';
-import type { ParamsOf, RouteArguments, RouteName } from './routes';
+import { type ParamsOf, type RouteArguments, type RouteName, Routes } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -31,6 +31,28 @@ function getCurrentRouteName(): string | undefined {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 }
 
+/** Whether the customer is being asked to approve a purchase, for which they have two minutes. */
+const isApproving = () => getCurrentRouteName() === Routes.RdxOobVerification;
+
+/**
+ * For what opens by itself: runs at once, or when the approval that is in front has gone. A logout ends the wait, and
+ * so does the returned function.
+ */
+function afterApproval(work: () => void): () => void {
+  const getLogin = () => navigationRef.getRootState()?.routes[0]?.key;
+  if (!isApproving()) {
+    work();
+    return () => {};
+  }
+  const login = getLogin();
+  const stopListening = navigationRef.addListener('state', () => {
+    if (isApproving()) return;
+    stopListening();
+    if (getLogin() === login) work();
+  });
+  return stopListening;
+}
+
 function canGoBack(): boolean {
   return navigationRef.isReady() && navigationRef.canGoBack();
 }
@@ -48,13 +70,21 @@ function canOpen(route: RouteName): boolean {
 
 /** Navigation by route name, from screens and from asynchronous actions alike. */
 export const NavigationService = {
+  /** The answer that leads there may come late, so the page leaves an approval in front. */
   navigateWithParams<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    afterApproval(() => open(route, CommonActions.navigate(route, params)));
+  },
+
+  /** For what the customer opens from outside the app, whatever is in front. */
+  navigateAtOnce<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
     open(route, CommonActions.navigate(route, params));
   },
 
   /** Does nothing while the route is already the current one. */
   navigateIfNecessary<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    if (getCurrentRouteName() !== route) open(route, CommonActions.navigate(route, params));
+    afterApproval(() => {
+      if (getCurrentRouteName() !== route) open(route, CommonActions.navigate(route, params));
+    });
   },
 
   push<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
@@ -85,7 +115,9 @@ export const NavigationService = {
   openDrawer: () => dispatch(DrawerActions.openDrawer()),
   closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
 
+  afterApproval,
   canGoBack,
   canOpen,
   getCurrentRouteName,
+  isApproving,
 };

@@ -3,6 +3,7 @@ import { concatMap, finalize, first, Observable, of, switchMap } from 'rxjs';
 import type { ErrorData } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError } from '#/core/errors/GQLError';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { selectIsStepUpVisible } from '#/core/state/authSelectors';
 import { closeStepUp, openStepUp, type StepUpAdditionalData } from '#/core/state/authSlice';
 import { observeState } from '#/core/state/observeState';
@@ -51,8 +52,18 @@ export function createStepUpLink({ store, revokeAndClearStepUpTokens }: StepUpOp
     lastInLine = lastInLine.then(takeTurn, takeTurn);
   });
 
-  const stepUp = (operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction, data: StepUpAdditionalData) =>
-    turn.pipe(
+  /** It waits before it takes its turn: the approval itself may need a step-up. */
+  const turnAfterApproval = new Observable<void>((subscriber) =>
+    NavigationService.afterApproval(() => subscriber.next()),
+  ).pipe(switchMap(() => turn));
+
+  const stepUp = (
+    operation: ApolloLink.Operation,
+    forward: ApolloLink.ForwardFunction,
+    data: StepUpAdditionalData,
+    isForApproval: boolean,
+  ) =>
+    (isForApproval ? turn : turnAfterApproval).pipe(
       switchMap(() => {
         store.dispatch(openStepUp(operation.operationName ?? '', data));
         return observeState(store, selectIsStepUpVisible).pipe(first((isVisible) => !isVisible));
@@ -70,12 +81,13 @@ export function createStepUpLink({ store, revokeAndClearStepUpTokens }: StepUpOp
       cancelAtLogout(store),
     );
 
-  return new ApolloLink((operation, forward) =>
-    forward(operation).pipe(
+  return new ApolloLink((operation, forward) => {
+    const isForApproval = NavigationService.isApproving();
+    return forward(operation).pipe(
       concatMap((result) => {
         const demand = findRefusal(result, GqlErrorCodes.StepUpRequired);
-        return demand ? stepUp(operation, forward, readStepUpData(demand.additionalData)) : of(result);
+        return demand ? stepUp(operation, forward, readStepUpData(demand.additionalData), isForApproval) : of(result);
       }),
-    ),
-  );
+    );
+  });
 }

@@ -12,7 +12,7 @@ import { toNotificationRecord } from './toNotificationRecord';
 import { openWaitingNotification, registerNotificationHandler } from './waitingNotification';
 
 let store: ReturnType<typeof createTestStore>;
-const navigate = jest.spyOn(NavigationService, 'navigateWithParams');
+const navigate = jest.spyOn(NavigationService, 'navigateAtOnce');
 
 beforeEach(() => {
   store = createTestStore();
