@@ -14,10 +14,11 @@ export function recordLogin(customerId: string): void {
 }
 
 export async function forgetMarketingIdentity(): Promise<void> {
-  MoEngageClass.getInstance().logout();
   AppsFlyerClass.resetCustomerIdentification();
   // It would go with every event of whoever uses the phone next.
   AdjustInstance.removeSessionPartnerParameter('customerId');
   marketingCloudSdk.setPushEnabled(false);
+  // After the others: it may have to be written down, and a full phone refuses that.
+  MoEngageClass.getInstance().logout();
   await setSFMCContactKey('');
 }
