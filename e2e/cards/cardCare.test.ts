@@ -64,8 +64,7 @@ journey(
     await button(page, 'Approve').click();
     await see(page, 'Purchase approved');
     await button(page, 'Done').click();
-    // The menu made way, and is there again when it is wanted.
-    await button(page, 'Actions').click();
+    // The menu made way, and is back.
     await button(actionsMenu, 'Close').click();
     await actionsMenu.waitFor({ state: 'detached' });
 
@@ -85,6 +84,7 @@ journey(
     await phone.passTime(121_000);
     await see(page, 'Time ran out');
     await button(page, 'Done').click();
+    await button(page, 'Cancel').click();
     await button(page, 'Back').click();
     await see(page, 'Card locked');
     await button(page, 'Back').click();
@@ -96,6 +96,27 @@ journey(
     await button(page, 'Report and talk now').click();
     await button(page, 'Close').click();
     await see(page, 'Order a new card');
+  },
+);
+
+journey(
+  'a sum that is being typed is still there after a purchase was approved',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await phone.open('OwnAccountTransferStack');
+    await page.getByRole('button', { name: /^USD account/ }).click();
+    await page.getByRole('button', { name: /USD investment account/ }).click();
+    await button(page, 'Amount').click();
+    const calculator = page.getByRole('dialog', { name: 'Amount' });
+    await button(calculator, '7').click();
+
+    await practice.scenario('ada', 'card-verification');
+    await button(page, 'Approve').click();
+    await expect(calculator).toBeHidden();
+    await button(page, 'Done').click();
+    await button(calculator, '5').click();
+    await expect(calculator.getByTestId('CalculatorResult')).toContainText('75');
   },
 );
 

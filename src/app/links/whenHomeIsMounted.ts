@@ -3,7 +3,7 @@ import { NavigationService, navigationRef } from '#/core/navigation/NavigationSe
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { isActiveCustomerSelector } from '#/core/state/authSelectors';
 import type { RootState } from '#/core/state/types';
-import { dismissModals } from '#/designKit/modal/dismissModals';
+import { dismissModals, getOpenModals } from '#/designKit/modal/dismissModals';
 
 const POLL_INTERVAL = 50;
 
@@ -25,9 +25,9 @@ export function whenHomeIsMounted(run: () => unknown): () => void {
   const poll = setInterval(() => {
     if (!isHomeMounted()) return;
     clearInterval(poll);
-    // The page would open behind them.
-    dismissModals();
-    void whileOpening(run);
+    // What opens on the screen in front would lie behind its sheets.
+    const modals = getOpenModals();
+    void whileOpening(run).then(() => dismissModals(modals));
   }, POLL_INTERVAL);
   return () => clearInterval(poll);
 }

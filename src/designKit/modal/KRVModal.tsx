@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsInFront } from '#/core/navigation/useIsInFront';
+import { CAN_SET_ASIDE } from '#/platform/overlay/canSetAside';
 import { ModalLayer } from './ModalLayer';
 import type { KRVModalBaseProps } from './types';
 
@@ -14,11 +15,11 @@ export function KRVModal({ afterDismiss, isVisible, ...props }: KRVModalBaseProp
   const [opening, setOpening] = useState(0);
 
   // Another screen may open over the modal's own at any time, perhaps an approval with a time limit. The modal would
-  // lie above it, so it makes way and comes back with its screen.
+  // lie above it, so it makes way and comes back with its screen, as the customer left it.
   const isInFront = useIsInFront();
   if (isVisible && isInFront && phase !== 'open') {
     setPhase('open');
-    setOpening(opening + 1);
+    if (phase !== 'setAside') setOpening(opening + 1);
   }
   if (isVisible && !isInFront && phase === 'open') setPhase('setAside');
   if (!isVisible && phase === 'open') setPhase('closing');
@@ -31,8 +32,17 @@ export function KRVModal({ afterDismiss, isVisible, ...props }: KRVModalBaseProp
     reportDismissal();
   }, [phase]);
 
-  if (phase !== 'open' && phase !== 'closing') return null;
-  return <ModalLayer key={opening} {...props} isVisible={phase === 'open'} onClosed={() => setPhase('dismissed')} />;
+  const isSetAside = phase === 'setAside';
+  if (phase === 'hidden' || phase === 'dismissed' || (isSetAside && !CAN_SET_ASIDE)) return null;
+  return (
+    <ModalLayer
+      key={opening}
+      {...props}
+      isVisible={phase === 'open'}
+      isSetAside={isSetAside}
+      onClosed={() => setPhase('dismissed')}
+    />
+  );
 }
 
 export { KRVModal as KRVModalV2 };

@@ -10,11 +10,13 @@ type Props = {
 
 /** Wraps the app's screens once, and keeps the order of the modals that are open above them. */
 export function KRVModalProvider({ topLayer, children }: Props) {
-  const [openIds, setOpenIds] = useState<readonly string[]>([]);
+  const [layers, setLayers] = useState<readonly { id: string; place: number }[]>([]);
   const [handlers] = useState(() => ({
-    openHandler: (id: string) => setOpenIds((ids) => [...ids, id]),
-    closeHandler: (id: string) => setOpenIds((ids) => ids.filter((openId) => openId !== id)),
+    openHandler: (id: string, place: number) =>
+      setLayers((others) => [...others, { id, place }].sort((a, b) => a.place - b.place)),
+    closeHandler: (id: string) => setLayers((others) => others.filter((layer) => layer.id !== id)),
   }));
+  const openIds = layers.map(({ id }) => id);
   const isCovered = openIds.length > 0;
 
   return (

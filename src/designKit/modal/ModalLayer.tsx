@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type BackHandlerOptions, useBackHandler } from '#/core/navigation/useBackHandler';
@@ -16,7 +16,9 @@ import type { KRVModalBaseProps, ModalProgress } from './types';
 
 const DIMMED_OPACITY = 0.8;
 
-type Props = Omit<KRVModalBaseProps, 'afterDismiss'> & { onClosed: () => void };
+let lastPlace = 0;
+
+type Props = Omit<KRVModalBaseProps, 'afterDismiss'> & { isSetAside: boolean; onClosed: () => void };
 
 /** One opening of a modal: from its first frame to the end of its closing. */
 export function ModalLayer(props: Props) {
@@ -33,6 +35,7 @@ export function ModalLayer(props: Props) {
 function HostedLayer({
   modalData: { openIds, openHandler, closeHandler, topLayer },
   isVisible,
+  isSetAside,
   isDisabled,
   isExclusive,
   isBackgroundBlurView,
@@ -47,6 +50,7 @@ function HostedLayer({
   children,
 }: Props & { modalData: ModalData }) {
   const id = useId();
+  const place = useRef(0);
   const progress = useSharedValue(0);
 
   // Windows lie in the order of their opening, so an exclusive one opens anew whenever another comes.
@@ -54,20 +58,26 @@ function HostedLayer({
 
   useLayoutEffect(() => {
     if (!isVisible) return;
-    openHandler(id);
+    // A window that had made way still lies where it lay.
+    if (isExclusive || !place.current) place.current = ++lastPlace;
+    openHandler(id, place.current);
     return () => closeHandler(id);
-  }, [isVisible, id, idToCover, openHandler, closeHandler]);
+  }, [isVisible, id, isExclusive, idToCover, openHandler, closeHandler]);
 
   // A timer ends the phase, not the animation: a drag may cut that short, and hidden tabs halt it.
-  const endPhase = useEffectEvent(() => (isVisible ? afterOpen?.() : onClosed()));
+  const endPhase = useEffectEvent(() => {
+    if (isVisible) afterOpen?.();
+    else if (!isSetAside) onClosed();
+  });
   useEffect(() => {
     progress.set(withTiming(isVisible ? 1 : 0, fadeTiming(ANIMATION_DURATION)));
     const timer = setTimeout(() => endPhase(), ANIMATION_DURATION);
     return () => clearTimeout(timer);
   }, [isVisible, progress]);
 
+  const navigation = use(NavigationContext);
   const dismiss = useEffectEvent(() => {
-    if (!isDisabled) onBackButtonPress?.();
+    if (!isDisabled && navigation?.isFocused() !== false) onBackButtonPress?.();
   });
   useEffect(() => (isVisible ? registerModal(() => dismiss()) : undefined), [isVisible]);
 
@@ -78,10 +88,10 @@ function HostedLayer({
   };
 
   return (
-    <OverlayWindow key={idToCover} isOnTop={isOnTop} label={label} onEscape={handleBack}>
+    <OverlayWindow key={idToCover} isOnTop={isOnTop} isSetAside={isSetAside} label={label} onEscape={handleBack}>
       {/* The modal is in front whichever screen is. Standing first, it lets its content answer before it. */}
       <NavigationContext value={undefined}>
-        <BackPress backHandler={handleBack} isDisabled={!isVisible} />
+        <BackPress backHandler={handleBack} isDisabled={!isVisible} preventDefault={isOnTop} />
       </NavigationContext>
       {isBackgroundBlurView ? (
         <Blur tint={blurType} opacity={progress} style={StyleSheet.absoluteFill} />

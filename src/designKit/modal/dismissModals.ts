@@ -6,7 +6,13 @@ export function registerModal(goBack: () => void): () => void {
   return () => void openModals.delete(goBack);
 }
 
-/** Closes whatever back would close, the topmost first. For a page that comes to the front by itself. */
-export function dismissModals() {
-  for (const goBack of [...openModals].reverse()) goBack();
+/** The topmost first. */
+export const getOpenModals = () => [...openModals].reverse();
+
+/**
+ * Closes whatever back would close and still lies in front. Call it when a page has come to the front by itself: the
+ * sheets of a screen that it covers have made way, and come back with that screen.
+ */
+export function dismissModals(modals = getOpenModals()) {
+  for (const goBack of modals) if (openModals.has(goBack)) goBack();
 }

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode } from 'react';
 
 export type ModalData = {
-  /** Puts a modal on top of the open ones. */
-  openHandler: (id: string) => void;
+  /** Puts a modal above the open ones that have a lower place. */
+  openHandler: (id: string, place: number) => void;
   closeHandler: (id: string) => void;
   /** From the lowest to the topmost. */
   openIds: readonly string[];

@@ -1,7 +1,8 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Text, TextInput } from 'react-native';
 import { navigationRef } from '#/core/navigation/NavigationService';
 import { showSnackbar } from '#/core/state/appActions';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
@@ -22,6 +23,20 @@ function Modal({ name = 'content', ...props }: Omit<KRVModalBaseProps, 'children
     <KRVModal {...props}>
       <Text>{name}</Text>
     </KRVModal>
+  );
+}
+
+function Form({ poll, onBackInCalendar }: { poll: () => void; onBackInCalendar: () => void }) {
+  const [name, setName] = useState('');
+  useEffect(() => {
+    const timer = setInterval(poll, 1000);
+    return () => clearInterval(timer);
+  }, [poll]);
+  return (
+    <>
+      <TextInput aria-label="Name" value={name} onChangeText={setName} />
+      <Modal name="calendar" isVisible={name !== ''} onBackButtonPress={onBackInCalendar} />
+    </>
   );
 }
 
@@ -107,12 +122,12 @@ describe('the modal host', () => {
     );
     const openApproval = () =>
       act(() => {
-        if (isAsked) dismissModals();
         navigationRef.dispatch(StackActions.push('Approval'));
+        if (isAsked) dismissModals();
       });
     await renderWithApp(app(true));
     await openApproval();
-    expect(isMounted('payment')).toBe(false);
+    expect(screen.queryByText('payment')).toBeNull();
     expect(screen.getByText('approval')).toBeOnTheScreen();
 
     await act(() => navigationRef.goBack());
@@ -125,6 +140,55 @@ describe('the modal host', () => {
     expect(afterDismiss).toHaveBeenCalledTimes(1);
     await act(() => navigationRef.goBack());
     expect(isMounted('payment')).toBe(false);
+  });
+
+  test('comes back as it was left, with what lay above it, and does nothing meanwhile', async () => {
+    const poll = jest.fn();
+    const pressed: string[] = [];
+    const press = (name: string) => () => pressed.push(name);
+    const Stack = createNativeStackNavigator();
+    const app = (hasFailed: boolean) => (
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Payee">
+            {() => (
+              <>
+                <Modal name="no connection" isVisible={hasFailed} onBackButtonPress={press('alert')} />
+                <KRVModal isVisible onBackButtonPress={press('form')}>
+                  <Form poll={poll} onBackInCalendar={press('calendar')} />
+                </KRVModal>
+              </>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="Approval">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    );
+    await renderWithApp(app(false));
+    await passTime(ANIMATION_DURATION);
+    await fireEvent.changeText(screen.getByLabelText('Name'), 'Ben');
+    await passTime(ANIMATION_DURATION);
+    const leaveAndComeBack = async () => {
+      await act(() => {
+        navigationRef.dispatch(StackActions.push('Approval'));
+        dismissModals();
+      });
+      poll.mockClear();
+      await passTime(5000);
+      expect(poll).not.toHaveBeenCalled();
+      expect(pressed).toEqual([]);
+      await act(() => navigationRef.goBack());
+      await passTime(1000);
+      expect(poll).toHaveBeenCalled();
+      await pressBack();
+      return pressed.splice(0);
+    };
+
+    expect(await leaveAndComeBack()).toEqual(['calendar']);
+    expect(screen.getByLabelText('Name', { includeHiddenElements: true })).toHaveDisplayValue('Ben');
+    await screen.rerender(app(true));
+    await passTime(ANIMATION_DURATION);
+    expect(await leaveAndComeBack()).toEqual(['alert']);
   });
 
   test('opens late without covering a screen that has opened meanwhile, and shows on the way back', async () => {

@@ -12,7 +12,11 @@ export function DoubleTapShield({ duration = DOUBLE_TAP_INTERVAL }: { duration?:
 
   useEffect(() => {
     const timer = setTimeout(() => setIsUp(false), duration);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // What was only hidden comes in once more.
+      setIsUp(true);
+    };
   }, [duration]);
 
   return isUp ? <View style={styles.shield} collapsable={false} /> : null;

@@ -1,4 +1,13 @@
-import { type CSSProperties, type SyntheticEvent, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Activity,
+  type CSSProperties,
+  type SyntheticEvent,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { createPortal } from 'react-dom';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
@@ -16,12 +25,17 @@ const WINDOW: CSSProperties = {
   pointerEvents: 'auto',
 };
 
-export function OverlayWindow(props: OverlayWindowProps) {
+export function OverlayWindow({ isSetAside, ...props }: OverlayWindowProps) {
   const host = use(HostContext);
-  return host && createPortal(<Dialog {...props} />, host);
+  const dialog = (
+    <Activity mode={isSetAside ? 'hidden' : 'visible'}>
+      <Dialog {...props} />
+    </Activity>
+  );
+  return host && createPortal(dialog, host);
 }
 
-function Dialog({ isOnTop, label, onEscape, children }: OverlayWindowProps) {
+function Dialog({ isOnTop, label, onEscape, children }: Omit<OverlayWindowProps, 'isSetAside'>) {
   const ref = useRef<HTMLDivElement>(null);
   // Read before the children mount, one of which may take the focus itself.
   const [opener] = useState(() => document.activeElement);

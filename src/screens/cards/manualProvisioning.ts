@@ -14,7 +14,7 @@ export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getSt
   if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification) {
     await apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
   } else {
-    dismissModals();
     NavigationService.navigateWithParams(Routes.ForceWalletVerification);
+    dismissModals();
   }
 };

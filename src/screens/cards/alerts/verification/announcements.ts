@@ -51,7 +51,7 @@ export const initiateActionVerificationHandler =
     dispatch(rememberVerification(payload.stepUpRequestId));
     // The time limit runs, so nothing may lie over the request.
     NavigationService.closeDrawer();
-    dismissModals();
     // A request that is on the screen keeps its place under the new one.
     NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
+    dismissModals();
   };
