@@ -27,7 +27,11 @@ export function GlobalErrorAlert() {
   useEffect(() => {
     enablePromiseRejectionTracker((reason) =>
       alertForUnhandled(reason)
-        .then((next) => setAlert((shown) => (shown.isVisible || !next.isVisible ? shown : next)))
+        .then((next) =>
+          NavigationService.afterApproval(() =>
+            setAlert((shown) => (shown.isVisible || !next.isVisible ? shown : next)),
+          ),
+        )
         // Unhandled, a failure here would come straight back.
         .catch(logStartUpFailure),
     );
