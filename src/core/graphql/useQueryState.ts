@@ -34,14 +34,14 @@ export function useQueryState<Data, Value>(
   select: (data: Data) => Value | null | undefined,
 ): QueryState<Value> {
   const [isRetrying, setIsRetrying] = useState(false);
-  const { data, error, loading } = query;
+  const { data, error, loading, observable, refetch } = query;
 
   async function readAgain() {
     // The client would send a skipped query all the same.
-    if (query.observable.options.fetchPolicy === 'standby') return;
-    if (!error) return query.refetch();
+    if (observable.options.fetchPolicy === 'standby') return;
+    if (!error) return refetch();
     setIsRetrying(true);
-    return query.refetch().finally(() => setIsRetrying(false));
+    return refetch().finally(() => setIsRetrying(false));
   }
 
   const isRetryingFailure = isRetrying && Boolean(error);

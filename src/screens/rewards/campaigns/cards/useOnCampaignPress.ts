@@ -11,9 +11,9 @@ type Launcher = Pick<ReturnType<typeof useLaunchUrl>, 'onPressCta'>;
  * Gives a campaign's press handler. The caller draws the `ExternalLinkPopup` of its launcher, which asks before a
  * link leaves the app.
  */
-export const useOnCampaignPress =
-  (source: string, { onPressCta }: Launcher) =>
-  (campaign: CampaignRecord): (() => void) => {
+export function useOnCampaignPress(source: string, { onPressCta }: Launcher) {
+  'use memo';
+  return (campaign: CampaignRecord): (() => void) => {
     const { id, slug, title, coverImage, deepLinkUrl, campaigns = [], listScreenTitle = '' } = campaign;
     if (deepLinkUrl) return onPressCta(deepLinkUrl);
     if (isGroupedCampaign(campaign)) {
@@ -27,3 +27,4 @@ export const useOnCampaignPress =
         source,
       });
   };
+}

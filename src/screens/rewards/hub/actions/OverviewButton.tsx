@@ -22,35 +22,55 @@ function ActionSymbol({ name, icon, size }: Pick<ActionButton, 'name' | 'icon'> 
   return image ? <Image aria-hidden source={images?.getImage(image)} style={{ width: size, height: size }} /> : null;
 }
 
-function SymbolTile({ size, ...button }: ActionButton & { size: number }) {
+type TileProps = Pick<ActionButton, 'name' | 'icon' | 'iconBackground'> & { size: number };
+
+function SymbolTile({ name, icon, iconBackground, size }: TileProps) {
   return (
-    <SafeLinearGradient colors={getTileColors(button)} style={styles.tile}>
-      <ActionSymbol name={button.name} icon={button.icon} size={size} />
+    <SafeLinearGradient colors={getTileColors({ iconBackground })} style={styles.tile}>
+      <ActionSymbol name={name} icon={icon} size={size} />
     </SafeLinearGradient>
   );
 }
 
 /** Of the first hub. Like the other it is as wide as it is told, or as its amount needs. */
-export function OverviewButton({ width, ...button }: OverviewButtonProps) {
+export function OverviewButton({
+  width,
+  onPress,
+  name,
+  icon,
+  iconBackground,
+  label,
+  rawAmount,
+  isLoading,
+}: OverviewButtonProps) {
   return (
     <View style={{ minWidth: width }}>
-      <PressableCard disableShadow borderRadius={Theme.borderRadius.ml} onPress={button.onPress}>
+      <PressableCard disableShadow borderRadius={Theme.borderRadius.ml} onPress={onPress}>
         <View style={styles.card}>
-          <ButtonInfo {...button} currency={getActionCurrency(button.name)} />
-          <SymbolTile {...button} size={V1_ICON_SIZE} />
+          <ButtonInfo label={label} rawAmount={rawAmount} isLoading={isLoading} currency={getActionCurrency(name)} />
+          <SymbolTile name={name} icon={icon} iconBackground={iconBackground} size={V1_ICON_SIZE} />
         </View>
       </PressableCard>
     </View>
   );
 }
 
-export function OverviewButtonV2({ width, ...button }: OverviewButtonProps) {
+export function OverviewButtonV2({
+  width,
+  onPress,
+  name,
+  icon,
+  iconBackground,
+  label,
+  rawAmount,
+  isLoading,
+}: OverviewButtonProps) {
   return (
     <View style={{ minWidth: width }}>
-      <PressableCard borderRadius={Theme.borderRadius.ml} onPress={button.onPress}>
+      <PressableCard borderRadius={Theme.borderRadius.ml} onPress={onPress}>
         <View style={styles.row}>
-          <SymbolTile {...button} size={V2_ICON_SIZE} />
-          <ButtonInfo {...button} currency={getActionCurrency(button.name)} />
+          <SymbolTile name={name} icon={icon} iconBackground={iconBackground} size={V2_ICON_SIZE} />
+          <ButtonInfo label={label} rawAmount={rawAmount} isLoading={isLoading} currency={getActionCurrency(name)} />
         </View>
       </PressableCard>
     </View>

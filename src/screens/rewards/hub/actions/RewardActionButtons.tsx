@@ -27,39 +27,29 @@ export const REWARD_HUB_V2_LAYOUT = {
   marginTopButtonCount: 0,
 } as const;
 
-type Look = { iconName: KivIconName; gradient: GradientColors; open: () => void };
+type Look = Pick<ActionButton, 'icon' | 'iconBackground' | 'onPress'>;
+
+const lookOf = (iconName: KivIconName, gradient: GradientColors, onPress: () => void): Look => ({
+  icon: { type: 'icon', iconName },
+  iconBackground: { type: 'gradient', gradient },
+  onPress,
+});
 
 const LOOKS: Record<ActionButtonKey, Look> = {
-  interest: {
-    iconName: 'investments',
-    gradient: Gradients.Benefit.Interest,
-    open: () => NavigationService.navigateWithParams(Routes.InterestEarning),
-  },
-  cashback: {
-    iconName: 'rewards',
-    gradient: Gradients.Benefit.Cashback,
-    open: () => NavigationService.navigateWithParams(Routes.CashbackDetail),
-  },
-  promotions: {
-    iconName: 'promotions',
-    gradient: Gradients.Main.S6PurplePink,
-    open: () => NavigationService.navigateWithParams(Routes.CashRewardsEarning),
-  },
-  rewards: {
-    iconName: 'creditCard',
-    gradient: Gradients.Main.BrandDebit,
-    open: () => NavigationService.navigateWithParams(Routes.CVP3SpendingReward),
-  },
-  zephyr: {
-    iconName: 'Zephyr',
-    gradient: Gradients.Text.Debit,
-    open: () => NavigationService.navigateWithParams(Routes.ZephyrEntry),
-  },
-  lumenpoint: {
-    iconName: 'Lumen',
-    gradient: Gradients.Main.Lumen,
-    open: () => NavigationService.navigateWithParams(Routes.LumenEntry),
-  },
+  interest: lookOf('investments', Gradients.Benefit.Interest, () =>
+    NavigationService.navigateWithParams(Routes.InterestEarning),
+  ),
+  cashback: lookOf('rewards', Gradients.Benefit.Cashback, () =>
+    NavigationService.navigateWithParams(Routes.CashbackDetail),
+  ),
+  promotions: lookOf('promotions', Gradients.Main.S6PurplePink, () =>
+    NavigationService.navigateWithParams(Routes.CashRewardsEarning),
+  ),
+  rewards: lookOf('creditCard', Gradients.Main.BrandDebit, () =>
+    NavigationService.navigateWithParams(Routes.CVP3SpendingReward),
+  ),
+  zephyr: lookOf('Zephyr', Gradients.Text.Debit, () => NavigationService.navigateWithParams(Routes.ZephyrEntry)),
+  lumenpoint: lookOf('Lumen', Gradients.Main.Lumen, () => NavigationService.navigateWithParams(Routes.LumenEntry)),
 };
 
 /** What the customer has earned, each with the way to its page. */
@@ -68,19 +58,16 @@ export function RewardActionButtons({ amounts }: Pick<ReturnType<typeof useOverv
   const { width } = useDimensions();
   const layout = useIsRewardsHub2Enabled() ? REWARD_HUB_V2_LAYOUT : REWARD_HUB_V1_LAYOUT;
 
-  const buttons = Object.values(ActionButtonKey).map((name): ActionButton => {
-    const { iconName, gradient, open } = LOOKS[name];
-    return {
+  const buttons = Object.values(ActionButtonKey).map(
+    (name): ActionButton => ({
+      ...LOOKS[name],
       name,
       label: t(`discover.rewards.hub.action.${name}`),
       isLoading: false,
       // The card's own rewards are a page, not a balance.
       ...(name === 'rewards' ? undefined : amounts[name]),
-      onPress: open,
-      icon: { type: 'icon', iconName },
-      iconBackground: { type: 'gradient', gradient },
-    };
-  });
+    }),
+  );
 
   return (
     <OverviewButtons

@@ -31,7 +31,9 @@ export function useCampaignsContent({
   allCategories,
   date,
   skip,
-  ...customer
+  campaignIds,
+  eligibleCampaigns,
+  enrolledCodes,
 }: Content & Customer) {
   const isAll = productCategory === ALL_CATEGORIES_KEY;
   const { data, isLoading, error, hasError, refetch } = useQueryState(
@@ -48,10 +50,9 @@ export function useCampaignsContent({
     (answer) => answer.contentfulDiscoverFeaturedPostCollection?.items,
   );
   const campaigns = (data ?? [])
-    .map((post) => formatCampaign(post, customer.eligibleCampaigns, customer.enrolledCodes))
+    .map((post) => formatCampaign(post, eligibleCampaigns, enrolledCodes))
     .filter(
-      ({ invitationCode, slug }) =>
-        !invitationCode || [invitationCode, slug].some((id) => customer.campaignIds.includes(id)),
+      ({ invitationCode, slug }) => !invitationCode || [invitationCode, slug].some((id) => campaignIds.includes(id)),
     );
   return { campaigns: useFillEnrolmentStatus(campaigns).campaigns, isLoading, error, hasError, refetch };
 }

@@ -20,8 +20,14 @@ export function joinGroups(campaignInGroups: readonly Campaigns[], groupInfo: Gr
   });
 }
 
+/** Kept while the campaigns are the same, or every answer of the bank would draw the lists again. */
+function useGrouping(campaigns: Campaigns) {
+  'use memo';
+  return collectCampaignsWithGroup(campaigns);
+}
+
 export function useGroupInfo(allCampaigns: Campaigns, skip = false) {
-  const { list: campaignInGroups, groups } = collectCampaignsWithGroup(skip ? [] : allCampaigns);
+  const { list: campaignInGroups, groups } = useGrouping(skip ? [] : allCampaigns);
   const isAsked = !skip && groups.length > 0;
   const { data, isLoading, hasError, refetch } = useQueryState(
     useGetGroupedCampaignEntryCardQuery({
