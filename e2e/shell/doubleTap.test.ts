@@ -6,13 +6,14 @@ import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import { button } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
-/** The second tap comes as soon as `next` stands there. Time halts in between, however busy the machine is. */
+/** The second tap comes at the pace of a slow hand. Time halts in between, however busy the machine is. */
 async function doubleTap(control: Locator, next: Locator) {
   const page = control.page();
   await control.click({ trial: true });
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await control.click();
   await next.waitFor();
+  await page.clock.runFor(280);
   await page.mouse.down();
   await page.mouse.up();
   await page.clock.resume();

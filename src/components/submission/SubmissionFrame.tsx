@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SubmissionState } from '#/core/submission/useSubmission';
+import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { UndecidedPage, type UndecidedPageOptions } from './UndecidedPage';
 
 type Props = UndecidedPageOptions & { submission: SubmissionState; children: ReactNode };
@@ -12,6 +13,7 @@ export function SubmissionFrame({ submission, children, ...options }: Props) {
     <>
       <View style={page ? styles.hidden : styles.screen} aria-hidden={page !== undefined}>
         {children}
+        <DoubleTapShield />
       </View>
       {page && <UndecidedPage {...options} {...submission} page={page} />}
     </>

@@ -47,7 +47,10 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
   );
 }
 
-/** Also for a screen that shows again because the one above it has gone. */
+/**
+ * Also for a screen that shows again because the one above it has gone. Most screens only lead on, and may be tapped
+ * sooner than one that submits, which has a shield of its own (`SubmissionFrame`).
+ */
 function ArrivalShield() {
-  return useIsFocused() && <DoubleTapShield />;
+  return useIsFocused() && <DoubleTapShield duration={220} />;
 }

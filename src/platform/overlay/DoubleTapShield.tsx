@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const DOUBLE_TAP_INTERVAL = 220;
+const DOUBLE_TAP_INTERVAL = 350;
 
 /**
  * Lies over what has just come in. A new button often stands where the last one did, so without it the second half
