@@ -3,7 +3,10 @@ import type { RemitQuote } from '#/store/remit/remitSlice';
 import { useRequestRemitQuoteMutation } from './quote.generated';
 
 export function useRequestRemitQuote() {
-  const [requestRemitQuote, { data, loading, error }] = useRequestRemitQuoteMutation({ fetchPolicy: 'no-cache' });
+  const [requestRemitQuote, { data, loading, error }] = useRequestRemitQuoteMutation({
+    fetchPolicy: 'no-cache',
+    context: { affectsNoQuery: true },
+  });
   const [seen, setSeen] = useState(data);
   const [latestQuote, setLatestQuote] = useState<RemitQuote>();
   if (data && data !== seen) {

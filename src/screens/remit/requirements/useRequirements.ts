@@ -28,6 +28,7 @@ export function useGenerateRecipientRequirement({ currency }: { currency: Curren
   const language = useRequirementLanguage();
   const [generate, { data, loading, error }] = useGenerateInternationalRecipientRequirementMutation({
     fetchPolicy: 'no-cache',
+    context: { affectsNoQuery: true },
   });
 
   function refreshRequirement(quoteId: string | undefined, details?: Details) {
@@ -44,6 +45,7 @@ export function useGenerateTransferRequirement() {
   const [transferOptions, setTransferOptions] = useState<Details>({});
   const [generate, { data, loading, error }] = useGenerateInternationalTransferRequirementMutation({
     fetchPolicy: 'no-cache',
+    context: { affectsNoQuery: true },
   });
 
   function refreshRequirement(

@@ -5,7 +5,9 @@ import { useCheckBillPaymentEligibilityMutation } from './flow.generated';
 /** Not approved until the bank has said so. */
 export function useCheckCreditBillPayment() {
   const customerId = useTypedSelector(({ auth }) => auth.customerId);
-  const [check, { data, loading, error }] = useCheckBillPaymentEligibilityMutation();
+  const [check, { data, loading, error }] = useCheckBillPaymentEligibilityMutation({
+    context: { affectsNoQuery: true },
+  });
 
   function refetch() {
     // A failure shows in `error`.

@@ -12,7 +12,9 @@ export type UpiQuote = PrepareFxInfoForUnionPayPaymentMutation['prepareFxInfoFor
 
 export function useRequestUpiFxQuote() {
   const [latestQuote, setLatestQuote] = useState<UpiQuote>();
-  const [request, { loading, error }] = usePrepareFxInfoForUnionPayPaymentMutation();
+  const [request, { loading, error }] = usePrepareFxInfoForUnionPayPaymentMutation({
+    context: { affectsNoQuery: true },
+  });
 
   async function requestUpiFxQuote() {
     const askedAt = Date.now();

@@ -14,6 +14,7 @@ async function calculateRtgsFees(amount: number): Promise<number> {
   const { data } = await apolloClient.mutate({
     mutation: CalculateRtgsFeesDocument,
     variables: { input: { amount, currency: PaymentCurrency.Usd } },
+    context: { affectsNoQuery: true },
   });
   if (data?.calculateRtgsFees) return data.calculateRtgsFees.rtgsFeeAmount;
   throw new AppError(FrontendErrorCodes.MissingRequiredData, {
