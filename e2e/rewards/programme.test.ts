@@ -31,14 +31,14 @@ journey('a change of programme whose answer is lost costs its fee once', { custo
 
 journey('a member turns the dark look on and uses one coffee voucher', { customer: 'carmen' }, async (phone) => {
   const { page } = phone;
-  await press(page, 'KivPlus benefits');
+  await press(page, 'Plus benefits');
   await page.getByRole('switch', { name: 'KivPlus look' }).click();
   await expect(page.getByRole('switch', { name: 'KivPlus look' })).toBeChecked();
   await button(page, 'Close').click();
   await openFromDrawer(page, 'Log out');
   await logIn(phone);
   await page.getByTestId('DashboardReady').waitFor();
-  await press(page, 'KivPlus benefits');
+  await press(page, 'Plus benefits');
   await expect(page.getByRole('switch', { name: 'KivPlus look' })).toBeChecked();
 
   await phone.open('DiscoverFeatured', { featuredPostMetadata: { slug: 'KIV_PLUS_COFFEE_VOUCHER' } });

@@ -11,7 +11,7 @@ const texts = defineTexts({
   'dashboard.scan': { en: 'Scan a code', zh: '掃描二維碼' },
   'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
-  'dashboard.kivPlus.member': { en: 'KivPlus benefits', zh: 'KivPlus 禮遇' },
+  'dashboard.kivPlus.member': { en: 'Plus benefits', zh: 'Plus 禮遇' },
   'dashboard.kivPlus.trial': { en: 'KivPlus trial', zh: 'KivPlus 試用中' },
   'dashboard.kivPlus.member.short': { en: 'Plus', zh: 'Plus' },
   'dashboard.kivPlus.trial.short': { en: 'Trial', zh: '試用' },
