@@ -21,6 +21,8 @@ export function runInFrontOf(screen: Screen, work: () => void) {
  * would be closed in this screen's place. Outside a screen it runs at once.
  */
 export function useRunInFront() {
+  // The compiler takes `use` for no hook, so it has to be asked to keep the result between renders.
+  'use memo';
   const navigation = use(NavigationContext);
   return (work: () => void) => (navigation ? runInFrontOf(navigation, work) : work());
 }

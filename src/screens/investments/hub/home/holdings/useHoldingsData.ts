@@ -48,6 +48,7 @@ function useStockHoldingData(summary: AssetClassSummary): SectionData {
 }
 
 export function useFundHoldingData(summary: AssetClassSummary): SectionData {
+  const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
   const { data: funds = [], ...query } = useQueryState(
     useMutualFundHoldingListQuery({
       variables: { input: DEFAULT_FUND_HOLDING_LIST_INPUT },
@@ -55,7 +56,6 @@ export function useFundHoldingData(summary: AssetClassSummary): SectionData {
     }),
     (data) => data.mutualFundHoldingList.fundHoldings,
   );
-  const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
   const rows = funds.map(
     (fund): HoldingRow => ({
       key: fund.isin,
