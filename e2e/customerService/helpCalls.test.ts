@@ -30,6 +30,8 @@ journey(
     await expect(bar).toContainText('Waiting for an agent');
     await voiceDesk.answer(call.id);
     await expect(bar).not.toContainText('Waiting for an agent');
+    await practice.scenario('carmen', 'card-verification');
+    await button(page, 'Approve').waitFor();
     await bar.click();
     await page.getByRole('switch', { name: 'Mute' }).click();
     await expect.poll(voiceDesk.calls).toMatchObject([{ isMuted: true }]);
@@ -37,6 +39,8 @@ journey(
 
     await press(page, 'Minimise the call');
     await voiceDesk.end(call.id);
+    await button(page, 'Approve').click();
+    await button(page, 'Done').click();
     await see(page, 'How was your call?');
     await expect(bar).toHaveCount(0);
     await press(page, 'Rate the call');

@@ -27,7 +27,14 @@ export function whenHomeIsMounted(run: () => unknown): () => void {
     clearInterval(poll);
     // What opens on the screen in front would lie behind its sheets.
     const modals = getOpenModals();
-    void whileOpening(run).then(() => dismissModals(modals));
+    void whileOpening(run).then(() => {
+      const opened = navigationRef.getCurrentRoute();
+      dismissModals(modals);
+      // A page that is itself a sheet, and was in front already, has been closed with it.
+      if (opened && navigationRef.getCurrentRoute()?.key !== opened.key && NavigationService.canOpen(opened.name)) {
+        navigationRef.navigate(opened.name, opened.params);
+      }
+    });
   }, POLL_INTERVAL);
   return () => clearInterval(poll);
 }

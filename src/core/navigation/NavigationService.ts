@@ -58,7 +58,7 @@ function canGoBack(): boolean {
 }
 
 /** Whether one of the navigators around the current screen has the route. */
-function canOpen(route: RouteName): boolean {
+function canOpen(route: string): boolean {
   let state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.isReady()
     ? navigationRef.getRootState()
     : undefined;
@@ -75,7 +75,7 @@ export const NavigationService = {
     afterApproval(() => open(route, CommonActions.navigate(route, params)));
   },
 
-  /** For what the customer opens from outside the app, whatever is in front. */
+  /** For what the customer opens from outside the screens, whatever is in front. */
   navigateAtOnce<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
     open(route, CommonActions.navigate(route, params));
   },

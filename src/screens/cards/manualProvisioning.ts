@@ -11,6 +11,9 @@ export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getSt
   // Whoever still owes the bank a mandatory task cannot let a device spend from the account either.
   if (isAppUseRestrictedSelector(getState())) return;
 
+  // A purchase that waits for approval goes first. Behind it may lie the page of another device.
+  await new Promise<void>((resolve) => void NavigationService.afterApproval(resolve));
+
   if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification) {
     await apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
   } else {

@@ -15,7 +15,8 @@ import { CALL_BAR_HEIGHT, TouchableCallBar } from './TouchableCallBar';
 function returnToCall() {
   trackVoiceCall(VoiceCallEvents.VOICE_TAP_MINIMIZE_CALL_BAR);
   NavigationService.closeDrawer();
-  NavigationService.navigateIfNecessary(Routes.VoiceCall);
+  // The bar lies above every page, so the customer may press it over an approval too.
+  NavigationService.navigateAtOnce(Routes.VoiceCall);
 }
 
 export function VoiceCallBar() {
