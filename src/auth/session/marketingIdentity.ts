@@ -18,7 +18,10 @@ export async function forgetMarketingIdentity(): Promise<void> {
   // It would go with every event of whoever uses the phone next.
   AdjustInstance.removeSessionPartnerParameter('customerId');
   marketingCloudSdk.setPushEnabled(false);
-  // After the others: it may have to be written down, and a full phone refuses that.
-  MoEngageClass.getInstance().logout();
-  await setSFMCContactKey('');
+  try {
+    MoEngageClass.getInstance().logout();
+  } finally {
+    // The logout may have to be written down, which a full phone refuses.
+    await setSFMCContactKey('');
+  }
 }

@@ -14,6 +14,7 @@ import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core
 import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 import { files } from '#/platform/files/files';
 import { cookieStore } from '#/platform/http/cookieStore';
 import { httpClient } from '#/platform/http/httpClient';
@@ -165,8 +166,13 @@ describe.each([
   test('a failed wipe still forgets the customer and logs out', async () => {
     const { token } = store.getState().auth;
     jest.spyOn(DaonService, 'deregisterAllAuthenticators').mockRejectedValue(new Error('The SDK failed'));
+    jest.spyOn(MoEngageClass.getInstance(), 'logout').mockImplementation(() => {
+      throw new Error('The phone is full');
+    });
+    const setContactKey = jest.spyOn(marketingCloudSdk, 'setContactKey');
 
     await expect(store.dispatch(wipeCustomer())).rejects.toThrow('The SDK failed');
+    expect(setContactKey).toHaveBeenCalledWith('');
     expect(await isAcceptedByBank(token)).toBe(false);
     expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();
     expect(store.getState()).toMatchObject({
