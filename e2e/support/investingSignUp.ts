@@ -28,7 +28,10 @@ export async function agreeToInvesting(page: Page) {
 }
 
 export async function sign(page: Page) {
-  const box = await page.getByRole('img', { name: 'Signature area' }).boundingBox();
+  const area = page.getByRole('img', { name: 'Signature area' });
+  // A page that has just come in takes no touch yet.
+  await area.hover();
+  const box = await area.boundingBox();
   if (!box) throw new Error('There is nowhere to sign.');
   await page.mouse.move(box.x + 40, box.y + 40);
   await page.mouse.down();
