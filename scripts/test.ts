@@ -84,7 +84,7 @@ const testScripts = () => runNodeTests(`--test-concurrency=${workers(1 / 4)}`, .
 
 const runJourneys = () =>
   counted<Result>(
-    (file) => check([...PLAYWRIGHT, `--workers=${workers(5 / 8)}`, '--retries=1'], { JOURNEY_REPORT: file }),
+    (file) => check([...PLAYWRIGHT, `--workers=${workers(3 / 4)}`, '--retries=1'], { JOURNEY_REPORT: file }),
     (report) => report,
   );
 
