@@ -17,6 +17,7 @@ const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvest
 const MODIFY = `mutation ($input: ModifyInvestmentOrderInput!) {
   modifyInvestmentOrder(input: $input) { sharesQuantity priceLimit { amount } }
 }`;
+const CALENDAR = `{ tradingCalendar(input: { exchangeCountryCode: HK }) { endDate } }`;
 const CANCEL = `mutation ($orderId: ID!) { cancelInvestmentOrder(orderId: $orderId) { status } }`;
 
 const order = (ric: string, sharesQuantity: number, more: object = {}) => ({
@@ -131,7 +132,6 @@ test('a limit order waits for its price, changes, and gives back what it held', 
 test('a changed order ends when its new term says, and its record shows what it may cost now', async (t) => {
   const market = await startMarket(t);
   setMarketHours(market.bank, true);
-  const CALENDAR = `{ tradingCalendar(input: { exchangeCountryCode: HK }) { endDate } }`;
   const { endDate: expiryDate } = (await market.ada.read(CALENDAR)).tradingCalendar;
   const { id } = await market.place(order('00066.HK', 500, { ...limit(20), orderTerm: 'GTD', expiryDate }));
   const amount = () => market.bank.state.activities.find(({ originalId }) => originalId === id)?.amount;
@@ -148,7 +148,9 @@ test('a changed order ends when its new term says, and its record shows what it 
 
 test('an order that is changed to the standing price trades from then on, not from when the price came about', async (t) => {
   const market = await startMarket(t);
-  const { id } = await market.place(order('00066.HK', 500, limit(25)));
+  // An order for the day might end in the meantime.
+  const { endDate: expiryDate } = (await market.ada.read(CALENDAR)).tradingCalendar;
+  const { id } = await market.place(order('00066.HK', 500, { ...limit(25), orderTerm: 'GTD', expiryDate }));
   pass(market, DAY / 2);
   const changedAt = market.bank.clock.now().toISOString();
   const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: '27.15 HKD' }];
