@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { UpdateGoalAccountInput } from '../frame/schema.generated.ts';
 import { dayOf, later, SECOND } from '../frame/time.ts';
+import { settleDependents } from '../offboarding/endings.ts';
 import {
   type Account,
   AccountStatus,
@@ -14,6 +15,7 @@ import {
   openAccount,
   ownAccount,
 } from './accounts.ts';
+import { endingOf } from './goals.ts';
 import { addSavingRule, checkTerms, isAmount } from './savingRuleOrders.ts';
 import { removeSavingRulesOf } from './savingRules.ts';
 
@@ -99,6 +101,7 @@ export const goalMutations: Resolvers['Mutation'] = {
       knownRefusal: () => refusal('DECLINED'),
       execute({ bank, customer }) {
         const goal = openGoal(bank, customer.id, id);
+        settleDependents(bank, endingOf(bank, goal));
         removeSavingRulesOf(bank, id);
         goal.status = AccountStatus.PendingClosure;
         goal.settlesAt = later(bank.clock.now(), CLOSING_TIME);

@@ -1,6 +1,7 @@
 import { balanceOf } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import type { Ending } from '../offboarding/endings.ts';
 import { type Account, AccountStatus, type Goal, mainAccountOf } from './accounts.ts';
 import { payInterest } from './interest.ts';
 import { removeSavingRulesOf } from './savingRules.ts';
@@ -12,6 +13,15 @@ declare module '../frame/events.ts' {
     SubAccountClosedEvent: { id: string };
   }
 }
+
+/** What is paid from a goal goes on from the main account. */
+export const endingOf = (bank: Bank, { id, customerId }: Account): Ending => ({
+  kind: 'account',
+  id,
+  customerId,
+  successorId: mainAccountOf(bank, customerId).id,
+  reason: { en: 'Your goal is closed.', zh: '你的儲蓄目標已結束。' },
+});
 
 function close(bank: Bank, goal: Account) {
   payInterest(bank, goal);

@@ -1,10 +1,12 @@
 import { balanceOf } from '../activities/ledger.ts';
+import { languageOf } from '../content/DomainContent.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { AccountFilter } from '../frame/schema.generated.ts';
 import { firstOfMonth } from '../frame/time.ts';
 import { worthInHkd } from '../fx/market.ts';
+import { describeDependents } from '../offboarding/endings.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import {
   type Account,
@@ -18,6 +20,7 @@ import {
 } from './accounts.ts';
 import { monthlyAverageBalances } from './averageBalances.ts';
 import { goalMutations, goalOfRequest } from './goalOrders.ts';
+import { endingOf } from './goals.ts';
 import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
 import { missionBonusOf, payrollSummaryOf } from './missions.ts';
 import { savingRuleMutations } from './savingRuleOrders.ts';
@@ -102,6 +105,7 @@ export const resolvers: Resolvers = {
     ...balanceFields,
     avatar: (goal, _, { origin }) => (goal.kind === 'goal' && goal.photo ? `${origin}/static/${goal.photo}` : null),
     rules: ({ id }, _, { bank }) => savingRulesOf(bank, id),
+    dependents: (goal, { locale }, { bank }) => describeDependents(bank, endingOf(bank, goal), languageOf(locale)),
   },
   ZuzuvOvuvAccount: balanceFields,
   BonusInterestAccount: balanceFields,

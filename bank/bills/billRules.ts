@@ -4,8 +4,10 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
-import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
+import { nextDayOf, noteDeletion, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import type { BillOrder } from './billOrders.ts';
+import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
 import { payBill, recordMissedPayment } from './payBill.ts';
 
@@ -41,6 +43,24 @@ export function addBillRule(bank: Bank, order: BillOrder, schedule: BillSchedule
 
 export function removeBillRule(bank: Bank, ruleId: string): void {
   bank.state.billRules = bank.state.billRules.filter(({ id }) => id !== ruleId);
+}
+
+export function* billRulesOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const rule of bank.state.billRules.filter(({ order }) => order.fromAccountId === ending.id)) {
+    const { order } = rule;
+    const { en, zh } = termsOf(order).merchant.merchantName;
+    yield {
+      customerId: order.customerId,
+      title: { en: `Bill payment to ${en}`, zh: `向${zh}繳費` },
+      ...passOn(ending, {
+        use: (fromAccountId) => void Object.assign(rule, { order: { ...order, fromAccountId } }),
+        end() {
+          removeBillRule(bank, rule.id);
+          noteDeletion(bank, rule);
+        },
+      }),
+    };
+  }
 }
 
 /** A payment that cannot be made is left out and not tried again; the rule goes on. */

@@ -4,7 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf } from '../frame/time.ts';
-import { addBillRule, billRulesOf, dueBillRules, removeBillRule } from './billRules.ts';
+import { addBillRule, billRulesOf, billRulesOn, dueBillRules, removeBillRule } from './billRules.ts';
 import type { BillAddress } from './merchants.ts';
 import { dueBillPayments } from './payBill.ts';
 import { resolvers } from './resolvers.ts';
@@ -45,5 +45,6 @@ export const bills: Domain = {
       for (const { id } of billRulesOf(bank, customerId)) removeBillRule(bank, id);
     },
   },
+  dependents: billRulesOn,
   dueWork: (bank) => [...dueBillPayments(bank), ...dueBillRules(bank)],
 };

@@ -9,6 +9,7 @@ import { followEnrolledBalance } from '../deposits/ramplet.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
+import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
 import type { Pair } from './market.ts';
 import { exchangeLimitsOf } from './pricing.ts';
 import type { Currency } from './rates.ts';
@@ -74,6 +75,29 @@ export function enableBoughtCurrency(bank: Bank, { customerId, toAccountId, buyC
   const account = ownAccount(bank, customerId, toAccountId);
   if (!account.currencies.includes(buyCurrency)) account.currencies = [...account.currencies, buyCurrency];
 }
+
+/** What becomes of an order that waits to sell from, or buy into, an account that ends. */
+export const dependentOrder = (
+  ending: Ending,
+  order: Pick<Deal, 'customerId' | 'fromAccountId' | 'toAccountId' | 'sellCurrency' | 'buyCurrency'>,
+  end: () => void,
+): Dependent => ({
+  customerId: order.customerId,
+  title: {
+    en: `Exchange of ${order.sellCurrency} for ${order.buyCurrency}`,
+    zh: `以 ${order.sellCurrency} 兌換 ${order.buyCurrency}`,
+  },
+  ...passOn(ending, {
+    use(accountId) {
+      if (order.fromAccountId === ending.id) order.fromAccountId = accountId;
+      if (order.toAccountId === ending.id) order.toAccountId = accountId;
+    },
+    end,
+  }),
+});
+
+export const usesAccount = ({ fromAccountId, toAccountId }: Pick<Deal, 'fromAccountId' | 'toAccountId'>, id: string) =>
+  fromAccountId === id || toAccountId === id;
 
 export type DealOrigin = {
   conversionTransactionType: ConversionTransactionType;

@@ -3,7 +3,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { addRule, deleteRule, ownRule, updateRule } from './orders.ts';
-import { activeRulesOf, MAX_ACTIVE_RULES, rulesOf } from './rules.ts';
+import { activeRulesOf, MAX_ACTIVE_RULES, rulesOf, rulesPaidFrom } from './rules.ts';
 import { dueRepayments } from './runs.ts';
 import { seedRules } from './seed.ts';
 
@@ -16,6 +16,7 @@ export const repayments: Domain = {
   name: 'repayments',
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedRules,
+  dependents: rulesPaidFrom,
   dueWork: dueRepayments,
   resolvers: {
     Query: {

@@ -6,6 +6,7 @@ import type {
   StartDateType,
 } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
 
 export interface RepaymentTerms {
@@ -46,6 +47,19 @@ export const rulesOf = (bank: Bank, accountId: string | undefined) =>
 
 export const activeRulesOf = (bank: Bank, accountId: string) =>
   rulesOf(bank, accountId).filter(({ nextRunDate }) => nextRunDate);
+
+export function* rulesPaidFrom(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const rule of bank.state.repaymentRules.filter((each) => each.nextRunDate && each.fromAccount === ending.id)) {
+    yield {
+      customerId: rule.customerId,
+      title: { en: 'Repayment of Kiv Credit', zh: 'Kiv 信貸還款' },
+      ...passOn(ending, {
+        use: (fromAccount) => void Object.assign(rule, { fromAccount }),
+        end: () => void Object.assign(rule, { nextRunDate: undefined }),
+      }),
+    };
+  }
+}
 
 /** Counted from the start, so that a rule for the 31st returns to it after a shorter month. */
 export function runAfterToday(bank: Bank, { frequency, startDate, startDateType }: RepaymentTerms): string | undefined {

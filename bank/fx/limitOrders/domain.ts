@@ -1,7 +1,7 @@
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { refusalOf } from '../deal.ts';
+import { dependentOrder, refusalOf, usesAccount } from '../deal.ts';
 import { cancelLimitOrder, createLimitOrder, dueLimitOrders, limitOrdersOf, ownLimitOrder } from './limitOrders.ts';
 import { seed } from './seed.ts';
 
@@ -16,6 +16,10 @@ export const limitOrders: Domain = {
       }
     },
   },
+  dependents: ({ state }, ending) =>
+    state.fxLimitOrders
+      .filter((order) => order.status === 'ACTIVE' && usesAccount(order, ending.id))
+      .map((order) => dependentOrder(ending, order, () => void cancelLimitOrder(order))),
   dueWork: dueLimitOrders,
   resolvers: {
     Query: {

@@ -1,7 +1,7 @@
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { refusalOf } from '../deal.ts';
+import { dependentOrder, refusalOf, usesAccount } from '../deal.ts';
 import {
   cancelRecurringOrder,
   createRecurringOrder,
@@ -26,6 +26,10 @@ export const recurringOrders: Domain = {
       }
     },
   },
+  dependents: ({ state }, ending) =>
+    state.fxRecurringOrders
+      .filter((order) => order.status === 'OPEN' && usesAccount(order, ending.id))
+      .map((order) => dependentOrder(ending, order, () => void cancelRecurringOrder(order))),
   dueWork: dueRecurringOrders,
   resolvers: {
     Query: {

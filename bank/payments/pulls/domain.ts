@@ -10,7 +10,7 @@ import { notify } from '../../notifications/notify.ts';
 import { refusal } from '../refusal.ts';
 import { payingAccountOf } from '../rules/payingAccountOf.ts';
 import { eddasOf, findEdda, linkBank } from './linkedBanks.ts';
-import { duePulls, findPull, liveRules, orderPull } from './pulls.ts';
+import { duePulls, findPull, liveRules, orderPull, pullsInto } from './pulls.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -44,6 +44,7 @@ export const fundsPulls: Domain = {
       state.eddas = state.eddas.filter((edda) => edda.customerId !== customerId);
     },
   },
+  dependents: pullsInto,
   dueWork: duePulls,
   resolvers: {
     AccountRuleList: {

@@ -12,6 +12,7 @@ import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generat
 import { dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { maxLimitsOf } from '../limits/restrictions.ts';
 import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { findBank } from '../payees/banks.ts';
@@ -116,6 +117,19 @@ export function liveRules(bank: Bank) {
     const nextDay = nextDayOf(rule);
     return edda && nextDay && !rule.isRemoved ? { rule, edda, nextDay } : [];
   });
+}
+
+export function* pullsInto(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const { rule, edda } of liveRules(bank).filter(({ rule: { toAccountId } }) => toAccountId === ending.id)) {
+    yield {
+      customerId: rule.customerId,
+      title: { en: `Transfer in from ${edda.bankName}`, zh: `從${edda.bankNameTC}轉入款項` },
+      ...passOn(ending, {
+        use: (toAccountId) => void Object.assign(rule, { toAccountId }),
+        end: () => void Object.assign(rule, { isRemoved: true }),
+      }),
+    };
+  }
 }
 
 /** A pull that cannot be made is left out; the rule goes on. */

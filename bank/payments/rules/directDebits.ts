@@ -4,6 +4,7 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { EddaStatus, PaymentRuleFrequency } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf } from '../../frame/time.ts';
+import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 
 /** A merchant's permission to collect from an account. */
 export interface DirectDebit {
@@ -28,6 +29,23 @@ declare module '../../frame/domain.ts' {
 
 export const directDebitsOf = (bank: Bank, customerId: string) =>
   bank.state.directDebits.filter((debit) => debit.customerId === customerId);
+
+export function* directDebitsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  const { directDebits } = bank.state;
+  for (const debit of directDebits.filter(({ fromAccountId }) => fromAccountId === ending.id)) {
+    const { customerId, toCustomerName: merchant } = debit;
+    yield {
+      customerId,
+      title: { en: `Direct debit by ${merchant}`, zh: `${merchant} 的直接扣賬` },
+      ...passOn(ending, {
+        use: (accountId) => void Object.assign(debit, { fromAccountId: accountId }),
+        end() {
+          bank.state.directDebits = bank.state.directDebits.filter((other) => other !== debit);
+        },
+      }),
+    };
+  }
+}
 
 const ADAS_DIRECT_DEBITS = [
   ['Peak Yoga Studio', '780', 'MONTHLY', 'CONFIRMED'],

@@ -16,7 +16,7 @@ import {
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
-import { type DirectDebit, directDebitsOf, seedDirectDebits } from './directDebits.ts';
+import { type DirectDebit, directDebitsOf, directDebitsOn, seedDirectDebits } from './directDebits.ts';
 import { payingAccountOf } from './payingAccountOf.ts';
 
 type Rule = Source<'PaymentRuleResponse'>;
@@ -123,6 +123,7 @@ export const paymentRules: Domain = {
       state.directDebits = state.directDebits.filter((debit) => debit.customerId !== customerId);
     },
   },
+  dependents: directDebitsOn,
   dueWork: dueCollections,
   scenarios: [
     {

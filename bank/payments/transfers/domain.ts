@@ -11,7 +11,7 @@ import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
 import { OUTSIDERS } from '../payees/outsiders.ts';
 import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { addInstruction, dueInstructions, instructionsOf, removeInstruction } from './instructions.ts';
+import { addInstruction, dueInstructions, instructionsOf, instructionsOn, removeInstruction } from './instructions.ts';
 import { duePayments } from './pay.ts';
 import { findRecipient, lookUpProxy } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
@@ -79,5 +79,6 @@ export const transfers: Domain = {
       for (const { id } of instructionsOf(bank, customerId)) removeInstruction(bank, id);
     },
   },
+  dependents: instructionsOn,
   dueWork: (bank) => [...duePayments(bank), ...dueInstructions(bank)],
 };

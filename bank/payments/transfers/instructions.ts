@@ -6,9 +6,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
-import { notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
+import { moneyOf, notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 
@@ -86,6 +87,24 @@ export function noteDeletion(bank: Bank, { id, runs }: { id: string; runs: numbe
 /** What to tell a request that led to an instruction and no payment yet. */
 export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
   id && bank.state.instructionsDeletedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
+
+/** An account that pays for them, or the customer who is paid. */
+export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const instruction of bank.state.paymentInstructions) {
+    const { order } = instruction;
+    const { customerId, recipient } = order;
+    const [payee, money] = [recipient.maskedName, moneyOf(order)];
+    const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
+    function end() {
+      removeInstruction(bank, instruction.id);
+      noteDeletion(bank, instruction);
+    }
+    if (order.fromAccountId === ending.id) {
+      const use = (fromAccountId: string) => void Object.assign(instruction, { order: { ...order, fromAccountId } });
+      yield { customerId, title, ...passOn(ending, { use, end }) };
+    } else if (recipient.customerId === ending.id) yield { customerId, title, outcome: 'ENDS', settle: end };
+  }
+}
 
 const reminderTimeOf = (day: string) => runTimeOf(addDays(day, -1));
 
