@@ -105,6 +105,7 @@ export async function startBank(options: BankOptions): Promise<RunningBank> {
       const closed = new Promise((resolve) => server.close(resolve));
       for (const socket of connections) socket.destroy();
       await closed;
+      bank.close();
     },
   };
 }

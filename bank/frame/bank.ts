@@ -3,6 +3,7 @@ import type { BankState, Domain, Session } from './domain.ts';
 import { createDueWorkList } from './dueWork.ts';
 import { type BankEvent, createEvent, createEventHub, type EventHub, type EventPayloads } from './events.ts';
 import { createFaults, type Faults } from './faults.ts';
+import { createSaving } from './saving.ts';
 import { openStateFile } from './stateFile.ts';
 
 /** One running bank, as every domain sees it. */
@@ -24,9 +25,11 @@ export interface Bank {
   authenticate(accessToken: string): Session | null;
   /** Prints a line for the person who runs the bank; a bank without a state file keeps quiet. */
   announce(line: string): void;
-  /** Every request and all due work end with this, so domains need not call it. */
+  /** Every request that may change something and all due work end with this, so domains need not call it. */
   save(): void;
   reset(): void;
+  /** Writes the last changes. */
+  close(): void;
 }
 
 /** The same bank, but its events go to `collect` instead of the customer. */
@@ -41,6 +44,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
   const blankState = () => ({ clockOffsetMs: 0, inbox: [], answers: {} }) as Partial<BankState> as BankState;
   const stored = file?.read();
   const state = stored ?? blankState();
+  const saving = file && createSaving(() => file.write(state));
 
   const dueWork = createDueWorkList(domains);
   const clock = createClock(state, () => dueWork.list(bank));
@@ -57,7 +61,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
     authenticate: (accessToken) =>
       domains.find((domain) => domain.authenticate)?.authenticate?.(bank, accessToken) ?? null,
     announce,
-    save: () => file?.write(state),
+    save: () => saving?.soon(),
     reset() {
       events.clear();
       bank.faults.clear();
@@ -65,6 +69,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       Object.assign(state, blankState());
       seed();
     },
+    close: () => saving?.end(),
   };
 
   function seed() {

@@ -49,6 +49,8 @@ export interface HttpRoute {
   readonly method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** An exact path, or everything below one when it ends with `/*`. */
   readonly path: string;
+  /** For a POST that is often only a question: the route calls `bank.save` itself. */
+  readonly savesItself?: boolean;
   handle(request: Request, bank: Bank): Response | Promise<Response>;
 }
 

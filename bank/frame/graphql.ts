@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { GraphQLError, type GraphQLSchema } from 'graphql';
+import { GraphQLError, type GraphQLSchema, getOperationAST } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
@@ -36,6 +36,14 @@ const codeForInvalidRequests: Plugin = {
   },
 };
 
+const saveAfterMutations: Plugin<Context> = {
+  onExecute: ({ args }) => ({
+    onExecuteDone() {
+      if (getOperationAST(args.document, args.operationName)?.operation === 'mutation') args.contextValue.bank.save();
+    },
+  }),
+};
+
 async function operationNameOf(request: Request): Promise<string> {
   try {
     const { operationName, query } = JSON.parse(await request.clone().text());
@@ -66,7 +74,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     logging: false,
     cors: false,
     maskedErrors: { maskError: withErrorCode },
-    plugins: [codeForInvalidRequests],
+    plugins: [codeForInvalidRequests, saveAfterMutations],
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {
@@ -82,7 +90,6 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
           requestId: request.headers.get('x-request-id'),
           origin: new URL(request.url).origin,
         });
-        bank.save();
         if (fault?.kind !== 'silent') events.forEach(bank.events.send);
         return response;
       },
@@ -95,11 +102,13 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     {
       method: 'POST',
       path: GRAPHQL_PATH,
+      savesItself: true,
       handle: (request, bank) => answer(request, bank, () => sessionOf(bank, request.headers.get('authorization'))),
     },
     {
       method: 'POST',
       path: '/content/graphql',
+      savesItself: true,
       handle: (request, bank) => answer(request, bank, () => null),
     },
   ];

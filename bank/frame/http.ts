@@ -96,11 +96,11 @@ export function answerRoute(bank: Bank, route: HttpRoute, request: Request): Pro
 
   return answerWithFault(fault, {
     async run() {
-      bank.clock.runDueWork();
+      if (bank.clock.runDueWork()) bank.save();
       try {
         return await route.handle(request, bank);
       } finally {
-        bank.save();
+        if (request.method !== 'GET' && !route.savesItself) bank.save();
       }
     },
     refuse: (errorCode) => Response.json({ errorCode }, { status: errorCode === 'UNAUTHENTICATED' ? 401 : 400 }),

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+import { startTestBank, temporaryStateFile } from '../testing/startTestBank.ts';
+import { createSaving } from './saving.ts';
+
+test('changes are written together, and the last ones at the end', (t) => {
+  t.mock.timers.enable({ apis: ['setTimeout'] });
+  const write = t.mock.fn();
+  const saving = createSaving(write);
+
+  for (let change = 0; change < 10; change++) saving.soon();
+  assert.equal(write.mock.callCount(), 0);
+  t.mock.timers.tick(60_000);
+  assert.equal(write.mock.callCount(), 1);
+
+  saving.soon();
+  saving.end();
+  t.mock.timers.tick(60_000);
+  assert.equal(write.mock.callCount(), 2);
+});
+
+test('a question saves nothing, a change does', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const save = t.mock.method(bank, 'save', () => {});
+
+  await as('ada').read('{ customer { id } }');
+  assert.equal(save.mock.callCount(), 0);
+  await as('ada').read('mutation { updateCustomerMetadataPreferences(input: {}) { id } }');
+  assert.ok(save.mock.callCount() > 0);
+});
+
+test('a process that ends by itself loses nothing', (t) => {
+  const stateFile = temporaryStateFile(t);
+  const script = `
+    const { createBank } = await import('./bank/frame/bank.ts');
+    createBank([], process.argv[1]).state.clockOffsetMs = 7;
+    process.exit();`;
+  spawnSync(process.execPath, ['--input-type=module', '-e', script, stateFile]);
+  assert.equal(JSON.parse(readFileSync(stateFile, 'utf8')).state.clockOffsetMs, 7);
+});
