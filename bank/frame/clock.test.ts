@@ -56,11 +56,17 @@ test('work that comes about late runs when it does, so that the past stays as it
 test('work that fails is logged once, and stops nothing else', (t) => {
   const logged = t.mock.method(console, 'error', () => {});
   const at = later(new Date(), DAY);
-  const queue = new Set(['first', 'broken', 'last']);
+  const queue = new Set(['first', 'broken', 'taken off', 'untried', 'last']);
   const jobs: Domain = {
     name: 'jobs',
     dueWork: () =>
-      [...queue].map((job) => ({ at, run: () => (job === 'broken' ? assert.fail(job) : queue.delete(job)) })),
+      [...queue].map((job) => ({
+        at,
+        run() {
+          if (job !== 'broken') queue.delete(job);
+          if (job === 'broken' || job === 'taken off') assert.fail(job);
+        },
+      })),
   };
 
   const { clock } = createBank([{ name: 'unlisted', dueWork: () => assert.fail('no list') }, jobs]);
@@ -68,7 +74,7 @@ test('work that fails is logged once, and stops nothing else', (t) => {
 
   assert.deepEqual([...queue], ['broken']);
   assert.equal(clock.runDueWork(), false);
-  assert.equal(logged.mock.callCount(), 2);
+  assert.equal(logged.mock.callCount(), 3);
 });
 
 test('days are Hong Kong days, and a short month ends on its last day', () => {
