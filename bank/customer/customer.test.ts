@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { startJourney, vouchForDevice } from '../identity/journeys.ts';
 import { issueTokens } from '../identity/tokens.ts';
+import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
+import { findCustomerAt } from './contacts.ts';
 import { mayMoveMoney } from './mayMoveMoney.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
@@ -50,6 +53,37 @@ test('the address on record is verified without a step-up, and a repeat undoes n
 
   await commitWithStepUp(world, 'ben', await stage(world, 'ben', { email: 'ben@example.org' }));
   assert.equal((await world.as('ben').read(COMMIT, verification)).customer.email, 'ben@example.org');
+});
+
+test('a contact that is proved leaves its former holder, with all that rested on it', async (t) => {
+  const world = await startTestBank(t);
+  const { bank, practice } = world;
+  const { ada, ben, carmen } = { ada: CAST.ada.id, ben: CAST.ben.id, carmen: CAST.carmen.id };
+  const number = { countryCode: '+852', number: '55500103' };
+  const identifier = { phoneNumber: number };
+  addPayee(bank, ada, { name: 'Carmen', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  assert.equal(findCustomerAt(bank, identifier)?.id, carmen);
+  const proxies = '{ customer { isOwnFPSRegisteredV2 phoneNumberInvalid emailInvalid } }';
+
+  await commitWithStepUp(world, 'ben', await stage(world, 'ben', identifier));
+  assert.equal(findCustomerAt(bank, identifier)?.id, ben);
+  assert.equal(isRegisteredPayee(bank, ada, identifier), false);
+  assert.equal((await world.as('ben').read(proxies)).customer.isOwnFPSRegisteredV2, false);
+  assert.partialDeepStrictEqual((await world.as('carmen').read(proxies)).customer, { phoneNumberInvalid: true });
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === carmen).at(-1);
+  assert.equal(told?.messageCode, 'FPS_ADDRESSING');
+
+  // Whoever lost the number gets no more codes there.
+  const { id_token: idToken } = issueTokens(bank, { customerId: carmen, level: 'acr1' });
+  const journey = startJourney(bank, 'stepUp', { customerId: carmen, idToken });
+  vouchForDevice(bank, journey);
+  assert.deepEqual(journey.offered, ['CsVideo']);
+
+  await practice.advanceClock({ minutes: 2 });
+  const email = bank.state.customers[ada]?.email ?? '';
+  await commitWithStepUp(world, 'ben', await stage(world, 'ben', { email: email.toUpperCase() }));
+  assert.equal(findCustomerAt(bank, { email })?.id, ben);
+  assert.partialDeepStrictEqual(bank.state.customers[ada], { emailInvalid: true, emailVerified: false });
 });
 
 test('a code counts once, in time, and only for the contact that it went to', async (t) => {

@@ -6,6 +6,7 @@ import type { Context } from '../frame/domain.ts';
 import { checkCode, RESEND_RATE_IN_SECONDS, secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
 import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
+import { takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
 import { type Contact, checkTaxRules, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
 
@@ -127,5 +128,6 @@ export function commitStagingProfile(context: Context, stagingProfileId: string)
   const action = guardedAction(customer, profile.change);
   if (action) requireStepUp(context, action);
   profile.isCommitted = true;
-  return Object.assign(customer, structuredClone(profile.change));
+  takeContacts(context.bank, customer, structuredClone(profile.change));
+  return customer;
 }

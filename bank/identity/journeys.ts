@@ -102,6 +102,9 @@ export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
   return journey.purpose === 'rebinding' && isElderly && isDormant;
 }
 
+/** A number that was found invalid may be somebody else's by now. */
+const smsNumberOf = ({ phoneNumber, phoneNumberInvalid }: Customer) => (phoneNumberInvalid ? null : phoneNumber);
+
 function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
   const { passcodeHash, wrongSelfies, device } = credentialsOf(bank, journey.customerId);
   switch (factor) {
@@ -111,7 +114,7 @@ function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
       // A step-up takes the selfie only from a phone on which it has been set up.
       return wrongSelfies < MAX_TRIES && (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]));
     case 'SmsOtp':
-      return customerOf(bank, journey).phoneNumber !== null;
+      return smsNumberOf(customerOf(bank, journey)) !== null;
     case 'CsVideo':
       return true;
   }
@@ -288,8 +291,9 @@ function sendSmsCode(bank: Bank, journey: Journey): void {
   if (journey.stepUp?.request?.hasScamWarning)
     throw new Refusal(RefusalCode.scamWarning, 'The payee is under a scam warning.');
   const customer = customerOf(bank, journey);
-  if (!customer.phoneNumber) throw new Refusal(RefusalCode.noFactor, 'No phone number is on record.');
-  const to = formatPhoneNumber(customer.phoneNumber);
+  const number = smsNumberOf(customer);
+  if (!number) throw new Refusal(RefusalCode.noFactor, 'No valid phone number is on record.');
+  const to = formatPhoneNumber(number);
   const [key, resourceId] = [smsCodeKey(journey), smsCodeResource(journey)];
   if (journey.step.kind === 'choice' && secondsLeftOfFreshCode(bank, key, resourceId) > 0) return;
   sendCode(bank, { key, channel: 'sms', to, customer, resourceId });

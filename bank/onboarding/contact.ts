@@ -1,3 +1,4 @@
+import { findHolder } from '../customer/contacts.ts';
 import { formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
 import { checkContactCode, isEmail, isPhoneNumber } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
@@ -42,15 +43,8 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
   return customer;
 }
 
-/** An application holds its number from its submission on. */
 export function checkNumberIsFree(bank: Bank, phoneNumber: PhoneNumber) {
-  const isTaken = Object.values(bank.state.customers).some(
-    (other) =>
-      (other.extendedStatus === 'ACTIVE' || other.extendedStatus === 'SUBMITTED') &&
-      other.phoneNumber &&
-      formatPhoneNumber(other.phoneNumber) === formatPhoneNumber(phoneNumber),
-  );
-  if (isTaken) throw refusal('phoneNumberTaken');
+  if (findHolder(bank, { phoneNumber })) throw refusal('phoneNumberTaken');
 }
 
 export function verifyPhoneNumber(context: Context, code: string) {

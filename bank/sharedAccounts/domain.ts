@@ -1,3 +1,4 @@
+import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
@@ -8,7 +9,6 @@ import {
   answerApproval,
   answerInvitation,
   dueOnboardings,
-  findCustomerByPhone,
   MAX_INVITEES,
   openSharedAccount,
   sharedAccountsOf,
@@ -34,7 +34,7 @@ function lookUp(context: Context, phoneNumbers: readonly PhoneNumber[]) {
   bank.state.phoneLookUps[id] = [...recent, bank.clock.now().toISOString()];
 
   return phoneNumbers.flatMap((phoneNumber) => {
-    const found = findCustomerByPhone(bank, phoneNumber);
+    const found = findCustomerAt(bank, { phoneNumber });
     return found ? [{ phoneNumber, customerId: found.id, lastName: found.lastName, firstName: found.firstName }] : [];
   });
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Customer, PhoneNumber } from '../customer/customer.ts';
+import { findCustomerAt } from '../customer/contacts.ts';
+import type { PhoneNumber } from '../customer/customer.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -42,12 +43,6 @@ const MAX_NAME_LENGTH = 20;
 
 const digitsOf = ({ countryCode, number }: PhoneNumber) => (countryCode + number).replace(/\D/g, '');
 
-export const findCustomerByPhone = (bank: Bank, wanted: PhoneNumber): Customer | undefined =>
-  Object.values(bank.state.customers).find(
-    ({ extendedStatus, phoneNumber }) =>
-      extendedStatus === 'ACTIVE' && phoneNumber && digitsOf(phoneNumber) === digitsOf(wanted),
-  );
-
 export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
   stakeholders.find((stakeholder) => stakeholder.customerId === customerId);
 
@@ -63,7 +58,7 @@ const isName = (text: string | null | undefined) => !!text?.trim() && [...text.t
 
 export function openSharedAccount(bank: Bank, createdBy: string, input: OpenSharedAccountInput): SharedAccount {
   const invitees = input.invitees.map(({ phoneNumber, prospectName }) => {
-    const customerId = findCustomerByPhone(bank, phoneNumber)?.id;
+    const customerId = findCustomerAt(bank, { phoneNumber })?.id;
     const who = customerId ? { customerId } : { prospectName: prospectName?.trim() };
     return { id: randomUUID(), status: 'INVITED' as const, isExternal: !customerId, phoneNumber, ...who };
   });
@@ -123,8 +118,7 @@ export function answerApproval(bank: Bank, customerId: string, approval: Approva
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
     for (const stakeholder of account.stakeholders) {
-      const customer =
-        !stakeholder.customerId && stakeholder.phoneNumber && findCustomerByPhone(bank, stakeholder.phoneNumber);
+      const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
       if (!customer || stakeOf(account, customer.id)) continue;
       const run = () => void Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
       yield { at: account.createdAt, run };

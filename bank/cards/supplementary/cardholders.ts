@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import { findCustomerAt } from '../../customer/contacts.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
@@ -26,14 +27,8 @@ const LOWEST_LIMIT = 500;
 export const cardholdersOf = (bank: Bank, ownerId: string) =>
   bank.state.cardholders.filter((holder) => holder.ownerId === ownerId);
 
-const customerAt = (bank: Bank, { countryCode, number }: PhoneNumberInput) =>
-  Object.values(bank.state.customers).find(
-    ({ phoneNumber, onboardedAt }) =>
-      onboardedAt && phoneNumber?.countryCode === countryCode && phoneNumber.number === number,
-  );
-
 export function eligibilityOf(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): CardholderEligibility {
-  const id = customerAt(bank, phoneNumber)?.id;
+  const id = findCustomerAt(bank, { phoneNumber })?.id;
   if (!id) return 'NOT_A_CUSTOMER';
   if (id === ownerId) return 'ACCOUNT_HOLDER';
   return cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === id) ? 'ALREADY_INVITED' : 'ELIGIBLE';
@@ -41,7 +36,7 @@ export function eligibilityOf(bank: Bank, ownerId: string, phoneNumber: PhoneNum
 
 export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
   const account = findCreditAccount(bank, ownerId);
-  const invited = customerAt(bank, input.phoneNumber);
+  const invited = findCustomerAt(bank, input);
   const limit = new Decimal(input.spendingLimit);
   if (!input.acceptsTerms) throw invalidInput('The terms are not accepted.');
   if (!account || !maySpend(account) || !invited || eligibilityOf(bank, ownerId, input.phoneNumber) !== 'ELIGIBLE') {

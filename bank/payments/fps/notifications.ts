@@ -24,3 +24,13 @@ export const notifyRegistered = (bank: Bank, customerId: string, type: ProxyType
     },
     data: {},
   });
+
+export const notifyLapsed = (bank: Bank, customerId: string, type: ProxyType) =>
+  notify(bank, customerId, 'FPS_ADDRESSING', {
+    title: { en: 'Your FPS registration has ended', zh: '轉數快登記已失效' },
+    body: {
+      en: `Your old ${NAMES[type].en} no longer receives FPS payments at Kiv. Register again to be paid with the new one.`,
+      zh: `你的舊${NAMES[type].zh}已不能在 Kiv 收取轉數快款項。如要以新的${NAMES[type].zh}收款，請重新登記。`,
+    },
+    data: {},
+  });

@@ -3,12 +3,15 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
 import { keyOf } from '../payees/identifiers.ts';
+import { notifyLapsed } from './notifications.ts';
 
 export const PROXY_TYPES = ['PHONE', 'EMAIL', 'HKID'] as const;
 export type ProxyType = (typeof PROXY_TYPES)[number];
 
 /** One of a customer's proxies at one bank. It lapses when the customer's number or address changes. */
 interface Registration {
+  readonly customerId: string;
+  readonly type: ProxyType;
   readonly key: string;
   readonly bankCode: string;
   isDefault: boolean;
@@ -28,7 +31,9 @@ function proxyKey(customer: Customer, type: ProxyType): string {
 }
 
 export const registrationsOf = (bank: Bank, customer: Customer, type: ProxyType) =>
-  bank.state.fpsRegistrations.filter(({ key }) => key === proxyKey(customer, type));
+  bank.state.fpsRegistrations.filter(
+    ({ customerId, key }) => customerId === customer.id && key === proxyKey(customer, type),
+  );
 
 export const findRegistration = (bank: Bank, customer: Customer, type: ProxyType, bankCode = OWN_BANK_CODE) =>
   registrationsOf(bank, customer, type).find((registration) => registration.bankCode === bankCode);
@@ -51,7 +56,7 @@ export function register(
   const known = findRegistration(bank, customer, type, bankCode);
   if (known && (known.isDefault || !isDefault)) throw new BankError('ERR_PAY_404', 'This proxy is already registered.');
 
-  if (!known) bank.state.fpsRegistrations.push({ key, bankCode, isDefault });
+  if (!known) bank.state.fpsRegistrations.push({ customerId: customer.id, type, key, bankCode, isDefault });
   if (!isDefault) return;
   for (const entry of registrationsOf(bank, customer, type)) entry.isDefault = entry.bankCode === bankCode;
 }
@@ -60,4 +65,13 @@ export function deregister(bank: Bank, customer: Customer, type: ProxyType): voi
   const known = findRegistration(bank, customer, type);
   if (!known) throw new BankError('ERR_PAY_403', 'This proxy is not registered.');
   bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => entry !== known);
+}
+
+/** Nobody inherits a registration with a number, and whoever loses one is told. */
+export function endLapsedRegistrations(bank: Bank, customer: Customer): void {
+  const hasLapsed = ({ customerId, type, key }: Registration) =>
+    customerId === customer.id && key !== proxyKey(customer, type);
+  const lapsed = bank.state.fpsRegistrations.filter(hasLapsed);
+  bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => !hasLapsed(entry));
+  for (const { type, bankCode } of lapsed) if (bankCode === OWN_BANK_CODE) notifyLapsed(bank, customer.id, type);
 }

@@ -1,4 +1,5 @@
 import { findMainAccount } from '../../accounts/accounts.ts';
+import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { isDefaultBank, isRegisteredAt } from '../fps/registrations.ts';
@@ -37,16 +38,12 @@ export const isSuspiciousAccount = ({ bankCode, accountNumber }: BankAccount) =>
 
 function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
   const key = keyOf(identifier);
-  for (const customer of Object.values(bank.state.customers)) {
+  const holder = findCustomerAt(bank, identifier);
+  for (const customer of holder ? [holder] : Object.values(bank.state.customers)) {
     const main = customer.extendedStatus === 'ACTIVE' ? findMainAccount(bank, customer.id) : undefined;
     if (main?.kind !== 'main') continue;
     const account = { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber };
-    const addresses = [
-      { account },
-      { phoneNumber: customer.phoneNumber },
-      { email: customer.emailVerified ? customer.email : null },
-    ];
-    if (!addresses.some((address) => keyOf(address) === key)) continue;
+    if (!holder && keyOf({ account }) !== key) continue;
     return {
       ...account,
       name: `${customer.firstName} ${customer.lastName}`,

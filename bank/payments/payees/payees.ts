@@ -58,6 +58,12 @@ export const findPayee = (bank: Bank, customerId: string, identifier: Identifier
 export const isRegisteredPayee = (bank: Bank, customerId: string, identifier: Identifier) =>
   payeesOf(bank, customerId).some((payee) => payee.isRegistered && keyOf(payee.identifier) === keyOf(identifier));
 
+/** A registration vouches for a person, so it ends when the address is somebody else's or nobody's. */
+export function unregisterAddress(bank: Bank, address: Identifier): void {
+  const key = keyOf(address);
+  for (const payee of bank.state.payees) if (keyOf(payee.identifier) === key) payee.isRegistered = false;
+}
+
 export const isPayeeLockOn = (bank: Bank, customerId: string) => bank.state.payeeLocks.includes(customerId);
 
 export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): void {

@@ -2,11 +2,11 @@ import { Decimal } from 'decimal.js';
 import { findMainAccount } from '../../accounts/accounts.ts';
 import { restate } from '../../activities/activities.ts';
 import { executePayment } from '../../activities/executePayment.ts';
+import { contactsOf } from '../../customer/contacts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
-import type { Identifier } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { type Order, payingCreditAccount } from '../transfers/orders.ts';
@@ -44,8 +44,7 @@ function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
   if (!requester || main?.kind !== 'main') throw refusal('PayeeNotFound');
 
   const byAccount = { account: { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber } };
-  const proxies: Identifier[] = [{ phoneNumber: requester.phoneNumber }, { email: requester.email }];
-  const identifier = proxies.find((proxy) => isRegisteredPayee(bank, customerId, proxy)) ?? byAccount;
+  const identifier = contactsOf(requester).find((proxy) => isRegisteredPayee(bank, customerId, proxy)) ?? byAccount;
   const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
   return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };
 }

@@ -1,0 +1,52 @@
+import type { Bank } from '../frame/bank.ts';
+import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
+import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
+import { unregisterAddress } from '../payments/payees/payees.ts';
+import type { Customer } from './customer.ts';
+
+type Contact = Pick<Identifier, 'phoneNumber' | 'email'>;
+
+/** A contact that was found invalid, or was never proved, leads to nobody. */
+export const contactsOf = ({ phoneNumber, phoneNumberInvalid, email, emailVerified }: Customer): Contact[] => [
+  { phoneNumber: phoneNumberInvalid ? null : phoneNumber },
+  { email: emailVerified ? email : null },
+];
+
+/**
+ * Who has this phone number or e-mail address: one customer, whoever proved it last. Whatever looks for somebody by a
+ * contact asks here. An application holds its number from its submission on.
+ */
+export function findHolder(bank: Bank, contact: Contact): Customer | undefined {
+  const key = keyOf(contact);
+  const isHolder = (customer: Customer) =>
+    (customer.extendedStatus === 'ACTIVE' || customer.extendedStatus === 'SUBMITTED') &&
+    contactsOf(customer).some((own) => keyOf(own) === key);
+  return key ? Object.values(bank.state.customers).find(isHolder) : undefined;
+}
+
+/** Only somebody with an account can be paid or invited. */
+export function findCustomerAt(bank: Bank, contact: Contact): Customer | undefined {
+  const holder = findHolder(bank, contact);
+  return holder?.extendedStatus === 'ACTIVE' ? holder : undefined;
+}
+
+/**
+ * Records a profile whose new contacts the customer has proved. A former holder can no longer be reached there, and is
+ * asked for another contact at the next login. What rested on a contact that has changed hands ends.
+ */
+export function takeContacts(bank: Bank, customer: Customer, change: Partial<Customer>): void {
+  const { phoneNumber, email } = change;
+  const taken: [Contact, Contact, Partial<Customer>][] = [];
+  if (phoneNumber) taken.push([{ phoneNumber }, { phoneNumber: customer.phoneNumber }, { phoneNumberInvalid: true }]);
+  if (email) taken.push([{ email }, { email: customer.email }, { emailVerified: false, emailInvalid: true }]);
+
+  for (const [contact, before, lost] of taken) {
+    const holder = findHolder(bank, contact);
+    const formerHolder = holder === customer ? undefined : holder;
+    if (formerHolder) endLapsedRegistrations(bank, Object.assign(formerHolder, lost));
+    if (formerHolder || keyOf(contact) !== keyOf(before)) {
+      for (const address of [contact, before]) unregisterAddress(bank, address);
+    }
+  }
+  endLapsedRegistrations(bank, Object.assign(customer, change));
+}
