@@ -20,7 +20,6 @@ export const endingOf = (bank: Bank, { id, customerId }: Account): Ending => ({
   id,
   customerId,
   successorId: mainAccountOf(bank, customerId).id,
-  reason: { en: 'Your goal is closed.', zh: '你的儲蓄目標已結束。' },
 });
 
 function close(bank: Bank, goal: Account) {

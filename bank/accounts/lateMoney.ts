@@ -1,12 +1,15 @@
 import { book } from '../activities/activities.ts';
-import { balanceOf, movementsOf } from '../activities/ledger.ts';
+import { balanceOf, movementsOf, senderOf } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { Currency } from '../fx/rates.ts';
 import { AccountStatus, findMainAccount } from './accounts.ts';
 import { ownTransfer } from './transfers.ts';
 
-/** A refund, or a transfer that was under way, can still reach a closed account. It goes on to the main account. */
+/**
+ * A refund, or a transfer that was under way, can still reach a closed account. It goes on to the main account, and
+ * back to where it came from once the customer has left.
+ */
 export function dueLateMoney(
   bank: Bank,
   { id, customerId }: { id: string; customerId: string },
@@ -17,7 +20,18 @@ export function dueLateMoney(
     const arrival = movementsOf(bank, id, unit).at(-1);
     if (!arrival || amount.lte(0)) return [];
     const main = findMainAccount(bank, customerId);
-    if (main?.status !== AccountStatus.Open) return [];
-    return { at: arrival.at, run: () => book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId)) };
+    if (main?.status === AccountStatus.Open) {
+      const run = () => void book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId));
+      return { at: arrival.at, run };
+    }
+    const sender = senderOf(bank, id, unit);
+    if (!sender) return [];
+    const returned = {
+      __typename: 'ActivityOtherTransaction',
+      customerId,
+      category: 'Others',
+      movement: 'DEBIT',
+    } as const;
+    return { at: arrival.at, run: () => void book(bank, { from: id, to: sender, unit, amount }, returned) };
   });
 }

@@ -62,6 +62,14 @@ export const movementsOf = (bank: Bank, accountId: string, unit: Unit) => [
   ...runningBalance(bank.state.ledger.postings, accountId, unit).movements,
 ];
 
+/** Who outside has paid in last. */
+export function senderOf(bank: Bank, accountId: string, unit: Unit): string | undefined {
+  const arrival = bank.state.ledger.postings.findLast(({ entries }) =>
+    entries.some((entry) => entry.accountId === accountId && entry.unit === unit && !entry.amount.startsWith('-')),
+  );
+  return arrival?.entries.find((entry) => entry.accountId.startsWith('bank:'))?.accountId;
+}
+
 export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
   totalOf(bank.state.ledger.holds.filter((hold) => hold.accountId === accountId && hold.unit === unit));
 

@@ -1,11 +1,13 @@
 import { Decimal } from 'decimal.js';
+import { languageOf } from '../content/DomainContent.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
+import { describeDependents } from '../offboarding/endings.ts';
 import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
-import { closureObstacles, requestClosure } from './closure.ts';
+import { closureObstacles, endingOf, requestClosure } from './closure.ts';
 import {
   availableCredit,
   findCreditAccount,
@@ -63,6 +65,7 @@ export const accountResolvers = {
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
     repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account)),
+    dependents: (account, { locale }, { bank }) => describeDependents(bank, endingOf(account), languageOf(locale)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {
       const { chargeRate, monthlyFreeOfChargeTransferLimit, promotional } = fpsTermsOf(bank, account);

@@ -2,7 +2,6 @@ import { dueLateMoney } from '../accounts/lateMoney.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
-import { removeCardholdersOf } from '../cards/supplementary/cardholders.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError } from '../frame/BankError.ts';
@@ -11,6 +10,7 @@ import type { Context, DueWork } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { isOpen, loansOf } from '../loans/accounts/loans.ts';
+import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
 
 const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
@@ -46,12 +46,15 @@ export function requestClosure(context: Context, requestId: string) {
   });
 }
 
+/** Nobody has agreed to pay from their own money what they meant to borrow, so nothing goes on from elsewhere. */
+export const endingOf = ({ id, customerId }: CreditAccount): Ending => ({ kind: 'creditLine', id, customerId });
+
 export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
   const { customerId } = account;
+  settleDependents(bank, endingOf(account));
   account.status = 'ACCOUNT_STATUS_CLOSE';
   account.closesAt = undefined;
   if (mainCardOf(bank, customerId)) switchAccountLinkage(bank, customerId, 'MAIN');
-  removeCardholdersOf(bank, customerId);
   announceCreditChange(bank, customerId);
 }
 

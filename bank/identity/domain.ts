@@ -5,7 +5,7 @@ import { relayRoute } from './relay.ts';
 import { resolvers } from './resolvers.ts';
 import { scenarios } from './scenarios.ts';
 import { seed } from './seed.ts';
-import { authenticate } from './tokens.ts';
+import { authenticate, letSessionsRunOut } from './tokens.ts';
 
 const providerRoutes = [...forgeRockRoutes, ...keycloakRoutes];
 
@@ -17,4 +17,5 @@ export const identity: Domain = {
   scenarios,
   seed,
   authenticate,
+  closure: { close: letSessionsRunOut },
 };

@@ -4,7 +4,7 @@ import type { Context, Session } from '../frame/domain.ts';
 import type { BankEvent } from '../frame/events.ts';
 import { later, MINUTE, SECOND } from '../frame/time.ts';
 import { asText, parseFields } from './json.ts';
-import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from './records.ts';
+import { type Expiring, findLive, isLive, keep, newRecord, randomId, removeWhere } from './records.ts';
 
 /** Nobody yet; the phone; the customer; the customer once more, for one action. */
 export type Level = 'preAcr0' | 'acr0' | 'acr1' | 'acr2';
@@ -138,6 +138,15 @@ export const openSsoSession = (bank: Bank, proof: Proof): SsoSession =>
   keep(bank, bank.state.identity.ssoSessions, { ...newRecord(bank, SESSION_LIFETIME), proof });
 
 export const findSsoSession = (bank: Bank, id: unknown) => findLive(bank, bank.state.identity.ssoSessions, id);
+
+/** The phone that has closed the account can still read how that went, for as long as its access token lives. */
+export function letSessionsRunOut(bank: Bank, customerId: string): void {
+  const { logins } = bank.state.identity;
+  const expiresAt = later(bank.clock.now(), ACCESS_LIFETIME);
+  const last = logins.filter((login) => login.proof.customerId === customerId && isLive(bank, login));
+  endSessions(bank, customerId);
+  logins.push(...last.map((login) => ({ ...login, expiresAt, refreshTokenId: randomId() })));
+}
 
 /** Everything that could still be turned into a token goes too. */
 export function endSessions(bank: Bank, customerId: string): void {

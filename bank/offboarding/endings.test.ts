@@ -1,9 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { AccountStatus, accountsOf, mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { cardholdersOf } from '../cards/supplementary/cardholders.ts';
+import { closeCreditAccount } from '../credit/closure.ts';
+import { ownCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
+import type { Bank } from '../frame/bank.ts';
+import { addDays } from '../frame/time.ts';
+import { setLimits } from '../payments/limits/limits.ts';
+import { instructionsOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { endRelationship } from './offboardings.ts';
 
+const PAY = 'mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }';
 const CLOSE = 'mutation ($id: ID!) { closeGoal(input: { id: $id, requestId: "close" }) { id } }';
 
 test('what a goal paid goes on from the main account, and the closing page names it', async (t) => {
@@ -49,4 +60,58 @@ test('what a goal paid goes on from the main account, and the closing page names
     ],
     Array(5).fill(main),
   );
+});
+
+const endedFor = (bank: Bank, customerId: string) =>
+  bank.state.notifications.filter(
+    (each) => each.customerId === customerId && each.messageCode === 'ARRANGEMENTS_ENDED',
+  );
+
+test('whoever paid a customer who leaves gets back what was under way, and is told what has ended', async (t) => {
+  const { as, bank, tokenOf, withToken } = await startTestBank(t);
+  const ada = CAST.ada.id;
+  const frankie = bank.state.customers[CAST.frankie.id];
+  assert.ok(frankie?.phoneNumber);
+  const identifier = { phoneNumber: frankie.phoneNumber };
+  const fromAccountId = mainAccountOf(bank, ada).id;
+  const order = { fromAccountId, identifier, currency: 'HKD', reviewedFee: 0 };
+  setLimits(bank, ada, { localTransfer: '50000', nonRegisteredPayee: '50000' });
+  const startDate = addDays(bank.clock.today(), 3);
+  const before = balanceOf(bank, fromAccountId, 'HKD').toNumber();
+  const pay = async (input: object) => {
+    const look = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }';
+    const { proxyLookupId } = (await as('ada').read(look, { input: { identifier } })).preparePayment;
+    await as('ada').read(PAY, { input: { ...order, proxyLookupId, ...input } });
+  };
+  await pay({ requestId: 'weekly', amount: 10, schedule: { startDate, frequency: 'WEEKLY' } });
+  await pay({ requestId: 'slow', amount: 4444 });
+  const [holder] = cardholdersOf(bank, ada);
+  Object.assign(holder ?? {}, { customerId: frankie.id });
+  const session = withToken(tokenOf('frankie'));
+
+  endRelationship(bank, frankie);
+  const main = mainAccountOf(bank, frankie.id).id;
+  assert.ok((await session.read('{ customer { id } }')).customer);
+  post(bank, { from: BankAccounts.merchants, to: main, unit: 'HKD', amount: 80 });
+  bank.clock.advance(6 * 60_000);
+
+  assert.equal(activitiesOf(bank, ada).find(({ amount }) => amount === '4444')?.status, 'FAILED');
+  assert.equal(balanceOf(bank, fromAccountId, 'HKD').toNumber(), before);
+  assert.equal(balanceOf(bank, main, 'HKD').toNumber(), 0, 'a refund goes back too');
+  assert.ok(!instructionsOf(bank, ada).some(({ order: { recipient } }) => recipient.customerId === frankie.id));
+  assert.ok(!cardholdersOf(bank, ada).some(({ customerId }) => customerId === frankie.id));
+  assert.match(endedFor(bank, ada)[0]?.body.en ?? '', /Transfer of 10.00 HKD to .*Supplementary card/);
+  assert.ok((await session.send('{ customer { id } }')).error, 'the session has ended');
+});
+
+test('what was to be borrowed ends with the credit line, in one message', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const line = ownCreditAccount(bank, id);
+  const [bill] = bank.state.billRules.filter(({ order }) => order.customerId === id);
+  assert.ok(bill);
+  bill.order = { ...bill.order, fromAccountId: line.id };
+  closeCreditAccount(bank, line);
+  assert.ok(!bank.state.billRules.includes(bill));
+  assert.equal(endedFor(bank, id).length, 1);
 });

@@ -12,8 +12,8 @@ export interface Ending {
   readonly customerId: string;
   /** The account that takes over. Without one, what used the account that ends has to end too. */
   readonly successorId?: string;
-  /** Begins the message to those whose arrangements end with it: "Your goal is closed." */
-  readonly reason: Wording;
+  /** Begins the message to those whose arrangements end with it. Say it when no account has closed. */
+  readonly reason?: Wording;
 }
 
 /** What rests on it: a standing order on the account that pays, or on the person who is paid. */
@@ -48,15 +48,18 @@ declare module '../notifications/notify.ts' {
   }
 }
 
+/** Also read by others than the one who has closed it, so it names nobody. */
+const ACCOUNT_CLOSED = { en: 'An account that was needed has closed.', zh: '所需的戶口已經結束。' };
+
 export const dependentsOf = (bank: Bank, ending: Ending): Dependent[] =>
   bank.domains.flatMap((domain) => [...(domain.dependents?.(bank, ending) ?? [])]);
 
-function tellOfEnded(bank: Bank, { reason }: Ending, customerId: string, titles: readonly Wording[]) {
+function tellOfEnded(bank: Bank, customerId: string, titles: readonly Wording[], reason = ACCOUNT_CLOSED) {
   notify(bank, customerId, 'ARRANGEMENTS_ENDED', {
-    title: { en: 'This has ended', zh: '以下安排已終止' },
+    title: { en: 'Something you set up has ended', zh: '你的安排已終止' },
     body: {
-      en: `${reason.en} So this has ended: ${titles.map(({ en }) => en).join('; ')}.`,
-      zh: `${reason.zh}以下安排已隨之終止：${titles.map(({ zh }) => zh).join('；')}。`,
+      en: `${reason.en} This has ended with it: ${titles.map(({ en }) => en).join('; ')}.`,
+      zh: `${reason.zh}以下安排亦隨之終止：${titles.map(({ zh }) => zh).join('；')}。`,
     },
     data: {},
   });
@@ -71,12 +74,8 @@ export function settleDependents(bank: Bank, ending: Ending): void {
   for (const dependent of dependents) dependent.settle?.();
   const ended = dependents.filter(({ outcome }) => outcome === 'ENDS');
   for (const [customerId, theirs] of Map.groupBy(ended, (dependent) => dependent.customerId)) {
-    tellOfEnded(
-      bank,
-      ending,
-      customerId,
-      theirs.map(({ title }) => title),
-    );
+    const titles = theirs.map(({ title }) => title);
+    tellOfEnded(bank, customerId, titles, ending.reason);
   }
 }
 

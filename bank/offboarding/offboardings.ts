@@ -6,6 +6,7 @@ import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { UpdateOffboardingInput } from '../frame/schema.generated.ts';
 import { checklistOf } from './DomainClosure.ts';
+import { settleDependents } from './endings.ts';
 
 declare module '../customer/customer.ts' {
   interface Offboarding {
@@ -79,11 +80,12 @@ export function cancelOffboarding(bank: Bank, customer: Customer, id: string): O
 }
 
 export function endRelationship(bank: Bank, customer: Customer): void {
+  customer.pushNotification = null;
   for (const { closure } of bank.domains) closure?.close?.(bank, customer.id);
+  settleDependents(bank, { kind: 'customer', id: customer.id, customerId: customer.id });
   for (const card of cardsOf(bank, customer.id)) retireCard(card);
   for (const account of accountsOf(bank, customer.id)) closeAccount(bank, account.id);
   customer.extendedStatus = 'CLOSED';
-  customer.pushNotification = null;
 }
 
 export function submitOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {

@@ -5,6 +5,7 @@ import { findCustomerAt } from '../../customer/contacts.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
+import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { refusal } from '../refusal.ts';
 
 interface Cardholder {
@@ -56,6 +57,23 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   return holder;
 }
 
-export function removeCardholdersOf(bank: Bank, ownerId: string): void {
-  bank.state.cardholders = bank.state.cardholders.filter((holder) => holder.ownerId !== ownerId);
+/** Their cards end with the credit line that they spend from, and with their own time at the bank. */
+export function* cardholdersOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  for (const holder of bank.state.cardholders) {
+    const { ownerId, customerId, name } = holder;
+    const settle = () => {
+      bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+    };
+    if (ending.kind === 'customer' && customerId === ending.id) {
+      const title = { en: `Supplementary card for ${name}`, zh: `${name} 的附屬卡` };
+      yield { customerId: ownerId, title, outcome: 'ENDS', settle };
+    } else if (ending.kind === 'creditLine' && ownerId === ending.customerId) {
+      const { firstName, lastName } = bank.state.customers[ownerId] ?? {};
+      const title = {
+        en: `Supplementary card from ${firstName} ${lastName}`,
+        zh: `${firstName} ${lastName} 提供的附屬卡`,
+      };
+      yield { customerId, title, outcome: 'ENDS', settle };
+    }
+  }
 }

@@ -2,7 +2,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { cardholdersOf, eligibilityOf, inviteCardholder } from './cardholders.ts';
+import { cardholdersOf, cardholdersOn, eligibilityOf, inviteCardholder } from './cardholders.ts';
 
 export const supplementaryCards: Domain = {
   name: 'supplementaryCards',
@@ -28,6 +28,7 @@ export const supplementaryCards: Domain = {
       },
     ];
   },
+  dependents: cardholdersOn,
   resolvers: {
     Query: {
       supplementaryCardholders: (_, __, context) => cardholdersOf(context.bank, currentCustomer(context).id),

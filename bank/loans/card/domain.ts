@@ -6,7 +6,7 @@ import { DAY, later } from '../../frame/time.ts';
 import { borrowerOf } from './borrowers.ts';
 import { cashLoanKinds, dueLapsedTopUps } from './cashLoans.ts';
 import { content } from './content.ts';
-import { dueOffers, makeOffer, type OfferTerms } from './offers.ts';
+import { dueOffers, makeOffer, type OfferTerms, offersOn } from './offers.ts';
 import { resolvers } from './resolvers.ts';
 
 function seed(bank: Bank) {
@@ -35,6 +35,7 @@ export const loansOnCard: Domain = {
   resolvers,
   content,
   loanKinds: cashLoanKinds,
+  dependents: offersOn,
   dueWork: (bank) => [...dueOffers(bank), ...dueLapsedTopUps(bank)],
   texts: {
     'loanOnCard.promotion.cashRebate.bannerTitle': {

@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { LoanOfferOrigin, LoanOfferStatus } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
+import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import type { Loan } from '../accounts/loans.ts';
 import type { Pricing } from '../pricing/priceLoan.ts';
 import { debtStatusOf } from './borrowers.ts';
@@ -122,6 +124,19 @@ export function endOffersWith(bank: Bank, loan: Loan): void {
     if (offer.status === 'ACTIVE') endOffer(bank, offer, offer.id === loan.loanOfferId ? 'ACCEPTED' : 'EXPIRED');
   }
 }
+
+export const offersOn = (bank: Bank, ending: Ending): Dependent[] =>
+  bank.state.loanOffers
+    .filter(({ creditAccountId, status }) => creditAccountId === ending.id && status === 'ACTIVE')
+    .map((offer) => ({
+      customerId: offer.customerId,
+      title: {
+        en: `Loan offer of ${printedMoney(offer.principal, 'HKD')}`,
+        zh: `${printedMoney(offer.principal, 'HKD')} 的貸款方案`,
+      },
+      outcome: 'ENDS',
+      settle: () => endOffer(bank, offer, 'EXPIRED'),
+    }));
 
 export const dueOffers = (bank: Bank): DueWork[] =>
   bank.state.loanOffers

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { mainAccountOf } from '../../accounts/accounts.ts';
+import { AccountStatus, mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, book, EVENT_DELAY, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
@@ -121,7 +121,13 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
   return payment;
 }
 
-function decide(bank: Bank, payment: Payment, isRejected: boolean) {
+/** A payee may close their account while the payment is on its way. */
+function hasLeft(bank: Bank, { recipient: { customerId } }: Order) {
+  return customerId !== null && mainAccountOf(bank, customerId).status !== AccountStatus.Open;
+}
+
+function decide(bank: Bank, payment: Payment, isRefused: boolean) {
+  const isRejected = isRefused || hasLeft(bank, payment.order);
   const activities = bank.state.activities.filter(({ id }) => payment.activityIds.includes(id));
   payment.pending = undefined;
   for (const activity of activities) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
