@@ -9,3 +9,9 @@ export const printedMoney = (amount: Decimal.Value, unit: Unit) => `${printedAmo
 
 export const holderFact = ({ firstName, lastName, chineseName }: Customer) =>
   ['Account holder 戶口持有人', [firstName, lastName, chineseName].filter(Boolean).join(' ')] as const;
+
+const dayIn = (locale: string, day: string) =>
+  new Date(day).toLocaleDateString(locale, { year: 'numeric', month: 'long', day: 'numeric', timeZone: 'UTC' });
+
+/** For a message: "5 January 2027". */
+export const printedDay = (day: string) => ({ en: dayIn('en-GB', day), zh: dayIn('zh-HK', day) });

@@ -1,12 +1,20 @@
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
-import { tellOfFailedPremium, tellOfLapse } from './notifications.ts';
+import {
+  tellOfComingEnd,
+  tellOfDecision,
+  tellOfEnd,
+  tellOfFailedPremium,
+  tellOfLapse,
+  tellOfRenewal,
+} from './notifications.ts';
 import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
 import { collect, payBack } from './premiums.ts';
 import { refusal } from './refusal.ts';
 
 const GRACE_DAYS = 30;
+const DAYS_OF_NOTICE = 14;
 const COLLECTION_HOUR = 9 * HOUR;
 
 export const lastDayOfYearFrom = (day: string) => addDays(addMonths(day, 12), -1);
@@ -22,9 +30,11 @@ export function closePolicy(policy: Policy, status: Policy['status']): void {
 /** The first premium is taken at once, also for cover that starts later. */
 export function acceptApplication(bank: Bank, policy: Policy): void {
   const [first] = policy.premiums;
+  const wasInReview = policy.decidesAt !== undefined;
   policy.decidesAt = undefined;
   if (first && collect(bank, policy, first)) policy.status = 'IN_FORCE';
   else closePolicy(policy, 'FAILED');
+  if (wasInReview) tellOfDecision(bank, policy);
 }
 
 /** The cover goes on for a while, and the premium is tried again each day. The customer hears of the first failure. */
@@ -53,14 +63,19 @@ function lapse(bank: Bank, policy: Policy, lastDay: string) {
   tellOfLapse(bank, policy);
 }
 
-function endTerm(policy: Policy) {
+/** Cover for a trip ends with it, as the customer chose, and needs no word. */
+const isForOneTrip = ({ frequency }: Policy) => frequency === 'ONCE';
+
+function endTerm(bank: Bank, policy: Policy) {
   if (!policy.renews) {
     closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
+    if (!isForOneTrip(policy)) tellOfEnd(bank, policy);
     return;
   }
   const firstDay = addDays(policy.endDay, 1);
   policy.endDay = lastDayOfYearFrom(firstDay);
   policy.premiums.push(...premiumsFrom(policy, firstDay));
+  tellOfRenewal(bank, policy);
 }
 
 /** Cover that has not begun is refunded. Otherwise it runs to the end of what has been paid for. */
@@ -93,8 +108,22 @@ function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
   }
   const day = grace?.retryDay ?? nextPremiumOf(policy)?.day;
   if (day) return { at: collectionOn(day), run: () => collectNextPremium(bank, policy) };
-  return { at: endOf(policy.endDay), run: () => endTerm(policy) };
+  return { at: endOf(policy.endDay), run: () => endTerm(bank, policy) };
+}
+
+function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
+  const isOver = !isActive(policy) || policy.status === 'IN_FORCE_CANCELING';
+  if (isOver || isForOneTrip(policy) || policy.remindedOfEnd === policy.endDay) return undefined;
+  return {
+    at: collectionOn(addDays(policy.endDay, -DAYS_OF_NOTICE)),
+    run() {
+      policy.remindedOfEnd = policy.endDay;
+      tellOfComingEnd(bank, policy);
+    },
+  };
 }
 
 export const duePolicyWork = (bank: Bank): DueWork[] =>
-  bank.state.insurance.policies.flatMap((policy) => nextStepOf(bank, policy) ?? []);
+  bank.state.insurance.policies.flatMap((policy) =>
+    [nextStepOf(bank, policy), reminderOf(bank, policy)].filter((work) => work !== undefined),
+  );

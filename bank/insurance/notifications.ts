@@ -1,5 +1,6 @@
+import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
-import { notify } from '../notifications/notify.ts';
+import { notify, type Wording } from '../notifications/notify.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 
@@ -7,6 +8,7 @@ declare module '../notifications/notify.ts' {
   interface NotificationData {
     BANCASSURANCE_PREMIUM_FAILED: Record<string, string>;
     BANCASSURANCE_POLICY_LAPSED: Record<string, string>;
+    BANCASSURANCE_POLICY_UPDATED: Record<string, string>;
   }
 }
 
@@ -32,4 +34,82 @@ export function tellOfLapse(bank: Bank, policy: Policy): void {
     },
     data: {},
   });
+}
+
+const tell = (bank: Bank, { customerId }: Policy, title: Wording, body: Wording) =>
+  notify(bank, customerId, 'BANCASSURANCE_POLICY_UPDATED', { title, body, data: {} });
+
+/** The insurer has reviewed the application. Without its first premium, cover does not begin. */
+export function tellOfDecision(bank: Bank, policy: Policy): void {
+  const name = planNameOf(policy);
+  if (policy.status === 'IN_FORCE') {
+    const day = printedDay(policy.startDay);
+    tell(
+      bank,
+      policy,
+      { en: 'Your insurance application is accepted', zh: '你的投保申請已獲接納' },
+      { en: `Your ${name.en} cover starts on ${day.en}.`, zh: `你的${name.zh}保障由 ${day.zh} 起生效。` },
+    );
+  } else {
+    tell(
+      bank,
+      policy,
+      { en: 'Your insurance didn’t start', zh: '你的保險未能生效' },
+      {
+        en: `Your ${name.en} application was accepted, but we couldn’t take the first premium. You’re not covered. Please apply again.`,
+        zh: `你的${name.zh}申請已獲接納，但我們未能收取首期保費，保障並未生效。請重新投保。`,
+      },
+    );
+  }
+}
+
+export function tellOfComingEnd(bank: Bank, policy: Policy): void {
+  const name = planNameOf(policy);
+  const day = printedDay(policy.endDay);
+  const premium = printedMoney(policy.premium, 'HKD');
+  if (policy.renews) {
+    tell(
+      bank,
+      policy,
+      { en: 'Your insurance renews soon', zh: '你的保險即將續保' },
+      {
+        en: `Your ${name.en} cover runs until ${day.en}, and then for another year. The premium is ${premium} ${policy.frequency === 'MONTHLY' ? 'a month' : 'a year'}.`,
+        zh: `你的${name.zh}保障至 ${day.zh}，其後自動續保一年，${policy.frequency === 'MONTHLY' ? '每月' : '每年'}保費為 ${premium}。`,
+      },
+    );
+  } else {
+    tell(
+      bank,
+      policy,
+      { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
+      {
+        en: `Your ${name.en} cover ends on ${day.en}. To stay covered, apply again.`,
+        zh: `你的${name.zh}保障至 ${day.zh} 止。如需繼續受保，請重新投保。`,
+      },
+    );
+  }
+}
+
+export function tellOfRenewal(bank: Bank, policy: Policy): void {
+  const name = planNameOf(policy);
+  const day = printedDay(policy.endDay);
+  tell(
+    bank,
+    policy,
+    { en: 'Your insurance has been renewed', zh: '你的保險已續保' },
+    { en: `Your ${name.en} cover now runs until ${day.en}.`, zh: `你的${name.zh}保障延續至 ${day.zh}。` },
+  );
+}
+
+export function tellOfEnd(bank: Bank, policy: Policy): void {
+  const name = planNameOf(policy);
+  tell(
+    bank,
+    policy,
+    { en: 'Your cover has ended', zh: '你的保障已終止' },
+    {
+      en: `Your ${name.en} policy has run out. You can apply again at any time.`,
+      zh: `你的${name.zh}保單已到期。你可隨時重新投保。`,
+    },
+  );
 }

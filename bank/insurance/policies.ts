@@ -42,6 +42,8 @@ export type Policy = PolicyTerms & {
   premiums: Premium[];
   /** While it is in review. */
   decidesAt?: string;
+  /** The last day of which the customer has been reminded. */
+  remindedOfEnd?: string;
   /** While it is in grace. */
   grace?: { retryDay: string; lastDay: string };
 };

@@ -6,7 +6,7 @@ import { sendPush } from './sendPush.ts';
 // biome-ignore lint/suspicious/noEmptyInterface: the domains fill it.
 export interface NotificationData {}
 
-type Wording = { en: string; zh: string };
+export type Wording = { en: string; zh: string };
 
 export interface Notification {
   readonly notificationId: string;
@@ -26,12 +26,18 @@ declare module '../frame/domain.ts' {
   }
 }
 
+interface Message<Code extends keyof NotificationData> {
+  title: Wording;
+  body: Wording;
+  data: NotificationData[Code] & Record<string, string>;
+}
+
 /** Writes the message into the notification centre, and pushes it under the same id if the customer takes pushes. */
 export function notify<Code extends keyof NotificationData>(
   bank: Bank,
   customerId: string,
   messageCode: Code,
-  message: { title: Wording; body: Wording; data: NotificationData[Code] & Record<string, string> },
+  message: Message<Code>,
 ): Notification {
   const notificationId = randomUUID();
   const createdAt = bank.clock.now().toISOString();
@@ -45,3 +51,16 @@ export function notify<Code extends keyof NotificationData>(
   }
   return notification;
 }
+
+/** As `notify`, for whatever sells something: nothing reaches a customer who takes no marketing from the app. */
+export function advertise<Code extends keyof NotificationData>(
+  bank: Bank,
+  customerId: string,
+  messageCode: Code,
+  message: Message<Code>,
+): void {
+  if (takesMarketing(bank, customerId)) notify(bank, customerId, messageCode, message);
+}
+
+export const takesMarketing = (bank: Bank, customerId: string): boolean =>
+  bank.state.customers[customerId]?.preferences.marketingConsents.push ?? false;

@@ -1,5 +1,5 @@
 import type { Bank } from '../../frame/bank.ts';
-import { notify } from '../../notifications/notify.ts';
+import { advertise, notify } from '../../notifications/notify.ts';
 
 type NoData = Record<string, never>;
 
@@ -35,7 +35,7 @@ export const notifyCardOrdered = (bank: Bank, customerId: string) =>
   });
 
 export const offerUpgrade = (bank: Bank, customerId: string) =>
-  notify(bank, customerId, 'CARD_UPGRADE', {
+  advertise(bank, customerId, 'CARD_UPGRADE', {
     title: { en: 'Upgrade to metal', zh: '升級至金屬卡' },
     body: { en: 'You can swap your card for a metal one.', zh: '你可將你的卡換成金屬卡。' },
     data: {},

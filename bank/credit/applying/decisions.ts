@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { mainCardOf } from '../../cards/cards.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -10,6 +11,7 @@ import {
   findLiveCreditAccount,
   openCreditAccount,
 } from '../creditAccounts.ts';
+import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.ts';
 
@@ -25,6 +27,7 @@ declare module '../../notifications/notify.ts' {
   interface NotificationData {
     CREDIT_APPROVAL: Record<string, never>;
     CREDIT_APPLICATION_DOCUMENTS_NEEDED: Record<string, never>;
+    CREDIT_APPLICATION_REJECTED: Record<string, never>;
   }
 }
 
@@ -49,9 +52,25 @@ function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 
   announceCreditChange(bank, application.customerId);
 }
 
-export function decline(bank: Bank, application: CreditApplication): void {
+/** Without a word to the customer. */
+export function reject(bank: Bank, application: CreditApplication) {
   close(bank, application, 'REJECTED');
   settleSignUpLoan(bank, application.customerId, 'REJECTED');
+}
+
+export function decline(bank: Bank, application: CreditApplication): void {
+  reject(bank, application);
+  const isIncomeLow = new Decimal(application.monthlyIncome ?? USUAL_INCOME).lt(LEAST_INCOME);
+  notify(bank, application.customerId, 'CREDIT_APPLICATION_REJECTED', {
+    title: { en: 'We couldn’t approve Kiv Credit', zh: '你的 Kiv 信貸申請未獲批核' },
+    body: isIncomeLow
+      ? {
+          en: `It needs a monthly income of at least ${printedMoney(LEAST_INCOME, 'HKD')}.`,
+          zh: `申請人每月入息須達 ${printedMoney(LEAST_INCOME, 'HKD')}。`,
+        }
+      : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' },
+    data: {},
+  });
 }
 
 /** Two months' income. Part of it may wait for a card that is not activated yet, unless a loan needs it. */
@@ -94,25 +113,18 @@ function copyHistory(bank: Bank, process: DocumentProcess) {
   announceCreditChange(bank, process.customerId);
 }
 
-function announceNeed(bank: Bank, process: DocumentProcess) {
-  copyHistory(bank, process);
-  notify(bank, process.customerId, 'CREDIT_APPLICATION_DOCUMENTS_NEEDED', {
-    title: { en: 'We need documents from you', zh: '請提交文件' },
-    body: { en: 'Upload them to continue your Kiv Credit application.', zh: '上載文件以繼續申請 Kiv 信貸。' },
-    data: {},
-  });
-}
-
 export function askForProof(bank: Bank, application: CreditApplication): void {
   Object.assign(application, { status: 'VERIFY', decideAt: undefined });
   const about = { customerId: application.customerId, caseId: application.id, journey: 'CREDIT_APPLICATION' } as const;
-  announceNeed(bank, askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']));
+  const process = askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']);
+  copyHistory(bank, process);
+  tellDocumentsWanted(bank, process);
 }
 
 export const applicationJourney: DocumentJourney = {
   isOpen: (bank, process) => applicationOf(bank, process)?.status === 'VERIFY',
   onSubmitted: copyHistory,
-  onRefused: announceNeed,
+  onRefused: copyHistory,
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
     if (application) approve(bank, application);

@@ -7,7 +7,7 @@ import { newApplication } from '../../onboarding/applications.ts';
 import { applicationsOf, type CreditApplication } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
 import { applyForCredit, openApplication } from './applyForCredit.ts';
-import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided } from './decisions.ts';
+import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided, reject } from './decisions.ts';
 import { dueLoanReminders, settleSignUpLoan } from './signUpLoan.ts';
 
 /** Acts on the application that is under way, or on a new one. */
@@ -26,7 +26,7 @@ export const creditApplications: Domain = {
 
   closure: {
     close(bank, customerId) {
-      for (const application of applicationsOf(bank, customerId).filter(isUndecided)) decline(bank, application);
+      for (const application of applicationsOf(bank, customerId).filter(isUndecided)) reject(bank, application);
       settleSignUpLoan(bank, customerId, 'POSTPONED');
     },
   },
@@ -48,7 +48,7 @@ export const creditApplications: Domain = {
     scenario('credit-waitlisted', 'The credit application is declined today.', decline),
     scenario('credit-declined', 'It was declined 100 days ago, so they may apply again.', (bank, application) => {
       application.applicationTimestamp = later(bank.clock.now(), -100 * DAY);
-      bank.clock.at(application.applicationTimestamp, () => decline(bank, application));
+      bank.clock.at(application.applicationTimestamp, () => reject(bank, application));
     }),
     scenario('loan-signup-pending', 'Credit is approved, and a loan of the sign-up waits.', (bank, application) => {
       const { applications } = bank.state;

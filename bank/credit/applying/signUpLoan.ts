@@ -1,7 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { notify } from '../../notifications/notify.ts';
+import { advertise } from '../../notifications/notify.ts';
 
 declare module '../../onboarding/applications.ts' {
   interface Application {
@@ -33,7 +33,7 @@ export function planLoanReminder(bank: Bank, customerId: string): void {
 }
 
 function remind(bank: Bank, customerId: string) {
-  notify(bank, customerId, 'LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER', {
+  advertise(bank, customerId, 'LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER', {
     title: { en: 'Still want your loan?', zh: '仍需要貸款嗎？' },
     body: {
       en: 'Kiv Credit is ready. Apply for your loan whenever you like.',

@@ -2,6 +2,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { decideLoan } from '../../loans/accounts/decisions.ts';
 import { KINDS_ON_LINE, type LoanKindRules } from '../../loans/accounts/kinds.ts';
 import { isOnLine, type Loan, ownLoan } from '../../loans/accounts/loans.ts';
+import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   askForDocuments,
   type DocumentJourney,
@@ -17,7 +18,7 @@ const loanOf = (bank: Bank, { customerId, caseId }: DocumentProcess) => ownLoan(
 
 const verification: LoanKindRules = {
   onDecided(bank, loan) {
-    if (loan.status === 'VERIFY' && !processOfCase(bank, loan.id)) askAbout(bank, loan);
+    if (loan.status === 'VERIFY' && !processOfCase(bank, loan.id)) tellDocumentsWanted(bank, askAbout(bank, loan));
   },
 };
 

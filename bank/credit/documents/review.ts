@@ -1,5 +1,6 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   allProcesses,
   type DocumentFile,
@@ -37,6 +38,7 @@ function review(bank: Bank, process: DocumentProcess) {
   if (missingDocumentsOf(process).length === 0) return journey?.onAccepted(bank, process);
   recordEvent(bank, process, files.some((file) => isNamed(file, INFECTED)) ? 'AV_SCAN_FAILED' : 'REUPLOAD_PENDING');
   journey?.onRefused?.(bank, process);
+  tellDocumentsWanted(bank, process);
 }
 
 export function* dueReviews(bank: Bank): Iterable<DueWork> {

@@ -4,7 +4,7 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { notify } from '../../notifications/notify.ts';
+import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { approvedLimitOf, isWholeStep, limitRefused, mayGetMore, setLimit } from './limitRange.ts';
@@ -56,19 +56,23 @@ function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
 
 export const increaseJourney: DocumentJourney = {
   isOpen: (bank, process) => caseOf(bank, process).application?.status === 'VERIFY',
-  onRefused(bank, { customerId }) {
-    announceCreditChange(bank, customerId);
-    notify(bank, customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
-      title: { en: 'We need your document again', zh: '請重新提交文件' },
-      body: { en: 'Open your credit limit to continue your application.', zh: '請開啟信貸額頁面以繼續申請。' },
-      data: {},
-    });
-  },
+  onRefused: (bank, { customerId }) => announceCreditChange(bank, customerId),
   onAccepted(bank, process) {
     const { account, application } = caseOf(bank, process);
     if (!account || !application) return;
     application.status = mayGetMore(account) ? 'APPROVED' : 'REJECTED';
-    if (application.status === 'REJECTED') return announceCreditChange(bank, account.customerId);
+    if (application.status === 'REJECTED') {
+      announceCreditChange(bank, account.customerId);
+      notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
+        title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
+        body: {
+          en: 'We couldn’t raise it, because Kiv Credit is overdue, in a repayment plan or closing.',
+          zh: '由於 Kiv 信貸已逾期、正執行還款計劃或即將結束，我們未能提升信貸額。',
+        },
+        data: {},
+      });
+      return;
+    }
     setLimit(bank, account, raised(account));
     notify(bank, account.customerId, 'CREDIT_LIMIT_INCREASE', {
       title: { en: 'Your credit limit is higher', zh: '你的信貸額已提升' },
@@ -89,7 +93,7 @@ export function openReview(bank: Bank, account: CreditAccount): void {
 
 export function announceReview(bank: Bank, { customerId }: CreditAccount): void {
   announceCreditChange(bank, customerId);
-  notify(bank, customerId, 'CREDIT_LIMIT_INCREASE', {
+  advertise(bank, customerId, 'CREDIT_LIMIT_INCREASE', {
     title: { en: 'You can have a higher limit', zh: '你可提升信貸額' },
     body: { en: 'We’ve reviewed your Kiv Credit. See our offer.', zh: '我們已檢視你的 Kiv 信貸，立即查看。' },
     data: {},

@@ -3,6 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { addDays, HOUR, later } from '../../frame/time.ts';
+import { notify, type Wording } from '../../notifications/notify.ts';
 import { type Policy, today } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 import { wasIssued } from './policyFacts.ts';
@@ -35,6 +36,12 @@ declare module '../../frame/domain.ts' {
   }
 }
 
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    BANCASSURANCE_CLAIM_UPDATED: Record<string, string>;
+  }
+}
+
 const DAYS_TO_CLAIM_AFTER_THE_END = 365;
 const FIRST_CLAIM_NUMBER = 704_211;
 
@@ -63,6 +70,25 @@ export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status
 export function moveClaim(claim: Claim, status: InsuranceClaimStatus): void {
   claim.status = status;
   claim.reviewAt = undefined;
+}
+
+const NEWS: Partial<Record<InsuranceClaimStatus, Wording>> = {
+  ADDITIONAL_INFO_REQUIRED: { en: 'Ostrel needs to know more about it.', zh: 'Ostrel 需要更多資料。' },
+  PAID: { en: 'Ostrel has paid it.', zh: 'Ostrel 已支付賠償。' },
+  CLOSED: { en: 'Ostrel has declined it.', zh: 'Ostrel 未有接納索償。' },
+};
+
+/** The insurer has decided on it, or asks for more. */
+export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStatus): void {
+  moveClaim(claim, status);
+  const policy = bank.state.insurance.policies.find(({ id }) => id === claim.policyId);
+  const news = NEWS[status];
+  if (!policy || !news) return;
+  notify(bank, policy.customerId, 'BANCASSURANCE_CLAIM_UPDATED', {
+    title: { en: 'News about your claim', zh: '你的索償有最新消息' },
+    body: { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` },
+    data: {},
+  });
 }
 
 export const dueClaimWork = (bank: Bank): DueWork[] =>

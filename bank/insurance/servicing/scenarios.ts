@@ -2,7 +2,7 @@ import type { Scenario } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
 import { policiesOf } from '../policies.ts';
-import { moveClaim } from './claims.ts';
+import { decideClaim } from './claims.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -22,7 +22,7 @@ const decision = (name: string, verb: string, status: InsuranceClaimStatus): Sce
     const claim = bank.state.insuranceClaims.claims.findLast(
       (filed) => policyIds.includes(filed.policyId) && WITH_THE_INSURER.includes(filed.status),
     );
-    if (claim) moveClaim(claim, status);
+    if (claim) decideClaim(bank, claim, status);
   },
 });
 

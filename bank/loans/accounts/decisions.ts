@@ -7,7 +7,8 @@ import { scheduleTermsOf } from '../pricing/priceLoan.ts';
 import { datedScheduleOf } from '../pricing/schedule.ts';
 import { disburse, updateHold } from './bookings.ts';
 import { KINDS_ON_LINE, rulesOf } from './kinds.ts';
-import { createLoan, type Decision, isUndecided, type Loan, type LoanOrder } from './loans.ts';
+import { createLoan, type Decision, isOnLine, isUndecided, type Loan, type LoanOrder } from './loans.ts';
+import { tellDecision } from './notifications.ts';
 
 export const DECISION_DELAY = 2 * SECOND;
 
@@ -96,6 +97,7 @@ export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSile
   updateHold(bank, loan);
   const { isSilent = false } = decision;
   if (!isSilent) announce(bank, loan);
+  if (isOnLine(loan)) tellDecision(bank, loan);
   for (const { onDecided } of rules) onDecided?.(bank, loan, { isSilent });
 }
 

@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { LoanOfferOrigin, LoanOfferStatus } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { notify } from '../../notifications/notify.ts';
+import { advertise } from '../../notifications/notify.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import type { Loan } from '../accounts/loans.ts';
 import type { Pricing } from '../pricing/priceLoan.ts';
@@ -92,7 +92,7 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
   if (terms.origin === 'COUNTER_OFFER') return;
   // Who has not declared their debts begins with those, in the cash loan's own flow.
   const needsDebts = kind === 'CASH' && debtStatusOf(bank, customerId) !== 'VALID';
-  notify(bank, customerId, needsDebts ? 'LOAN_OFFER_CREATED_WITHOUT_SD' : 'LOAN_OFFER_CREATED', {
+  advertise(bank, customerId, needsDebts ? 'LOAN_OFFER_CREATED_WITHOUT_SD' : 'LOAN_OFFER_CREATED', {
     title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
     body: {
       en: 'See your amount and rate. The offer holds for 14 days.',

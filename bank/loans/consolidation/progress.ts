@@ -1,3 +1,4 @@
+import { tellDocumentsWanted } from '../../credit/documents/documentsWanted.ts';
 import {
   askForDocuments,
   isWaitingForFiles,
@@ -7,7 +8,7 @@ import {
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PersonalLoanApplicationStage } from '../../frame/schema.generated.ts';
-import { notify } from '../../notifications/notify.ts';
+import { advertise } from '../../notifications/notify.ts';
 import { announceUpdate, isLive, type PersonalLoanApplication, terminate, toTerms } from '../personal/applications.ts';
 import { KIND } from './drafts.ts';
 import { toOfferTerms } from './offers.ts';
@@ -24,21 +25,14 @@ export const askForProofs = (bank: Bank, { id, customerId }: PersonalLoanApplica
 
 export function requestDocuments(bank: Bank, application: PersonalLoanApplication): void {
   application.askForDocumentsAt = undefined;
-  askForProofs(bank, application);
+  const process = askForProofs(bank, application);
   announceUpdate(bank, application);
-  notify(bank, application.customerId, 'PERSONAL_LOAN_DOCUMENT_UPLOAD', {
-    title: { en: 'We need your documents', zh: '請上載證明文件' },
-    body: {
-      en: 'Upload proof of income and address to go on with your loan.',
-      zh: '請上載入息及住址證明，以繼續貸款申請。',
-    },
-    data: { applicationId: application.id },
-  });
+  tellDocumentsWanted(bank, process);
 }
 
 export function remindOfDraft(bank: Bank, draft: PersonalLoanApplication): void {
   draft.remindAt = undefined;
-  notify(bank, draft.customerId, 'PERSONAL_LOAN_CONTINUE_APPLICATION', {
+  advertise(bank, draft.customerId, 'PERSONAL_LOAN_CONTINUE_APPLICATION', {
     title: { en: 'Finish your application', zh: '繼續你的申請' },
     body: {
       en: 'Your debt consolidation is saved. It only takes a few minutes.',

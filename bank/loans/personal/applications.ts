@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
@@ -6,6 +7,7 @@ import type {
   PersonalLoanApplicationStatus,
   PersonalLoanApplicationTerminationReason,
 } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 
 export type ApplicationKind = 'INSTALMENT_LOAN' | 'BALANCE_CONSOLIDATION';
@@ -39,6 +41,12 @@ declare module '../../frame/events.ts' {
     PersonalLoanAccountActivatedEvent: { loanId: string };
     PersonalLoanApplicationUpdatedEvent: { applicationId: string; status: PersonalLoanApplicationStatus };
     PersonalLoanApplicationTerminatedEvent: { applicationId: string; reason: PersonalLoanApplicationTerminationReason };
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    PERSONAL_LOAN_APPLICATION_ENDED: { applicationId: string };
   }
 }
 
@@ -79,6 +87,31 @@ export function submitApplication(
   application.submittedAt = bank.clock.now().toISOString();
 }
 
+function tellOfEnd(
+  bank: Bank,
+  { id: applicationId, customerId, principal }: PersonalLoanApplication,
+  reason: 'REJECTED_BY_CREDIT_RISK' | 'EXPIRED',
+) {
+  const amount = printedMoney(principal, 'HKD');
+  const wording =
+    reason === 'EXPIRED'
+      ? {
+          title: { en: 'Your loan offer has expired', zh: '你的貸款方案已過期' },
+          body: {
+            en: `If you still want the ${amount}, please apply again.`,
+            zh: `如你仍需要 ${amount}，請重新申請。`,
+          },
+        }
+      : {
+          title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
+          body: {
+            en: `Your application for ${amount} didn’t pass our credit assessment. Nothing was borrowed.`,
+            zh: `你申請的 ${amount} 貸款未能通過信貸評估，你並無借入任何款項。`,
+          },
+        };
+  notify(bank, customerId, 'PERSONAL_LOAN_APPLICATION_ENDED', { ...wording, data: { applicationId } });
+}
+
 /** Ends an application without a loan. One that has ended stays as it is. */
 export function terminate(
   bank: Bank,
@@ -92,6 +125,7 @@ export function terminate(
   if (loan) decideLoan(bank, loan, { outcome: 'REJECT', reason: loan.rejectionReason ?? 'EXPIRED' });
   const payload = { applicationId: application.id, reason };
   bank.publish(application.customerId, 'PersonalLoanApplicationTerminatedEvent', payload);
+  if (reason !== 'CANCELLED_BY_CUSTOMER') tellOfEnd(bank, application, reason);
 }
 
 /** As `PersonalLoanApplicationTerms`. */

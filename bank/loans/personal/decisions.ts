@@ -1,3 +1,4 @@
+import { tellDocumentsWanted } from '../../credit/documents/documentsWanted.ts';
 import { askForDocuments, type DocumentJourney } from '../../credit/documents/processes.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -20,9 +21,8 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-function announceActivation(bank: Bank, { id: loanId, customerId, principal }: Loan) {
+function tellOfActivation(bank: Bank, { id: loanId, customerId, principal }: Loan) {
   const amount = printedMoney(principal, 'HKD');
-  bank.publish(customerId, 'PersonalLoanAccountActivatedEvent', { loanId });
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan has been paid out', zh: '你的貸款已發放' },
     body: { en: `See the repayments of your ${amount} loan.`, zh: `查看 ${amount} 貸款的還款安排。` },
@@ -39,13 +39,14 @@ export const personalLoanRules: LoanKindRules = {
     if (loan.status === 'ACTIVE') {
       application.status = 'COMPLETED';
       application.approvedPrincipal = loan.principal;
-      if (!isSilent) announceActivation(bank, loan);
+      if (!isSilent) bank.publish(loan.customerId, 'PersonalLoanAccountActivatedEvent', { loanId: loan.id });
+      tellOfActivation(bank, loan);
     } else if (loan.status === 'REJECTED') {
       terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
     } else {
       application.status = 'IN_PROGRESS';
       const about = { customerId: loan.customerId, journey: 'PERSONAL_LOAN', caseId: loan.id } as const;
-      askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']);
+      tellDocumentsWanted(bank, askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']));
       if (!isSilent) announceUpdate(bank, application);
     }
   },

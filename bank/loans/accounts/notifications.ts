@@ -1,0 +1,45 @@
+import { printedMoney } from '../../documents/printed.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { notify, type Wording } from '../../notifications/notify.ts';
+import type { Loan } from './loans.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    LOANONCARD_APPLICATION_UPDATED: { locId: string };
+  }
+}
+
+const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
+  TOP_UP: { en: 'A loan that it was to pay off has been repaid already.', zh: '原定清還的貸款已先行還清。' },
+  SPLIT_PURCHASE: { en: 'The purchase itself didn’t go through.', zh: '該項簽賬未有完成。' },
+};
+
+function reasonOf({ kind, rejectionReason }: Loan): Wording {
+  if (rejectionReason === 'EXPIRED') return OVERTAKEN[kind] ?? { en: 'It has expired.', zh: '申請已過期。' };
+  return kind === 'CASH' && rejectionReason === 'FICO_SOFT_REJECT'
+    ? { en: 'We can offer you a smaller one.', zh: '我們可為你提供較低金額的貸款。' }
+    : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
+}
+
+/** For a loan on the credit line that has been granted or turned down. What customers cancel themselves is no news. */
+export function tellDecision(bank: Bank, loan: Loan): void {
+  const { id: locId, customerId, name, principal, status, rejectionReason } = loan;
+  const amount = printedMoney(principal, 'HKD');
+  if (status === 'ACTIVE') {
+    notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
+      title: { en: 'Your loan is approved', zh: '你的貸款已獲批核' },
+      body: { en: `See the repayments of “${name}”, ${amount}.`, zh: `查看「${name}」（${amount}）的還款安排。` },
+      data: { locId },
+    });
+  } else if (status === 'REJECTED' && rejectionReason !== 'CANCELLED') {
+    const reason = reasonOf(loan);
+    notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
+      title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
+      body: {
+        en: `“${name}”, ${amount}: ${reason.en} Nothing was borrowed.`,
+        zh: `「${name}」（${amount}）：${reason.zh}你並無借入任何款項。`,
+      },
+      data: { locId },
+    });
+  }
+}
