@@ -9,7 +9,7 @@ import type { TimeDepositTransactionType } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
-import { notifyOpened, notifyRenewed } from './notifications.ts';
+import { notifyKept, notifyNotOpened, notifyOpened, notifyPaidOut, notifyRenewed } from './notifications.ts';
 import { findProduct, type Placement, type RewardType, type TenorUnit, type Terms, termsOf } from './products.ts';
 
 export type RenewalStrategy = 'NO_RENEWAL' | 'RENEW_PRINCIPAL' | 'RENEW_PRINCIPAL_WITH_INTERESTS';
@@ -150,13 +150,20 @@ function finishOpening(bank: Bank, deposit: TimeDeposit, status: 'OPENED' | 'REJ
   if (status === 'OPENED') return notifyOpened(bank, deposit);
   closeAccount(bank, deposit.id);
   restoreNewFunds(bank, deposit.id);
+  notifyNotOpened(bank, deposit);
 }
 
 function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
   deposit.pending = undefined;
-  if (outcome === 'CLOSED') return closeEarly(bank, deposit);
-  if (outcome === 'KEPT') deposit.status = 'OPENED';
-  else finishOpening(bank, deposit, outcome);
+  if (outcome === 'CLOSED') {
+    closeEarly(bank, deposit);
+    notifyPaidOut(bank, deposit, deposit.closure?.activityId);
+    return;
+  }
+  if (outcome === 'KEPT') {
+    deposit.status = 'OPENED';
+    notifyKept(bank, deposit);
+  } else finishOpening(bank, deposit, outcome);
   announce(bank, deposit);
 }
 
@@ -185,7 +192,7 @@ function mature(bank: Bank, deposit: TimeDeposit) {
     Object.assign(deposit, termsOf(bank, { customerId, product, amount, rewardType, hasNewFundsRate: false }));
     notifyRenewed(bank, deposit);
   } else {
-    payOut(bank, deposit, 'MATURITY_WITHDRAWAL');
+    notifyPaidOut(bank, deposit, payOut(bank, deposit, 'MATURITY_WITHDRAWAL').id);
   }
   announce(bank, deposit);
 }

@@ -3,12 +3,14 @@ import { Decimal } from 'decimal.js';
 import { ownAccount } from '../accounts/accounts.ts';
 import { type Description, fulfil, holdForOrder, note, restate, withdraw } from '../activities/activities.ts';
 import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
+import { printedMoney } from '../documents/printed.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { dayOf } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
+import { notify, type Wording } from '../notifications/notify.ts';
 import { type Fund, findFund } from './catalogue.ts';
 import { checkGates } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
@@ -189,9 +191,24 @@ const activityOf = (bank: Bank, { activityId }: FundOrder) => {
   return activity;
 };
 
+type News = { title: Wording; en: (fund: string) => string; zh: (fund: string) => string };
+
+function tell(bank: Bank, { customerId, activityId, isin }: FundOrder, { title, en, zh }: News) {
+  const { group } = findFund(isin);
+  const body = { en: en(group.en), zh: zh(group.zh) };
+  notify(bank, customerId, 'INVEST_ORDER_ENDED', { title, body, data: { activityId } });
+}
+
 function end(bank: Bank, order: FundOrder, status: 'CANCELLED' | 'REJECTED') {
   Object.assign(order, { status, pending: undefined });
   withdraw(bank, activityOf(bank, order), status);
+  if (status === 'REJECTED') {
+    tell(bank, order, {
+      title: { en: 'Fund order not accepted', zh: '基金指示未獲接納' },
+      en: (fund) => `The fund house didn’t accept your order for ${fund}. Nothing has changed hands.`,
+      zh: (fund) => `基金公司未有接納你就${fund}提交的指示，並無任何交易。`,
+    });
+  }
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
@@ -224,14 +241,27 @@ function execute(bank: Bank, order: FundOrder) {
     const invested = new Decimal(order.amount).minus(order.fee);
     order.units = invested.div(order.price).toDecimalPlaces(UNIT_DIGITS, Decimal.ROUND_DOWN).toFixed();
     fulfil(bank, activityOf(bank, order), 'EXECUTED');
+    const [units, money] = [order.units, printedMoney(order.amount, fund.currency)];
+    tell(bank, order, {
+      title: { en: 'Fund units bought', zh: '已買入基金' },
+      en: (name) => `You bought ${units} units of ${name} for ${money}.`,
+      zh: (name) => `你以 ${money} 買入 ${units} 個${name}單位。`,
+    });
   }
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
 function complete(bank: Bank, order: FundOrder) {
   order.status = 'COMPLETED';
-  if (order.side === 'SELL') fulfil(bank, activityOf(bank, order), 'COMPLETED');
-  else restate(bank, activityOf(bank, order), 'COMPLETED');
+  if (order.side === 'SELL') {
+    fulfil(bank, activityOf(bank, order), 'COMPLETED');
+    const money = printedMoney(order.amount, findFund(order.isin).currency);
+    tell(bank, order, {
+      title: { en: 'Fund units sold', zh: '已賣出基金' },
+      en: (name) => `The ${money} from ${name} is in your investment account.`,
+      zh: (name) => `賣出${name}所得的 ${money} 已存入你的投資戶口。`,
+    });
+  } else restate(bank, activityOf(bank, order), 'COMPLETED');
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 

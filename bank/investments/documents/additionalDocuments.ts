@@ -9,7 +9,7 @@ import type {
   InvestmentDocumentType,
 } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { approveInvestmentAccount } from '../signUp/approveInvestmentAccount.ts';
+import { approveInvestmentAccount, tellOfAccount } from '../signUp/approveInvestmentAccount.ts';
 import { type InvestmentAccount, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 
 interface RequestedDocument {
@@ -26,6 +26,12 @@ declare module '../../frame/domain.ts' {
     requestedInvestmentDocuments: RequestedDocument[];
   }
 }
+
+const ACCEPTED = {
+  title: { en: 'We’ve accepted your document', zh: '已接納你的文件' },
+  complete: { en: 'There’s nothing more for you to do.', zh: '你毋須再作跟進。' },
+  incomplete: { en: 'We still need another one to open your investment account.', zh: '開立投資戶口仍需另一份文件。' },
+};
 
 const REVIEW_TIME = 10 * SECOND;
 
@@ -93,7 +99,7 @@ export function* dueDocumentReviews(bank: Bank): Iterable<DueWork> {
         if (!owner) return;
         const isComplete = documentsOf(bank, owner).every(({ status }) => status === 'ACCEPTED');
         if (owner.status === 'PENDING' && isComplete) approveInvestmentAccount(bank, owner);
-        else bank.publish(owner.customerId, 'InvestmentAccountUpdatedEvent', {});
+        else tellOfAccount(bank, owner, ACCEPTED.title, isComplete ? ACCEPTED.complete : ACCEPTED.incomplete);
       },
     };
   }

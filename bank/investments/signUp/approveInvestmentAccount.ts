@@ -1,7 +1,20 @@
 import { openAccount } from '../../accounts/accounts.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { notify, type Wording } from '../../notifications/notify.ts';
 import { findCashAccount } from '../cash/cashAccount.ts';
 import type { InvestmentAccount } from './investmentAccounts.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_ACCOUNT_UPDATED: Record<string, never>;
+  }
+}
+
+/** Has the app read the account again, and the customer hear of it. */
+export function tellOfAccount(bank: Bank, { customerId }: InvestmentAccount, title: Wording, body: Wording): void {
+  bank.publish(customerId, 'InvestmentAccountUpdatedEvent', {});
+  notify(bank, customerId, 'INVEST_ACCOUNT_UPDATED', { title, body, data: {} });
+}
 
 /** The account can trade from now on. */
 export function approveInvestmentAccount(bank: Bank, account: InvestmentAccount): void {
@@ -9,5 +22,20 @@ export function approveInvestmentAccount(bank: Bank, account: InvestmentAccount)
   if (!findCashAccount(bank, account.customerId))
     // Funds and virtual assets are bought in US dollars, too, whatever the stocks.
     openAccount(bank, account.customerId, ['HKD', 'USD'], { kind: 'investmentCash' });
-  bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
+  tellOfAccount(
+    bank,
+    account,
+    { en: 'Your investment account is open', zh: '你的投資戶口已開立' },
+    { en: 'Add money to it, and you can start investing.', zh: '存入資金後，即可開始投資。' },
+  );
+}
+
+export function rejectInvestmentAccount(bank: Bank, account: InvestmentAccount): void {
+  account.status = 'REJECTED';
+  tellOfAccount(
+    bank,
+    account,
+    { en: 'We couldn’t open your investment account', zh: '你的投資戶口申請未獲批核' },
+    { en: 'Your other accounts stay as they are.', zh: '你的其他戶口不受影響。' },
+  );
 }

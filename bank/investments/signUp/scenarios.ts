@@ -3,6 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Scenario } from '../../frame/domain.ts';
 import { requestDocuments } from '../documents/additionalDocuments.ts';
 import { saveAnswers } from '../profile/answers.ts';
+import { rejectInvestmentAccount } from './approveInvestmentAccount.ts';
 import { beginForm } from './forms.ts';
 import { addInvestmentAccount } from './investmentAccounts.ts';
 
@@ -61,8 +62,7 @@ export const scenarios: readonly Scenario[] = [
     description: 'The application for an investment account was turned down.',
     apply(bank, { id }) {
       leaveInvestments(bank, id);
-      addInvestmentAccount(bank, id, { status: 'REJECTED' });
-      bank.publish(id, 'InvestmentAccountUpdatedEvent', {});
+      rejectInvestmentAccount(bank, addInvestmentAccount(bank, id, { status: 'PENDING' }));
     },
   },
 ];

@@ -84,6 +84,8 @@ const announcements = (now: Date): Message[] => [
 const newestFirst = (a: Message, b: Message) => b.createdAt.localeCompare(a.createdAt);
 
 export function seed(bank: Bank): void {
+  // What the other seeds made happen is no news.
+  bank.state.notifications = [];
   for (const { customerId, happened, unread, messagesOf } of CENTRES) {
     const latest = messagesOf(bank, customerId).sort(newestFirst).slice(0, happened);
     const messages = [...latest, ...announcements(bank.clock.now())].sort(newestFirst).map((message, index) => ({

@@ -6,6 +6,7 @@ import type {
   InvestmentBasketTemplateSource,
   InvestmentRuleFrequency,
 } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
 import type { Basket } from './baskets.ts';
 
 declare module '../../activities/kinds.ts' {
@@ -31,7 +32,22 @@ export function updateBasketOrder(bank: Bank, id: string): void {
   const basketOrder = bank.state.activities.find((activity) => activity.id === id);
   if (!basketOrder) return;
   const orders = childrenOf(bank, basketOrder);
-  restate(bank, basketOrder, statusOf(orders), sum(orders.map(({ amount }) => amount)).toFixed());
+  const status = statusOf(orders);
+  const hasEnded = status === 'COMPLETED' && basketOrder.status !== 'COMPLETED';
+  restate(bank, basketOrder, status, sum(orders.map(({ amount }) => amount)).toFixed());
+  if (hasEnded) tellOfBasketOrder(bank, basketOrder, orders);
+}
+
+function tellOfBasketOrder(bank: Bank, { id: activityId, customerId }: Activity, orders: readonly Activity[]) {
+  const bought = orders.filter(({ status }) => status === 'EXECUTED').length;
+  notify(bank, customerId, 'INVEST_ORDER_ENDED', {
+    title: { en: 'Basket order ended', zh: '組合指示已完成' },
+    body: {
+      en: `${bought} of its ${orders.length} investments were bought.`,
+      zh: `組合內 ${orders.length} 項投資中，已買入 ${bought} 項。`,
+    },
+    data: { activityId },
+  });
 }
 
 /** Lists the orders that one purchase of a basket has placed as one. */

@@ -172,7 +172,18 @@ export function change(
 function decide(bank: Bank, application: IpoApplication) {
   application.isRejected = application.decision?.isRejected;
   application.decision = undefined;
-  if (application.isRejected) release(bank, application, 'REJECTED');
+  if (!application.isRejected) return;
+  release(bank, application, 'REJECTED');
+  const { customerId, ipoId } = application;
+  const { productNameEn, productNameZh } = findOffering(bank, ipoId);
+  notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
+    title: { en: 'IPO application not accepted', zh: '新股申請未獲接納' },
+    body: {
+      en: `The registrar didn’t accept your application for ${productNameEn}. Your money is back in your investment account.`,
+      zh: `過戶處未有接納你的${productNameZh}申請，款項已退回你的投資戶口。`,
+    },
+    data: { ipoId },
+  });
 }
 
 export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>

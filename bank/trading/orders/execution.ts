@@ -6,11 +6,13 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
+import type { Wording } from '../../notifications/notify.ts';
 import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { isOpen, openingFrom } from '../market/hours.ts';
 import { feesOn, notBelow, totalOfFees } from './fees.ts';
+import { TOO_DEAR, tellOfOrder } from './notifications.ts';
 import { amountOf } from './orderCost.ts';
 import { instrumentOfOrder, isOpenOrder, type Order, unexecutedOf } from './orders.ts';
 import { asTrade, holdMeans, releaseMeans } from './placeOrder.ts';
@@ -32,17 +34,23 @@ const ACTIVITY_STATUS = {
 export const activityOf = (bank: Bank, { activityId }: Order) =>
   bank.state.activities.find(({ id }) => id === activityId);
 
-function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS) {
+function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS, reason?: Wording) {
   order.status = status;
   const activity = activityOf(bank, order);
   if (activity) restate(bank, activity, ACTIVITY_STATUS[status]);
   if (activity?.parentId) updateBasketOrder(bank, activity.parentId);
+  else tellOfOrder(bank, order, reason);
 }
 
-/** Gives back what the order held. What has traded stays so. */
-export function endOrder(bank: Bank, order: Order, status: 'CANCELLED' | 'EXPIRED' | 'REJECTED'): void {
+/** Gives back what the order held. What has traded stays so. A rejection may have a reason to tell. */
+export function endOrder(
+  bank: Bank,
+  order: Order,
+  status: 'CANCELLED' | 'EXPIRED' | 'REJECTED',
+  reason?: Wording,
+): void {
   releaseMeans(bank, order);
-  become(bank, order, status);
+  become(bank, order, status, reason);
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
@@ -71,7 +79,7 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
   // A market order that waited for the opening may have become too dear.
   const payer = order.accountId ?? cashAccountOf(bank, customerId).id;
   if (direction === 'BUY' && !canAfford(bank, payer, instrument.currency, amount.plus(newFees))) {
-    endOrder(bank, order, 'REJECTED');
+    endOrder(bank, order, 'REJECTED', TOO_DEAR);
     return;
   }
 
