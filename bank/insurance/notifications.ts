@@ -1,6 +1,7 @@
+import type { Wording } from '../content/DomainContent.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
-import { notify, type Wording } from '../notifications/notify.ts';
+import { notify } from '../notifications/notify.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 

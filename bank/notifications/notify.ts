@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendPush } from './sendPush.ts';
 
 /** For each message code, the fields that the app's handler reads. A domain adds its own with `declare module`. */
 // biome-ignore lint/suspicious/noEmptyInterface: the domains fill it.
 export interface NotificationData {}
-
-export type Wording = { en: string; zh: string };
 
 export interface Notification {
   readonly notificationId: string;

@@ -1,6 +1,7 @@
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DocumentType } from '../../frame/schema.generated.ts';
-import { notify, type Wording } from '../../notifications/notify.ts';
+import { notify } from '../../notifications/notify.ts';
 import { type DocumentProcess, missingDocumentsOf, type RequiredDocument } from './processes.ts';
 
 const NAMES: Partial<Record<DocumentType, Wording>> = {

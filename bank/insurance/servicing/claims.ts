@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { addDays, HOUR, later } from '../../frame/time.ts';
-import { notify, type Wording } from '../../notifications/notify.ts';
+import { notify } from '../../notifications/notify.ts';
 import { type Policy, today } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 import { wasIssued } from './policyFacts.ts';

@@ -1,6 +1,7 @@
 import { openAccount } from '../../accounts/accounts.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { notify, type Wording } from '../../notifications/notify.ts';
+import { notify } from '../../notifications/notify.ts';
 import { findCashAccount } from '../cash/cashAccount.ts';
 import type { InvestmentAccount } from './investmentAccounts.ts';
 

@@ -1,12 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { restate } from '../../activities/activities.ts';
 import { canAfford } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
-import type { Wording } from '../../notifications/notify.ts';
 import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';

@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
+import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { notify, type Wording } from '../../notifications/notify.ts';
+import { notify } from '../../notifications/notify.ts';
 import { instrumentOfOrder, type Order } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
