@@ -27,6 +27,7 @@ import { insurancePoliciesFeature } from '#/screens/insurance/policies/feature';
 import { travelInsuranceFeature } from '#/screens/insurance/travel/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
+import { loanOpeningFeature } from '#/screens/loans/onboarding/feature';
 import { consolidationFeature } from '#/screens/loans/personal/consolidation/feature';
 import { personalLoansFeature } from '#/screens/loans/personal/feature';
 import { splitsAndTransfersFeature } from '#/screens/loans/splitsAndTransfers';
@@ -79,6 +80,7 @@ export const features: readonly Feature[] = [
   creditApplyFeature,
   borrowingFeature,
   cashLoanFeature,
+  loanOpeningFeature,
   personalLoansFeature,
   consolidationFeature,
   splitsAndTransfersFeature,

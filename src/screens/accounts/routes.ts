@@ -9,7 +9,6 @@ declare module '#/core/navigation/routes' {
     InterestEarning: undefined;
     CasaBaseRateDetailV2: undefined;
     PayrollHub: undefined;
-    PayrollCvpPromoScreen: undefined;
     PayrollDetailScreen: undefined;
     CopyKivAccount: undefined;
     CopyProxy: undefined;
@@ -27,7 +26,6 @@ export const accountPageRoutes = {
     load: async () => (await import('./missions/CasaBaseRateDetailScreenV2')).CasaBaseRateDetailScreenV2,
   },
   PayrollHub: { load: async () => (await import('./payroll/PayrollHubScreen')).PayrollHubScreen },
-  PayrollCvpPromoScreen: { load: async () => (await import('./payroll/PayrollCvpPromoScreen')).PayrollCvpPromoScreen },
   PayrollDetailScreen: { load: async () => (await import('./payroll/PayrollDetailScreen')).PayrollDetailScreen },
   CopyKivAccount: { load: async () => (await import('./copy/CopyKivAccountScreen')).CopyKivAccountScreen },
   CopyProxy: { load: async () => (await import('./copy/CopyProxyScreen')).CopyProxyScreen },

@@ -1,10 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { ActivationSource } from './activation/ActivationSource';
 import type { CardDeliveryStatus } from './data/deliveryEstimate';
-
-/** Where an activation was started, and where it ends. */
-export type ActivationSource = 'Dashboard' | 'CardHub' | 'CardSettings';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

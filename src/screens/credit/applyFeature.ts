@@ -14,8 +14,6 @@ declare module '#/core/navigation/routes' {
     CreditLimitIncreaseNotificationScreen: undefined;
     CreditPortfolioReview: undefined;
     FpsThresholdDetailsScreen: undefined;
-    PostLoanOnboarding: { isLoanPaidOut: boolean } | undefined;
-    LoanOnboardingSecuredDebtScreen: undefined;
     CreditDocumentsUploadV2: {
       customerDocumentsUploadId: string;
       requiredDocuments: readonly RequiredDocument[];
@@ -32,9 +30,7 @@ declare module '#/core/navigation/routes' {
 }
 
 const IN_LOAN_FLOWS = { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] } as const;
-const AFTER_OPENING = { stacks: ['LoanPostOnboardingStack'] } as const;
 
-const loanOnboarding = () => import('#/screens/loans/onboarding/screens');
 const pushes = () => import('./navigation/lendingPushHandlers');
 const handler = (name: keyof Awaited<ReturnType<typeof pushes>>) => async () => (await pushes())[name];
 
@@ -55,10 +51,6 @@ export const creditApplyFeature: Feature = {
     PERSONAL_LOAN_CONTINUE_APPLICATION: handler('personalLoanContinueApplicationPushHandler'),
     PERSONAL_LOAN_DOCUMENT_UPLOAD: handler('personalLoanDocumentUploadPushHandler'),
   },
-  stacks: {
-    LoanOnboardingCreditFetchWaitingScreen: async () => (await loanOnboarding()).LoanOnboardingCreditFetchWaitingScreen,
-    LoanPostOnboardingStack: async () => (await loanOnboarding()).LoanPostOnboardingStack,
-  },
   routes: {
     ...routesOf(async () => (await import('./apply/screens')).screens, {
       CreditAccountCreationHome: {},
@@ -70,10 +62,6 @@ export const creditApplyFeature: Feature = {
       CreditLimitIncrease: {},
       CreditLimitIncreaseNotificationScreen: {},
       CreditPortfolioReview: {},
-    }),
-    ...routesOf(async () => (await loanOnboarding()).screens, {
-      PostLoanOnboarding: AFTER_OPENING,
-      LoanOnboardingSecuredDebtScreen: AFTER_OPENING,
     }),
     FpsThresholdDetailsScreen: {
       load: async () => (await import('./fpsThreshold/FpsThresholdDetailsScreen')).FpsThresholdDetailsScreen,

@@ -1,6 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { useIsFxHubRevampEnabled } from '#/screens/foreignExchange/exchange/flags';
+import { AccountDetailFrame } from '../detail/shell/AccountDetailFrame';
 import { AccountDetailScreen } from '../detail/shell/AccountDetailScreen';
 import { InterestPill } from './InterestPill';
 import { MoreActionSection } from './MoreActionSection';
@@ -29,21 +30,19 @@ function FxMainAccountDetailScreenV1({ params }: Props) {
 }
 
 function FxMainAccountDetailScreenV2({ params }: Props) {
-  const account = useFxAccount(params);
+  const { interestRate, interestEarnedCurrentMonth, ...account } = useFxAccount(params);
   const moreActions = useMoreActions(params.currencyCode);
   return (
-    <AccountDetailScreen
+    <AccountDetailFrame
       {...account}
-      rules={null}
-      shouldShowInterestCard={false}
       informationComponent={
         <>
           {account.informationComponent}
           {!account.isLoading && (
             <InterestPill
               currency={params.currencyCode}
-              interestRate={account.interestRate}
-              earnedAmount={account.interestEarnedCurrentMonth}
+              interestRate={interestRate}
+              earnedAmount={interestEarnedCurrentMonth}
             />
           )}
         </>

@@ -4,6 +4,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { FUNDS_PULL_FX_CURRENCIES } from '#/screens/payments/pullFunds/pullCurrencies';
 import { navigateToCasaStatementsScreen } from '../statements/navigateToCasaStatementsScreen';
 import './texts';
 import '../rules/texts';
@@ -16,7 +17,6 @@ export const RAMPLET_FX_CURRENCIES: readonly CurrencyCode[] = [HKD, USD];
 export const MOVE_FUND_TO_INVEST_FX_CURRENCIES: readonly CurrencyCode[] = [USD];
 export const LOCAL_TRANSFER_FX_CURRENCIES: readonly CurrencyCode[] = [USD, CNY];
 export const GLOBAL_TRANSFER_FX_CURRENCIES_SKIP: readonly CurrencyCode[] = [JPY];
-export const FUNDS_PULL_FX_CURRENCIES: readonly CurrencyCode[] = [CNY];
 
 type Balance = { currencyCode: CurrencyCode; id: string };
 

@@ -3,7 +3,8 @@ import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleto
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ICON_SIZE } from '#/screens/accounts/goals/avatar/AnimatedAccountIcon';
-import { ITEM_HEIGHT, type RowGeometry } from '#/screens/accounts/pickers/AccountItemBase';
+import { ITEM_HEIGHT } from '#/screens/accounts/pickers/AccountItemBase';
+import type { RowGeometry } from '#/screens/accounts/pickers/COMPACT_ROW';
 
 export const TOP_SKELETON_HEIGHT = 16;
 export const BOTTOM_SKELETON_HEIGHT = 8;

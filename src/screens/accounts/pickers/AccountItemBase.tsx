@@ -12,11 +12,11 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCurrencyCode } from '#/screens/accounts/data/currencyTexts';
 import { type AccountIconProps, AnimatedAccountIcon } from '#/screens/accounts/goals/avatar/AnimatedAccountIcon';
+import type { RowGeometry } from './COMPACT_ROW';
 
 export const ITEM_HEIGHT = 88;
 
 /** For lists more compact than the default. */
-export type RowGeometry = { itemHeight?: number; iconRadiusWithoutProgressCircle?: number; sidePadding?: number };
 
 export type AccountItemBaseProps = AccountIconProps &
   RowGeometry & {

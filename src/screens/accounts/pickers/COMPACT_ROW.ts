@@ -1,5 +1,6 @@
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { RowGeometry } from './AccountItemBase';
+
+export type RowGeometry = { itemHeight?: number; iconRadiusWithoutProgressCircle?: number; sidePadding?: number };
 
 /** Rows inside a card are tighter than in a picker, to leave room for a name beside an amount of millions. */
 export const COMPACT_ROW = {

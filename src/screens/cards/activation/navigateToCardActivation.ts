@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { getLatestCardInfo } from '../data/cardQueries';
-import type { ActivationSource } from '../routes';
+import type { ActivationSource } from './ActivationSource';
 
 export function navigateToCardActivation(cardId: string, sourceScreen: ActivationSource): void {
   NavigationService.navigateWithParams(Routes.CardActivation, { cardId, sourceScreen });

@@ -1,9 +1,9 @@
 import { Logger } from '#/core/log/Logger';
 import type { RouteParams } from '#/core/navigation/routes';
+import type { ActivationSource } from '../activation/ActivationSource';
 import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import { type Card, GET_CARD_TAG, getLatestCardInfo } from '../data/cardQueries';
 import { CardDeliveryStatus, type DeliveryEstimate, getCardDeliveryStatusEstimation } from '../data/deliveryEstimate';
-import type { ActivationSource } from '../routes';
 
 type Params = RouteParams['CardDeliveryStatus'];
 

@@ -4,9 +4,9 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { resumeOffboarding } from '#/screens/offboarding/stepActions';
 import { hasLockedCardsSelector } from '#/store/offboarding/offboardingSlice';
+import type { ActivationSource } from '../activation/ActivationSource';
 import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import type { Card } from '../data/cardQueries';
-import type { ActivationSource } from '../routes';
 import '../texts';
 import './texts';
 

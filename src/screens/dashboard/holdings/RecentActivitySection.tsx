@@ -8,10 +8,18 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
 import { extractKey } from '#/screens/activity/list/listEntries';
 import { LoadingRows } from '#/screens/activity/list/renderActivityListItem';
+import {
+  STANDARD_FILTER_ACTIONABLE_STATUSES,
+  STANDARD_FILTER_STATUSES,
+} from '#/screens/activity/records/statusFilters';
 import { ActivityListItem } from '#/screens/activity/rows/ActivityListItem';
 import { useDashboardSlowQuery } from '#/screens/dashboard/home/dashboard.generated';
-import { DASHBOARD_SLOW_VARIABLES } from '#/screens/dashboard/home/useIsLoadingDashboardData';
 import { Section } from './Section';
+
+const VARIABLES = {
+  pendingStatuses: STANDARD_FILTER_ACTIONABLE_STATUSES,
+  otherStatuses: STANDARD_FILTER_STATUSES,
+};
 
 const ROW_COUNT = 4;
 const MAX_ACTIONABLE_ROWS = 2;
@@ -20,7 +28,7 @@ const MAX_ACTIONABLE_ROWS = 2;
 export function RecentActivitySection() {
   const t = useTranslation();
   const areAmountsHidden = useHideBalance().hasHiddenBalance;
-  const query = useDashboardSlowQuery({ variables: DASHBOARD_SLOW_VARIABLES });
+  const query = useDashboardSlowQuery({ variables: VARIABLES });
   const { data, hasError, refetch } = useQueryState(query, ({ customer }) =>
     [...customer.pendingActivities.items.slice(0, MAX_ACTIONABLE_ROWS), ...customer.otherActivities.items].slice(
       0,

@@ -9,6 +9,7 @@ declare module '#/core/navigation/routes' {
     DiscoverGroupedFeaturedPost: { thumb: GroupedFeaturedPostThumbnail };
     /** `id` is that of the post whose terms they are. */
     DiscoverV2TermsAndConditionsScreen: { sections: readonly TermsSection[]; tncType: string; id?: string };
+    PayrollCvpPromoScreen: undefined;
   }
 }
 
@@ -24,4 +25,5 @@ export const postRoutes: Feature['routes'] = {
     load: async () => (await import('./DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
     stacks: 'all',
   },
+  PayrollCvpPromoScreen: { load: async () => (await import('./PayrollCvpPromoScreen')).PayrollCvpPromoScreen },
 };

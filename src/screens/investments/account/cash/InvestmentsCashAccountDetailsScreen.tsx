@@ -9,7 +9,7 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { AccountDetailScreen } from '#/screens/accounts/detail/shell/AccountDetailScreen';
+import { AccountDetailFrame } from '#/screens/accounts/detail/shell/AccountDetailFrame';
 import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { HeaderProgressCash } from '../../common/HeaderProgressCash';
 import { findPermissionBlockByName } from '../../common/permissions/permissionBlocks';
@@ -89,7 +89,7 @@ export function InvestmentsCashAccountDetailsScreenComponent({
 
   return (
     <>
-      <AccountDetailScreen
+      <AccountDetailFrame
         hasError={hasError}
         refetchQueries={refetch}
         isLoading={isLoading}
@@ -99,10 +99,7 @@ export function InvestmentsCashAccountDetailsScreenComponent({
         balance={investmentBalance?.buyingPower}
         currencyCode={currency}
         backgroundPattern="InvestmentAccount"
-        rules={null}
         menuItems={[]}
-        // Investment cash earns nothing.
-        shouldShowInterestCard={false}
         informationComponent={
           investmentBalance && (
             <View style={{ marginTop: Spacings.M }}>

@@ -1,9 +1,9 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
-import { FUNDS_PULL_FX_CURRENCIES } from '#/screens/accounts/currencies/fxActions';
 import type { DepositAccount, DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
 import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
 import { selectPullFunds } from '#/store/pullFunds/pullFundsSlice';
+import { FUNDS_PULL_FX_CURRENCIES } from '../pullCurrencies';
 import { usePullFundsKeyValues } from './usePullFundsKeyValues';
 
 export const holds = ({ currencyBalances }: DepositAccount, currency: string) =>

@@ -1,6 +1,6 @@
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { DiscoverV2FeaturedScreen } from '#/screens/discover/posts/DiscoverV2FeaturedScreen';
-import { usePayrollPromo } from './payrollPromo';
+import { usePayrollPromo } from '#/screens/accounts/payroll/payrollPromo';
+import { DiscoverV2FeaturedScreen } from './DiscoverV2FeaturedScreen';
 
 /** The same page as if the post had been opened from Discover. */
 export function PayrollCvpPromoScreen({ route }: ScreenProps<'PayrollCvpPromoScreen'>) {

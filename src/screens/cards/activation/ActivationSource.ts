@@ -1,0 +1,2 @@
+/** Where an activation was started, and where it ends. */
+export type ActivationSource = 'Dashboard' | 'CardHub' | 'CardSettings';
