@@ -6,7 +6,7 @@ import { before, test } from 'node:test';
 import { findFiles, ROOT } from './lib/paths.ts';
 
 /** What only developers may reach. Each is named by whatever imports it. */
-const DEVELOPER_CODE = /screens\/playground|devLogin\/DevLoginScreen|videoDemo\//;
+const DEVELOPER_CODE = /app\/playground|devLogin\/DevLoginScreen|videoDemo\//;
 
 interface Transformed {
   dependencies: { name: string }[];

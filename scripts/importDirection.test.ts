@@ -20,11 +20,11 @@ function lint(file: string, source: string): string {
 }
 
 for (const [file, source, advice] of [
-  ['src/store/cards/x.ts', "import '#/screens/cards/hub';", /store\/ may only import from/],
+  ['src/domain/cards/x.ts', "import '#/screens/cards/hub';", /domain\/ may only import from/],
   ['src/core/log/x.ts', "await import('#/auth/session/logoutCustomer');", /core\/ may only import from platform/],
   ['src/designKit/card/x.ts', "import '../../components/amount/Amount';", /through the alias/],
   ['bank/cards/x.ts', "import '../../src/core/config/config.ts';", /shares no code/],
-  ['src/screens/cards/x.ts', "import '#/store/cards/cardsSlice';", /^Checked 1 file/],
+  ['src/screens/cards/x.ts', "import '#/domain/cards/cardsSlice';", /^Checked 1 file/],
 ] as const) {
   test(`${file}: ${source}`, () => assert.match(lint(file, source), advice));
 }

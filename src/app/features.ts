@@ -1,3 +1,4 @@
+import { dashboardFeature } from '#/app/dashboard/feature';
 import { biometricsFeature } from '#/auth/biometrics/feature';
 import { historyFeature } from '#/auth/history/feature';
 import { selfieFeature } from '#/auth/selfie/feature';
@@ -5,7 +6,7 @@ import type { Feature } from '#/core/features/feature';
 import { filesFeature } from '#/core/files/feature';
 import { accountsFeature } from '#/screens/accounts/feature';
 import { activityFeature } from '#/screens/activity/feature';
-import { transactionReviewFeature } from '#/screens/activity/review/feature';
+import { transactionReviewFeature } from '#/screens/cards/alerts/fraud/feature';
 import { cardCareFeature } from '#/screens/cards/careFeature';
 import { cardsFeature } from '#/screens/cards/feature';
 import { identityCallFeature } from '#/screens/contactService/calls/identity/feature';
@@ -13,10 +14,8 @@ import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
 import { chatFeature } from '#/screens/contactService/chat/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
 import { creditApplyFeature } from '#/screens/credit/applyFeature';
-import { borrowingFeature } from '#/screens/credit/borrowingFeature';
 import { creditFeature } from '#/screens/credit/feature';
 import { creditLegalFeature } from '#/screens/credit/legal/feature';
-import { dashboardFeature } from '#/screens/dashboard/feature';
 import { discoverFeature } from '#/screens/discover/feature';
 import { foreignExchangeFeature } from '#/screens/foreignExchange/feature';
 import { foreignExchangeHubFeature } from '#/screens/foreignExchange/hub/feature';
@@ -26,15 +25,16 @@ import { homeInsuranceFeature } from '#/screens/insurance/home/feature';
 import { insurancePoliciesFeature } from '#/screens/insurance/policies/feature';
 import { travelInsuranceFeature } from '#/screens/insurance/travel/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
+import { mutualFundsFeature } from '#/screens/investments/funds/feature';
+import { borrowingFeature } from '#/screens/loans/borrowingFeature';
 import { cashLoanFeature } from '#/screens/loans/feature';
-import { loanOpeningFeature } from '#/screens/loans/onboarding/feature';
 import { consolidationFeature } from '#/screens/loans/personal/consolidation/feature';
 import { personalLoansFeature } from '#/screens/loans/personal/feature';
 import { splitsAndTransfersFeature } from '#/screens/loans/splitsAndTransfers';
-import { mutualFundsFeature } from '#/screens/mutualFunds/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
+import { loanOpeningFeature } from '#/screens/onboarding/loanOpening/feature';
 import { onboardingQuestionsFeature } from '#/screens/onboarding/questions/feature';
 import { signupFeature } from '#/screens/onboarding/signupFeature';
 import { billsFeature } from '#/screens/payments/bills/feature';
@@ -63,8 +63,8 @@ import { loggedInFeature } from './loggedIn/feature';
 import './homeCode';
 
 // Written out, so that the bundler leaves the developer menu out of every other build. An `import` would stay.
-const playground: typeof import('#/screens/playground/feature') | undefined =
-  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'dev' ? require('#/screens/playground/feature') : undefined;
+const playground: typeof import('#/app/playground/feature') | undefined =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'dev' ? require('#/app/playground/feature') : undefined;
 
 /** Loaded during the login, or when a link, a push or a screen asks for one of them earlier. */
 export const features: readonly Feature[] = [

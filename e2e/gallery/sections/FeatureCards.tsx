@@ -1,23 +1,21 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useTypedSelector } from '#/core/state/hooks';
-import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
-import { CardOpenContext } from '#/screens/dashboard/featureCards/CardOpenContext';
-import { CreditFeatureCardDetail } from '#/screens/dashboard/featureCards/credit/CreditFeatureCardDetail';
-import { CreditFeatureCardTagline } from '#/screens/dashboard/featureCards/credit/CreditFeatureCardTagline';
-import type { CreditSpendCardData } from '#/screens/dashboard/featureCards/credit/useCreditSpendCard';
+import { CardOpenContext } from '#/app/dashboard/featureCards/CardOpenContext';
+import { CreditFeatureCardDetail } from '#/app/dashboard/featureCards/credit/CreditFeatureCardDetail';
+import { CreditFeatureCardTagline } from '#/app/dashboard/featureCards/credit/CreditFeatureCardTagline';
+import type { CreditSpendCardData } from '#/app/dashboard/featureCards/credit/useCreditSpendCard';
 import {
   InsuranceFeatureCardDetail,
   InsuranceFeatureCardDetailExpanded,
-} from '#/screens/dashboard/featureCards/insurance/InsuranceFeatureCardDetail';
-import { InsuranceFeatureCardTagline } from '#/screens/dashboard/featureCards/insurance/InsuranceFeatureCardTagline';
-import { InvestFeatureCardDetail } from '#/screens/dashboard/featureCards/invest/InvestFeatureCardDetail';
-import { InvestFeatureCardTagline } from '#/screens/dashboard/featureCards/invest/InvestFeatureCardTagline';
-import { LoanCardDisplayEntry } from '#/screens/dashboard/featureCards/loan/LoanCardDisplayEntry';
-import { LoanFeatureCardDetail } from '#/screens/dashboard/featureCards/loan/LoanFeatureCardDetail';
-import { LoanFeatureCardTagline } from '#/screens/dashboard/featureCards/loan/LoanFeatureCardTagline';
-import { PayrollFeatureCardDetail } from '#/screens/dashboard/featureCards/payroll/PayrollFeatureCardDetail';
-import { PayrollFeatureCardTagline } from '#/screens/dashboard/featureCards/payroll/PayrollFeatureCardTagline';
+} from '#/app/dashboard/featureCards/insurance/InsuranceFeatureCardDetail';
+import { InsuranceFeatureCardTagline } from '#/app/dashboard/featureCards/insurance/InsuranceFeatureCardTagline';
+import { InvestFeatureCardDetail } from '#/app/dashboard/featureCards/invest/InvestFeatureCardDetail';
+import { InvestFeatureCardTagline } from '#/app/dashboard/featureCards/invest/InvestFeatureCardTagline';
+import { LoanCardDisplayEntry } from '#/app/dashboard/featureCards/loan/LoanCardDisplayEntry';
+import { LoanFeatureCardDetail } from '#/app/dashboard/featureCards/loan/LoanFeatureCardDetail';
+import { LoanFeatureCardTagline } from '#/app/dashboard/featureCards/loan/LoanFeatureCardTagline';
+import { PayrollFeatureCardDetail } from '#/app/dashboard/featureCards/payroll/PayrollFeatureCardDetail';
+import { PayrollFeatureCardTagline } from '#/app/dashboard/featureCards/payroll/PayrollFeatureCardTagline';
 import {
   CreditFeatureCardBackground,
   InsuranceFeatureBackgroundCard,
@@ -25,14 +23,16 @@ import {
   LoanFeatureCardBackground,
   PayrollFeatureCardBackground,
   RewardFeatureCardBackground,
-} from '#/screens/dashboard/featureCards/productBackgrounds';
+} from '#/app/dashboard/featureCards/productBackgrounds';
 import {
   RewardFeatureCardDetail,
   RewardFeatureCardDetailExpanded,
-} from '#/screens/dashboard/featureCards/rewards/RewardFeatureCardDetail';
-import { RewardFeatureCardTagline } from '#/screens/dashboard/featureCards/rewards/RewardFeatureCardTagline';
-import { createDynamicStyles } from '#/screens/dashboard/wallet/cardGeometry';
-import { PolicyStatus } from '#/screens/insurance/common/insuranceEnums';
+} from '#/app/dashboard/featureCards/rewards/RewardFeatureCardDetail';
+import { RewardFeatureCardTagline } from '#/app/dashboard/featureCards/rewards/RewardFeatureCardTagline';
+import { createDynamicStyles } from '#/app/dashboard/wallet/cardGeometry';
+import { useTypedSelector } from '#/core/state/hooks';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { Specimen } from '../Specimen';
 
 const useStyles = createDynamicStyleSheet(({ width }) => createDynamicStyles(width));

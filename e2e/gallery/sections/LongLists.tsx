@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import { Button } from '#/designKit/button/Button';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 import { ActivityListView } from '#/screens/activity/list/ActivityListView';
-import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
 import { Specimen, useSample } from '../Specimen';
 
 const HOURS_APART = 9;

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { config } from '#/core/config/config';
 import { AuthLevel } from '#/core/state/AuthLevel';
 import { setAuthAfterLogin } from '#/core/state/authSlice';
-import { setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+import { setScreenStatus, VideoCallScreenStatus } from '#/domain/service/videoCall/videoCallSlice';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { UserInactiveListener } from './UserInactiveListener';

@@ -1,6 +1,6 @@
 import type { RootState } from '#/core/state/types';
-import { VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
-import { shouldShowCallBar } from '#/store/voiceCall/callRules';
+import { VideoCallScreenStatus } from '#/domain/service/videoCall/videoCallSlice';
+import { shouldShowCallBar } from '#/screens/contactService/calls/voice/callRules';
 
 // The voice call's slice arrives in the course of the login.
 type State = Pick<RootState, 'callBar' | 'videoCall'> & Partial<Pick<RootState, 'voiceCall'>>;

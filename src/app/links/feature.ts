@@ -1,5 +1,5 @@
 import type { Feature } from '#/core/features/feature';
-import { notificationsReducer } from '#/store/notifications/notificationsSlice';
+import { notificationsReducer } from '#/screens/notifications/notificationsSlice';
 
 export const linksFeature: Feature = {
   name: 'links',

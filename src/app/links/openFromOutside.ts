@@ -2,7 +2,7 @@ import type { LinkNavigation } from '#/core/links/FeatureLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
 /** The screens on which a customer carries out a mandatory task. */
 const TASK_ROUTES: readonly string[] = [

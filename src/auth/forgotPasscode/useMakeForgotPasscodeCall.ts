@@ -1,8 +1,8 @@
 import { fetchPreregistrationToken } from '#/auth/videoVerification/fetchPreregistrationToken';
 import { useVerificationCall } from '#/auth/videoVerification/useVerificationCall';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { requireVideoServiceHour } from '#/store/videoCall/serviceHours';
-import { VideoActionCode } from '#/store/videoCall/VideoActionCode';
+import { requireVideoServiceHour } from '#/domain/service/videoCall/serviceHours';
+import { VideoActionCode } from '#/domain/service/videoCall/VideoActionCode';
 import { submitVideoOtp } from './actions';
 
 export function useMakeForgotPasscodeCall(onNextStep: () => void, onCancel: () => void) {

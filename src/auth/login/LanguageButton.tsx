@@ -10,7 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { SurfaceTheme } from '#/designKit/theme/types';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 
 /** Names the other language, in that language. */
 export function LanguageButton({ theme = 'dark' }: { theme?: SurfaceTheme }) {

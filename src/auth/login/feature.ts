@@ -1,9 +1,9 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { creditReducer } from '#/store/credit/creditSlice';
-import { customerReducer } from '#/store/customer/customerSlice';
-import { depositsReducer } from '#/store/deposits/depositsSlice';
-import { offboardingReducer } from '#/store/offboarding/offboardingSlice';
+import { depositsReducer } from '#/domain/accounts/depositsSlice';
+import { creditReducer } from '#/domain/credit/creditSlice';
+import { customerReducer } from '#/domain/customer/customerSlice';
+import { offboardingReducer } from '#/domain/offboarding/offboardingSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

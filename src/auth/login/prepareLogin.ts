@@ -3,7 +3,7 @@ import { setPreLoginMarketingScreenData, setShowPreLoginMarketingScreen } from '
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
-import { loadStoredNickname } from '#/store/customer/nickname';
+import { loadStoredNickname } from '#/domain/customer/nickname';
 import { GetPreLoginMarketingScreenDocument } from './landing/landing.generated';
 
 async function fetchLanding() {

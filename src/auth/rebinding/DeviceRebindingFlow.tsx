@@ -1,6 +1,7 @@
 import './texts';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -11,7 +12,6 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { cancelRebinding, retryRebindingFlow } from './actions/leave';
 import { HKIDInputScreen } from './pages/HKIDInputScreen';
 import { IntroductionScreen } from './pages/IntroductionScreen';

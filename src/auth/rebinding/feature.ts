@@ -1,5 +1,5 @@
+import { rebindingReducer } from '#/auth/rebinding/rebindingSlice';
 import type { Feature } from '#/core/features/feature';
-import { rebindingReducer } from '#/store/rebinding/rebindingSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -14,13 +14,13 @@ import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core
 import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { GOAL_AVATAR_FOLDER_PATH } from '#/domain/accounts/avatar/avatarStore';
+import { GetCustomerDocument } from '#/domain/customer/customer.generated';
 import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 import { files } from '#/platform/files/files';
 import { cookieStore } from '#/platform/http/cookieStore';
 import { httpClient } from '#/platform/http/httpClient';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
-import { GOAL_AVATAR_FOLDER_PATH } from '#/screens/accounts/goals/avatar/avatarStore';
-import { GetCustomerDocument } from '#/store/customer/customer.generated';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { setConfig, withLocalBank } from '#testing/localBank';

@@ -2,7 +2,7 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { clearAsyncStorage } from '#/core/storage/storage';
-import { setNickname } from '#/store/customer/customerSlice';
+import { setNickname } from '#/domain/customer/customerSlice';
 import { runFeatureHooks } from './featureHooks';
 import { logoutCustomer } from './logoutCustomer';
 import { forgetMarketingIdentity } from './marketingIdentity';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { openStepUp } from '#/core/state/authSlice';
-import * as serviceHours from '#/store/videoCall/serviceHours';
+import * as serviceHours from '#/domain/service/videoCall/serviceHours';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';

@@ -1,9 +1,9 @@
 import { useVerificationCall } from '#/auth/videoVerification/useVerificationCall';
 import { AppError } from '#/core/errors/AppError';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { checkVideoActionStepupServiceHour } from '#/store/videoCall/serviceHours';
-import { toVideoActionCode } from '#/store/videoCall/VideoActionCode';
-import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
+import { checkVideoActionStepupServiceHour } from '#/domain/service/videoCall/serviceHours';
+import { toVideoActionCode } from '#/domain/service/videoCall/VideoActionCode';
+import { VideoCallErrorCodes } from '#/domain/service/videoCall/VideoCallErrors';
 import { submitStepUpVideoOtp } from './actions';
 import type { FactorPageProps } from './FactorPageProps';
 

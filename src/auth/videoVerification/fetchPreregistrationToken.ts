@@ -3,7 +3,7 @@ import { getTmxSessionIdByTmxProfiling } from '#/core/deviceRisk/performTmxProfi
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import type { AppThunk } from '#/core/state/types';
-import { setIsLoadingApi } from '#/store/videoCall/videoCallSlice';
+import { setIsLoadingApi } from '#/domain/service/videoCall/videoCallSlice';
 
 /** Before a login, a call's own requests travel with this token. */
 export const fetchPreregistrationToken = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { getFeatures } from '#/core/features/registry';
 import { lazyScreen } from '#/core/navigation/lazyScreen';
-import type { VideoActionCode } from '#/store/videoCall/VideoActionCode';
+import type { VideoActionCode } from '#/domain/service/videoCall/VideoActionCode';
 
 /** What the agent is asked to verify. `resourceId` is what their code will be good for. */
 export type CallSubject = { idCardNumber: string } | { actionCode: VideoActionCode; resourceId: string };

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
-import type { SavingRuleFragment } from '#/screens/payments/rules/rules.generated';
-import type { BackgroundPatternType } from './goals/avatar/patterns';
-import type { AvatarProps } from './goals/avatar/SubAccountAvatar';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
+import type { AvatarProps } from '#/domain/accounts/avatar/SubAccountAvatar';
+import type { SavingRuleFragment } from '#/domain/payments/rules/rules.generated';
 import { goalRoutes } from './goals/routes';
 import { rampletRoutes } from './ramplet/routes';
 import { accountPageRoutes } from './routes';
@@ -61,11 +61,11 @@ export const accountsFeature: Feature = {
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
     TD_AUTO_RENEW_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAutoRenewOpenHandler,
   },
-  events: async () => (await import('./data/accountEvents')).accountEvents,
-  catchUp: async () => (await import('./data/refetchActivitiesAndBalances')).refetchActivitiesAndBalances(),
-  onWipe: async () => (await import('./goals/avatar/avatarStore')).deleteGoalAvatarsFolder,
+  events: async () => (await import('#/domain/accounts/data/accountEvents')).accountEvents,
+  catchUp: async () => (await import('#/core/graphql/refetchActivitiesAndBalances')).refetchActivitiesAndBalances(),
+  onWipe: async () => (await import('#/domain/accounts/avatar/avatarStore')).deleteGoalAvatarsFolder,
   errors: async () => ({
-    ...(await import('./timeDeposits/TimeDepositErrors')).TimeDepositErrors,
+    ...(await import('#/domain/deposits/TimeDepositErrors')).TimeDepositErrors,
     ...(await import('./ramplet/RampletErrors')).RampletErrors,
     ...(await import('./sharedAccounts/SharedAccountErrors')).SharedAccountErrors,
   }),

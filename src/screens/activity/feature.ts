@@ -1,7 +1,7 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { Event } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
-import { transactionReviewReducer } from '#/store/cards/transactionReviewSlice';
 import type { FraudCaseIds, ReviewParams, RiskLevel } from './alerts/fraud/RiskLevel';
+import { transactionReviewReducer } from './alerts/fraud/transactionReviewSlice';
 import type { VerificationParams } from './alerts/verification/announcements';
 import { cardPushes } from './push/cardPushes';
 

@@ -3,8 +3,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { dismissModals } from '#/designKit/modal/dismissModals';
-import { WalletVerificationDocument } from '#/screens/dashboard/tasks/wallet/wallet.generated';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+import { WalletVerificationDocument } from '#/domain/cards/phoneWallet/wallet.generated';
+import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
 /** The card was added to a phone wallet, and that device waits for the customer's approval. */
 export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getState) => {

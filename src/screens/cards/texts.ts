@@ -21,8 +21,6 @@ const texts = defineTexts({
     en: 'Kiv Credit is not available for spending right now. Your card is unchanged.',
     zh: 'Kiv 信貸暫時不能用作消費，你的卡維持不變。',
   },
-  'cards.account.main': { en: 'Main account', zh: '主要戶口' },
-  'cards.account.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'cards.activate': { en: 'Activate card', zh: '啟動卡' },
 });
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getTopicText } from '#/store/chat/getTopicText';
-import type { ContactTopic } from '#/store/chat/topics';
+import { getTopicText } from './chat/state/getTopicText';
+import type { ContactTopic } from './chat/state/topics';
 
 export function useContactTopic(): (key: string) => ContactTopic {
   const t = useTranslation();

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { LoanProductType } from '#/screens/loans/personal/common/lendingTypes';
-import type { RequiredDocument } from './documents/requiredDocuments';
+import type { RequiredDocument } from '#/domain/credit/documents/requiredDocuments';
+import type { LoanProductType } from '#/domain/credit/lendingTypes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -5,12 +5,12 @@ import {
   RecurringRepaymentFrequency,
   StartDateType,
 } from '#/core/graphql/schema.generated';
+import { countActiveRules } from '#/domain/payments/rules/repayment/countActiveRules';
 import { getBarWidths } from './account/CreditProgressBar';
 import { useCalculateGradientColor as mix } from './account/useCalculateGradientColor';
 import { generateReasons, groupByDocumentType } from './application/useCreditApplicationHistory';
 import { CreditClosureErrorCodes as Codes, getErrorMessage } from './closure/closureErrors';
 import { successOf } from './repayment/form/repaymentSuccess';
-import { countActiveRules } from './repayment/rules/countActiveRules';
 import { useRecurringRepaymentsValidation as validate } from './repayment/useRecurringRepaymentsValidation';
 
 const { Once, Monthly } = RecurringRepaymentFrequency;

@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { Event } from '#/core/graphql/schema.generated';
-import { transferReducer } from '#/store/credit/transferSlice';
+import { transferReducer } from './repayment/form/transferSlice';
 import { creditRoutes } from './routes';
 
 const pushes = () => import('./navigation/billingPushHandlers');
@@ -10,7 +10,7 @@ export const creditFeature: Feature = {
   name: 'credit',
   routes: creditRoutes,
   reducers: { transfer: transferReducer },
-  errors: async () => (await import('./LendingErrors')).LendingErrors,
+  errors: async () => (await import('#/domain/credit/LendingErrors')).LendingErrors,
   push: {
     CREDIT_STATEMENT_READY: async () => (await pushes()).openCreditHome,
     CREDIT_PAYMENT_OVERDUE: async () => (await pushes()).openRepaymentHome,

@@ -1,7 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'lending.creditAccount.header': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'lending.credit.due.overdue': { en: '{days} days overdue', zh: '已逾期 {days} 日' },
   'lending.credit.due.overdueOneDay': { en: '{days} day overdue', zh: '已逾期 {days} 日' },
   'lending.hub.splitStatement.title': { en: 'Split your statement', zh: '月結單分期' },

@@ -1,5 +1,5 @@
 import type { Feature } from '#/core/features/feature';
-import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
+import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/domain/content/stories/kivStorySlice';
 import { discoverHomeRoutes } from './home/routes';
 import { merchantRoutes } from './merchants/routes';
 import { postRoutes } from './posts/routes';
@@ -25,8 +25,8 @@ export const discoverFeature: Feature = {
   reducers: { kivStory: kivStoryReducer },
   keepsStateAtLogout: ['kivStory'],
   setAdtrackingStoryEnabled,
-  onLogout: async () => (await import('./stories/fetchStories')).dropRunningFetch(),
-  onWipe: async () => (await import('./stories/fetchStories')).forgetStories(),
+  onLogout: async () => (await import('#/domain/content/stories/fetchStories')).dropRunningFetch(),
+  onWipe: async () => (await import('#/domain/content/stories/fetchStories')).forgetStories(),
   links: {
     product: async () => (await import('./openProduct')).openProduct,
     promotions: async () => (await import('./links')).handlePromotions,

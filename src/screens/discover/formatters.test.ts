@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { formatFeaturedData } from '#/domain/content/posts/formatFeaturedData';
 import { formatHighlightItem } from './highlights/formatHighlightItem';
 import {
   filterMerchantsByOfferType,
@@ -6,7 +7,6 @@ import {
   formatSelectedMerchantData,
   shouldShowSpecialPromotion,
 } from './merchants/formatMerchants';
-import { formatFeaturedData } from './posts/formatFeaturedData';
 
 const NEXT_VERSION = `${Number(config.appVersion.split('.')[0]) + 1}.0.0`;
 const OLD_VERSION = '0.0.1';

@@ -4,7 +4,7 @@ import { UniversalLinkTypes } from '#/core/links/linkTypes';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { setAutoplay, setDefaultStory } from '#/store/kivStory/kivStorySlice';
+import { setAutoplay, setDefaultStory } from '#/domain/content/stories/kivStorySlice';
 
 const PROMOTIONS_BY_ENVIRONMENT = {
   dev: UniversalLinkTypes.promotionsDev,

@@ -4,5 +4,5 @@ import { exchangeRoutes } from './routes';
 export const foreignExchangeFeature: Feature = {
   name: 'foreignExchange',
   routes: exchangeRoutes,
-  errors: async () => (await import('./ForeignExchangeErrors')).ForeignExchangeErrors,
+  errors: async () => (await import('#/domain/fx/ForeignExchangeErrors')).ForeignExchangeErrors,
 };

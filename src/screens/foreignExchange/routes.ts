@@ -1,8 +1,8 @@
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { InitialSelection } from '#/domain/fx/exchange/ExchangeGate';
+import type { ForeignExchangeInputExchangeType } from '#/domain/fx/exchange/ForeignExchangeInputExchangeType';
 import type { CompletionOptions } from './exchange/completeFlow';
-import type { InitialSelection } from './exchange/ExchangeGate';
-import type { ForeignExchangeInputExchangeType } from './exchange/ForeignExchangeInputExchangeType';
 import type { LimitOrderFragment } from './limitOrders/limitOrders.generated';
 import type { ExchangeResult } from './result/describeResult';
 

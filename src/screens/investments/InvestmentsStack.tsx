@@ -6,8 +6,8 @@ import { getRoutesOfStack } from '#/core/navigation/routeTable';
 import { resetIsBottomTabBarVisible, setIsBottomTabBarVisible } from '#/core/state/appSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { initializeInvestmentsStack } from '#/store/investments/accountState';
 import { getFirstScreen } from './getFirstScreen';
+import { initializeInvestmentsStack } from './state/accountState';
 
 export function InvestmentsStack() {
   const dispatch = useTypedDispatch();

@@ -1,6 +1,5 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
-import { investmentsReducer } from '#/store/investments/investmentsSlice';
 import { accountRoutes } from './account/routes';
 import { basketRoutes } from './baskets/routes';
 import { documentRoutes } from './common/documents/routes';
@@ -18,6 +17,7 @@ import { productRoutes } from './product/routes';
 import { profileRoutes } from './profile/routes';
 import { signUpRoutes } from './signUp/routes';
 import { statusRoutes } from './signUp/status/routes';
+import { investmentsReducer } from './state/investmentsSlice';
 import { stockOrderRoutes } from './stockOrders/routes';
 import { transferOutRoutes } from './transferOut/routes';
 import { virtualAssetRoutes } from './virtualAssets/routes';

@@ -1,9 +1,6 @@
 import { type RouteName, Routes } from '#/core/navigation/routes';
-import {
-  isActiveInvestmentAccountStatus,
-  shouldShowSubmittedOnboardingFormTracker,
-} from '#/store/investments/accountState';
-import type { InvestmentsState } from '#/store/investments/investmentsSlice';
+import { isActiveInvestmentAccountStatus, shouldShowSubmittedOnboardingFormTracker } from './state/accountState';
+import type { InvestmentsState } from './state/investmentsSlice';
 
 /** Where a customer enters the investments: the hub is only for those with an open account. */
 export function getFirstScreen({ accountStatus, signup, offboarding }: InvestmentsState): RouteName {

@@ -1,9 +1,9 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { cashLoanReducer } from '#/store/cashLoan/cashLoanSlice';
-import type { LoanOnCardLegalScreens, LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanErrorReason } from '#/domain/loans/loanErrorReasons';
+import type { LoanOnCardLegalScreens, LoanType } from '#/domain/loans/loanTypes';
 import type { PricedLoan } from './common/calculator/PricedLoan';
-import type { LoanErrorReason } from './common/errors/loanErrorReasons';
+import { cashLoanReducer } from './common/state/cashLoanSlice';
 import type { LoanOfferFragment } from './offer/offers.generated';
 
 /** `isTaken`: as it stands, not as a start for the calculator. */

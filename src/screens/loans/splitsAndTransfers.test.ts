@@ -1,10 +1,10 @@
-import type { BillMerchant, BillType } from '#/screens/payments/bills/merchants/merchantTerms';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { getDirection, historyAfter } from '#/store/cashLoan/balanceTransferSteps';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
 import { checkAmount, type TransferLimits } from './balanceTransfer/amount/amountChecks';
 import { chooseBill } from './balanceTransfer/transferChoices';
 import { endingOfRefusal } from './common/application/loanEndings';
 import { LoanOnCardErrorCodes } from './common/errors/loanErrorCodes';
+import { getDirection, historyAfter } from './common/state/balanceTransferSteps';
 import { firstStepOf, nextStepOf, previousStepOf } from './topUp/topUpSteps';
 
 const limitsWith = (feeRate: number, spent: number): TransferLimits => ({

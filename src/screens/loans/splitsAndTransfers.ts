@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
-import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
-import { paymentHolidaysReducer } from '#/store/paymentHolidays/paymentHolidaysSlice';
+import type { SplitPurchaseTransaction } from '#/domain/activities/detail/useSplitPurchase';
 import type { OfferedLoan } from './feature';
+import { paymentHolidaysReducer } from './paymentHolidays/paymentHolidaysSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -5,8 +5,12 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { getProgress, type OffboardingStep, offboardingStepsWithBackButton } from '#/store/offboarding/OffboardingStep';
-import { goToPreviousOffboardingStep } from './stepActions';
+import {
+  getProgress,
+  type OffboardingStep,
+  offboardingStepsWithBackButton,
+} from '#/domain/offboarding/OffboardingStep';
+import { goToPreviousOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingBlockCard } from './steps/OffboardingBlockCard';
 import { OffboardingIneligibleCashback } from './steps/OffboardingIneligibleCashback';
 import { OffboardingMissingOut } from './steps/OffboardingMissingOut';

@@ -10,8 +10,9 @@ import { Routes } from '#/core/navigation/routes';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
-import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
-import { setCurrentOffboarding, setErrorCode, setIsLoadingApi } from '#/store/offboarding/offboardingSlice';
+import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
+import { setCurrentOffboarding, setErrorCode, setIsLoadingApi } from '#/domain/offboarding/offboardingSlice';
+import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingAppErrorCodes } from './OffboardingAppErrors';
 import {
   BlockOffboardingCardDocument,
@@ -21,7 +22,6 @@ import {
   SubmitOffboardingDocument,
   UpdateOffboardingDocument,
 } from './offboarding.generated';
-import { setNextOffboardingStep } from './stepActions';
 
 type Action = AppThunk<Promise<void>>;
 

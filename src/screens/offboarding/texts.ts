@@ -3,8 +3,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'offboarding.title': { en: 'Close account', zh: '結束戶口' },
   'offboarding.keep': { en: 'Keep my account', zh: '保留戶口' },
-  'offboarding.insight.title': { en: 'You’ve begun to close your account', zh: '你正在辦理結束戶口' },
-  'offboarding.insight.cta': { en: 'View', zh: '查看' },
   'offboarding.start.title': { en: 'Thinking of leaving?', zh: '打算離開我們？' },
   'offboarding.start.description': {
     en: 'Closing is free and takes a few minutes. First, could one of these help?',

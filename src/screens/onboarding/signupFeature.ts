@@ -31,7 +31,7 @@ const loadStatusScreens = () => import('./outcome/screens');
 /** All of account opening but the welcome screen, which comes with the app. */
 export const signupFeature: Feature = {
   name: 'signup',
-  errors: async () => (await import('./OnboardingErrors')).OnboardingErrors,
+  errors: async () => (await import('#/domain/onboarding/OnboardingErrors')).OnboardingErrors,
   stacks: {
     SignupStack: async () => (await import('./flow/screens')).stacks.SignupStack,
     OnboardingWaitingScreen: async () => (await loadStatusScreens()).stacks.OnboardingWaitingScreen,

@@ -1,12 +1,12 @@
 import type { Feature } from '#/core/features/feature';
-import { iadsReducer } from '#/store/iads/iadsSlice';
-import { paymentsReducer } from '#/store/payments/paymentsSlice';
+import { paymentsReducer } from '#/domain/payments/transfers/paymentsSlice';
+import { iadsReducer } from './dataSharing/iadsSlice';
 import { transferRoutes } from './transfer/routes';
 
 export const paymentsFeature: Feature = {
   name: 'payments',
   reducers: { iads: iadsReducer, payments: paymentsReducer },
-  errors: async () => (await import('./transfer/errors/TransferErrors')).TransferErrors,
+  errors: async () => (await import('#/domain/payments/transfers/errors/TransferErrors')).TransferErrors,
   routes: transferRoutes,
   completeAppToApp: async () =>
     (await import('./transfer/result/completeAppToAppPayment')).completeAppToAppPayment(false),

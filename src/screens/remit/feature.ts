@@ -2,13 +2,13 @@ import type { Day } from '#/components/dates/hongKongTime';
 import type { Feature } from '#/core/features/feature';
 import type { CurrencyCode, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { Frequency } from '#/screens/payments/rules/Frequency';
-import type { InstructionSchedule } from '#/screens/remit/instructions/instructionSchedule';
-import type { RecurringRemittanceInputType, RemitSide } from '#/screens/remit/transfer/RecurringRemittanceInputType';
-import type { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
-import { type CrossBorderSyncData, crossBorderReducer } from '#/store/crossBorder/crossBorderSlice';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
-import { remitReducer } from '#/store/remit/remitSlice';
+import type { Frequency } from '#/domain/payments/rules/Frequency';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import { type CrossBorderSyncData, crossBorderReducer } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { remitReducer } from '#/domain/remit/remitSlice';
+import type { InstructionSchedule } from './instructions/instructionSchedule';
+import type { RecurringRemittanceInputType, RemitSide } from './transfer/RecurringRemittanceInputType';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

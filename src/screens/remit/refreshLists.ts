@@ -1,5 +1,5 @@
 import { Logger } from '#/core/log/Logger';
-import { REMIT_LOG_TAG } from './remitTaggings';
+import { REMIT_LOG_TAG } from '#/domain/remit/remitTaggings';
 
 /** Reads lists again after a change. One that cannot be read does not undo what the bank has done. */
 export async function refreshLists(readings: readonly Promise<unknown>[]): Promise<void> {

@@ -1,24 +1,25 @@
-import { checkOverseaLimits, checkPayeeLimits } from '#/screens/remit/crossBorder/flow/amountChecks';
-import { findLimitStop } from '#/screens/remit/gate/remitLimits';
+import { findLimitStop } from '#/domain/remit/gate/remitLimits';
+import { getProgressSteps } from '#/domain/remit/progress/progressSteps';
+import type { FeeFields } from '#/domain/remit/quote/fees';
 import {
-  changeExpiryType,
-  type InstructionSchedule,
-  toScheduleInput,
-} from '#/screens/remit/instructions/instructionSchedule';
-import { getProgressSteps } from '#/screens/remit/progress/progressSteps';
-import type { FeeFields } from '#/screens/remit/quote/fees';
-import { getCountdown } from '#/screens/remit/quote/useFreshQuote';
-import { usePriceComparison } from '#/screens/remit/quote/usePriceComparison';
-import { isValueValidInRegexp } from '#/screens/remit/requirements/requirementFields';
-import { mapAvailableRemitFromCurrencies } from '#/screens/remit/transfer/remitCurrencies';
+  getFeeRateSum,
+  getFeeSum,
+  getPromotionalFeePercentage,
+  hasKivPlusFeeDiscount,
+} from '#/domain/remit/quote/fees';
+import { mapAvailableRemitFromCurrencies } from '#/domain/remit/remitCurrencies';
+import { isValueValidInRegexp } from '#/domain/remit/requirements/requirementFields';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { checkOverseaLimits, checkPayeeLimits } from './crossBorder/flow/amountChecks';
+import { changeExpiryType, type InstructionSchedule, toScheduleInput } from './instructions/instructionSchedule';
+import { getCountdown } from './quote/useFreshQuote';
+import { usePriceComparison } from './quote/usePriceComparison';
 import {
   type AmountCheck,
   getLimitsAbroad,
   getOverseaSpentAmount,
   useRemitInputError,
-} from '#/screens/remit/transfer/useRemitInputError';
-import { renderHookWithApp } from '#testing/renderWithApp';
-import { getFeeRateSum, getFeeSum, getPromotionalFeePercentage, hasKivPlusFeeDiscount } from './quote/fees';
+} from './transfer/useRemitInputError';
 
 test.each<[FeeFields, number, number]>([
   [

@@ -1,14 +1,14 @@
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
-import { SetOverseaTransferLimitScreen } from '#/screens/remit/gate/SetOverseaTransferLimitScreen';
-import { RemitInstructionDetailScreen } from '#/screens/remit/instructions/RemitInstructionDetailScreen';
-import { RemitInstructionInputScreen } from '#/screens/remit/instructions/RemitInstructionInputScreen';
-import { RemitCompleteScreen } from '#/screens/remit/progress/RemitCompleteScreen';
-import { RemitReceiptScreen } from '#/screens/remit/progress/RemitReceiptScreen';
-import { AddRecipientPortalScreen } from '#/screens/remit/recipients/AddRecipientPortalScreen';
-import { AddRemitRecipientScreen } from '#/screens/remit/recipients/AddRemitRecipientScreen';
-import { RecipientDetail } from '#/screens/remit/recipients/RecipientDetail';
-import { RemitInputScreen } from '#/screens/remit/transfer/RemitInputScreen';
+import { SetOverseaTransferLimitScreen } from './gate/SetOverseaTransferLimitScreen';
+import { RemitInstructionDetailScreen } from './instructions/RemitInstructionDetailScreen';
+import { RemitInstructionInputScreen } from './instructions/RemitInstructionInputScreen';
+import { RemitCompleteScreen } from './progress/RemitCompleteScreen';
+import { RemitReceiptScreen } from './progress/RemitReceiptScreen';
+import { AddRecipientPortalScreen } from './recipients/AddRecipientPortalScreen';
+import { AddRemitRecipientScreen } from './recipients/AddRemitRecipientScreen';
+import { RecipientDetail } from './recipients/RecipientDetail';
+import { RemitInputScreen } from './transfer/RemitInputScreen';
 
 const RemitStack = () => <FeatureStack name={Routes.RemitStack} initialRouteName={Routes.RemitInput} />;
 

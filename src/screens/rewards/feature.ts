@@ -1,9 +1,9 @@
 import type { Feature } from '#/core/features/feature';
-import { cashbackReducer } from '#/store/cashback/cashbackSlice';
-import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
-import { kivPicksReducer } from '#/store/kivPicks/kivPicksSlice';
-import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
+import { kivPicksReducer } from '#/domain/rewards/kivPicks/kivPicksSlice';
+import { kivPlusReducer } from '#/domain/rewards/kivPlus/kivPlusSlice';
+import { cashbackReducer } from '#/domain/rewards/zephyr/cashbackSlice';
 import { cumulativeSpendRoutes } from './campaigns/cumulativeSpend/routes';
+import { invitationCodeReducer } from './campaigns/registration/invitationCodeSlice';
 import { campaignRoutes } from './campaigns/routes';
 import { earningsRoutes } from './earnings/routes';
 import { hubRoutes } from './hub/routes';
@@ -40,8 +40,8 @@ export const rewardsFeature: Feature = {
     kivPicks: kivPicksReducer,
     kivPlus: kivPlusReducer,
   },
-  fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
-  onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
+  fetchKivPlusInfo: async () => (await import('#/domain/rewards/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
+  onLogin: async () => (await import('#/domain/rewards/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
   errors: async () => ({
     ...(await import('./programme/CVPErrors')).CVPGqlErrors,
     ...(await import('./offers/offerErrors')).offerErrors,

@@ -4,7 +4,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
-import { failMissingTransactionId } from '#/screens/cards/push/failMissingTransactionId';
+import { failMissingTransactionId } from '#/domain/cards/failMissingTransactionId';
 import { MGMEntrySource } from './referral/MGMEntrySource';
 
 declare module '#/core/flags/FeatureFlags' {

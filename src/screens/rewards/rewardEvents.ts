@@ -1,12 +1,12 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
+import { CvpProgramDataDocument } from '#/domain/rewards/programme/programme.generated';
+import { refetchCVP3RewardInfo, refetchUnlimitedCashbackInfo } from '#/domain/rewards/programme/refetchProgramme';
 import {
   JOINED_CAMPAIGNS,
   refetchCumulativeCampaignsProgress,
 } from './campaigns/cumulativeSpend/refetchCumulativeCampaignsProgress';
-import { CvpProgramDataDocument } from './programme/programme.generated';
-import { refetchCVP3RewardInfo, refetchUnlimitedCashbackInfo } from './programme/refetchProgramme';
 
 export const rewardEvents: ServerEventHandlers = {
   [Event.UnlimitedCashbackUpdatedEvent]: [refetchUnlimitedCashbackInfo],

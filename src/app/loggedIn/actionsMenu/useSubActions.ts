@@ -5,7 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { useIsFxHubRevampEnabled, useIsFxMaintenanceEnabled } from '#/screens/foreignExchange/exchange/flags';
+import { useIsFxHubRevampEnabled, useIsFxMaintenanceEnabled } from '#/domain/fx/exchange/flags';
 import { prefetchBillsHub } from '#/screens/payments/bills/hub/prefetchBillsHub';
 
 export type SubAction = { label: string; icon: KivIconName; onPress: () => void; unavailableReason?: string };

@@ -8,8 +8,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { ProfileAvatar } from '#/domain/customer/profile/ProfileAvatar';
 import { useUnreadChatCount } from '#/screens/contactService/chat/useUnreadChatCount';
-import { ProfileAvatar } from '#/screens/dashboard/home/ProfileAvatar';
 import { openFromDrawer } from './openFromDrawer';
 
 const BADGE_SIZE = 24;

@@ -2,7 +2,7 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
-import { setIsCnidHolder, setIsPCLOEnrolled } from '#/store/customer/customerSlice';
+import { setIsCnidHolder, setIsPCLOEnrolled } from '#/domain/customer/customerSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useMenuItems } from './useMenuItems';

@@ -6,13 +6,13 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { openCredit } from '#/domain/credit/navigation/openCredit';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
 import {
   TimeDepositEntryPoints,
   TimeDepositEvents,
   timeDepositTaggings,
 } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
-import { openCredit } from '#/screens/credit/navigation/openCredit';
 import {
   generalInsuranceTagging,
   homeInsuranceTaggings,

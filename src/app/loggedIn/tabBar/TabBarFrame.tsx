@@ -2,6 +2,7 @@ import '../texts';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, useReducedMotion, withTiming } from 'react-native-reanimated';
+import { useTutorialAnchor } from '#/app/dashboard/tutorial/useTutorialAnchor';
 import {
   BOTTOM_TAB_BAR_SLIDE_DURATION,
   MORE_BUTTON_FADE_OUT_ANIMATION_DELAY,
@@ -14,7 +15,6 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { fadeTiming } from '#/platform/animation/motion';
-import { useTutorialAnchor } from '#/screens/dashboard/tutorial/useTutorialAnchor';
 import { KivActionButton } from '../actionsMenu/KivActionButton';
 import { GradientOverlay } from './GradientOverlay';
 import { type PillProps, pillStyles } from './pill';

@@ -9,7 +9,7 @@ import { TextInput } from '#/designKit/textInput/TextInput';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { VideoActionCode } from '#/store/videoCall/VideoActionCode';
+import { VideoActionCode } from '#/domain/service/videoCall/VideoActionCode';
 import { DefaultVideoDescriptionView } from './DefaultVideoDescriptionView';
 
 const OPTIONS = Object.values(VideoActionCode).map((code) => ({ key: code, title: code }));

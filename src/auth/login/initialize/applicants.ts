@@ -3,8 +3,8 @@ import { getReferenceDataFromService } from '#/core/referenceData/getReferenceDa
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem } from '#/core/storage/storage';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
 import {
   type OnboardingPosition,
   setIdvRetry,
@@ -12,8 +12,8 @@ import {
   setStateFromAsyncStorage,
   setStepSkipped,
   setSubmittedAt,
-} from '#/store/onboarding/onboardingSlice';
-import { setNextStateAfterSubmitPassword } from '#/store/onboarding/stateMachine';
+} from '#/domain/onboarding/onboardingSlice';
+import { setNextStateAfterSubmitPassword } from '#/domain/onboarding/stateMachine';
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
 

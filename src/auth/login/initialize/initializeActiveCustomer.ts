@@ -6,14 +6,14 @@ import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
-import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
+import { setMainAccountCreated } from '#/domain/accounts/depositsSlice';
+import { loadDepositPreferences } from '#/domain/accounts/storedPreferences';
+import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import {
   adjustLocaleAndPushNotificationPreference,
   checkIfLocaleOrPushNotificationChanged,
-} from '#/store/customer/pushPreferences';
-import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
-import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
-import { parseCurrentOffboarding, setCurrentOffboarding } from '#/store/offboarding/offboardingSlice';
+} from '#/domain/customer/pushPreferences';
+import { parseCurrentOffboarding, setCurrentOffboarding } from '#/domain/offboarding/offboardingSlice';
 import { loadBioLoginMethod } from '../biometrics';
 import { followApplication } from './applicationEvents';
 import { type ActiveCustomer, loadActiveCustomer } from './loadActiveCustomer';

@@ -4,13 +4,13 @@ import { operationCanceled } from '#/core/graphql/links/operationControl';
 import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import {
   GetActiveCustomerDuringLoginDocument,
   type GetActiveCustomerDuringLoginQuery,
-} from '#/store/customer/customer.generated';
-import { initializeCustomer } from '#/store/customer/initializeCustomer';
-import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
-import { getIsPCLOEnrolledDuringLogin } from '#/store/kivPicks/getIsPCLOEnrolledDuringLogin';
+} from '#/domain/customer/customer.generated';
+import { initializeCustomer } from '#/domain/customer/initializeCustomer';
+import { getIsPCLOEnrolledDuringLogin } from '#/domain/rewards/kivPicks/getIsPCLOEnrolledDuringLogin';
 
 export type ActiveCustomer = GetActiveCustomerDuringLoginQuery['customer'];
 

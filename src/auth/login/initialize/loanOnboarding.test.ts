@@ -1,4 +1,4 @@
-import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
 import { isWithinPendingPeriod } from './loanOnboarding';
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();

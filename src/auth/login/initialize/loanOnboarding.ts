@@ -6,9 +6,9 @@ import type { AppThunk, RootState } from '#/core/state/types';
 import {
   CreditAccountApplicationsDocument,
   FindLatestLoanOnboardingApplicationV3Document,
-} from '#/store/credit/credit.generated';
-import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/store/credit/creditApplications';
-import { setIsCreditPendingWithLoanOnboarding } from '#/store/credit/creditSlice';
+} from '#/domain/credit/credit.generated';
+import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { setIsCreditPendingWithLoanOnboarding } from '#/domain/credit/creditSlice';
 
 /** A credit application counts as pending until five whole days after its decision. */
 const PENDING_HOURS = 5 * 24;

@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/store/onboarding/onboardingSlice';
+import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/domain/onboarding/onboardingSlice';
 import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
 import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';

@@ -4,6 +4,8 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { enrollFidoWithCis } from '#/auth/identity/enrollFidoWithCis';
 import { showBiometricSetupAlert, storeBioLoginMethod } from '#/auth/login/biometrics';
 import { completeLogin } from '#/auth/login/completeLogin';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/auth/rebinding/rebindingSlice';
 import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
 import { AppError } from '#/core/errors/AppError';
@@ -16,9 +18,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import {
   PushNotificationSettingsUpdate,
   updateCustomerPushNotificationsPreference,
-} from '#/store/customer/pushPreferences';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/store/rebinding/rebindingSlice';
+} from '#/domain/customer/pushPreferences';
 import { breadcrumb, withFullScreenLoading } from './shared';
 
 export const deviceRebindingSuccessfulCompleted = () => setIsSuccessModalVisible(true);

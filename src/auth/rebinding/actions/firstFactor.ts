@@ -3,16 +3,7 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { getOfferedFactors } from '#/auth/identity/offeredFactors';
-import { captureSelfie } from '#/auth/selfie/captureSelfie';
-import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
-import { AppError } from '#/core/errors/AppError';
-import { ErrorService } from '#/core/errors/ErrorService';
-import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
-import type { JourneyData } from '#/core/identity/JourneyData';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
-import type { AppThunk } from '#/core/state/types';
-import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import {
   goToPasscodeScreen,
   resetRebindingOAuthData,
@@ -22,7 +13,16 @@ import {
   setIsElderlyDormantCSVideoRebindingRequired,
   setOAuthData,
   setSecondAuthenticatorChoicesOAuthData,
-} from '#/store/rebinding/rebindingSlice';
+} from '#/auth/rebinding/rebindingSlice';
+import { captureSelfie } from '#/auth/selfie/captureSelfie';
+import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import type { JourneyData } from '#/core/identity/JourneyData';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { AppThunk } from '#/core/state/types';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { goToRebindingSecondFactor } from './secondFactor';
 import {
   breadcrumb,

@@ -1,9 +1,9 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { resetRebinding } from '#/auth/rebinding/rebindingSlice';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { resetStateCreateNewCustomerFailed, setIsLoadingApi } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { resetRebinding } from '#/store/rebinding/rebindingSlice';
 import { breadcrumb } from './shared';
 
 export const cancelRebinding = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -3,6 +3,15 @@ import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import {
+  goToElderlyVideoScreen,
+  setCurrentStep,
+  setOAuthData,
+  setOtpResendRateInSeconds,
+  setOtpTooltipMessageKey,
+} from '#/auth/rebinding/rebindingSlice';
+import { isSmsStepOpenSelector } from '#/auth/rebinding/selectors';
 import { captureSelfie } from '#/auth/selfie/captureSelfie';
 import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
 import { AppError } from '#/core/errors/AppError';
@@ -13,15 +22,6 @@ import { setOtpSentAt } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import {
-  goToElderlyVideoScreen,
-  setCurrentStep,
-  setOAuthData,
-  setOtpResendRateInSeconds,
-  setOtpTooltipMessageKey,
-} from '#/store/rebinding/rebindingSlice';
-import { isSmsStepOpenSelector } from '#/store/rebinding/selectors';
 import { registerThisPhone } from './binding';
 import { breadcrumb, onSessionExpired, requireJourneyData, withFullScreenLoading } from './shared';
 

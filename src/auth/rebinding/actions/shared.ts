@@ -1,5 +1,12 @@
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import {
+  resetRebindingOAuthData,
+  setAuthRequestIdPrefix,
+  setIsFullScreenLoading,
+  setIsSessionExpiredVisible,
+  setOAuthData,
+} from '#/auth/rebinding/rebindingSlice';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
 import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { config } from '#/core/config/config';
@@ -9,13 +16,6 @@ import { AppError } from '#/core/errors/AppError';
 import { Logger } from '#/core/log/Logger';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
-import {
-  resetRebindingOAuthData,
-  setAuthRequestIdPrefix,
-  setIsFullScreenLoading,
-  setIsSessionExpiredVisible,
-  setOAuthData,
-} from '#/store/rebinding/rebindingSlice';
 import { RebindingAppErrorCodes } from '../RebindingAppErrors';
 
 export const breadcrumb = (message: string, data?: Record<string, unknown>) =>

@@ -1,15 +1,15 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { resetRebindingOAuthData, setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { fetchPreregistrationToken } from '#/auth/videoVerification/fetchPreregistrationToken';
 import { config } from '#/core/config/config';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { resetRebindingOAuthData, setCurrentStep } from '#/store/rebinding/rebindingSlice';
-import { requireVideoServiceHour } from '#/store/videoCall/serviceHours';
+import { requireVideoServiceHour } from '#/domain/service/videoCall/serviceHours';
 import { goToNewPasscodeIfNeeded, keepJourneyData, registerThisPhone } from './binding';
 import { cancelRebinding } from './leave';
 import { breadcrumb, prepareAndValidateRebindingData, prepareFirstFactor, withFullScreenLoading } from './shared';

@@ -1,12 +1,12 @@
 import '../texts';
 import { useState } from 'react';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { HKIDInput } from '#/components/hkidInput/HKIDInput';
 import { isValidHKID } from '#/components/hkidInput/hkid';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { setCurrentStep } from '#/store/rebinding/rebindingSlice';
 import { submitIdNumber } from '../actions/firstFactor';
 
 export function HKIDInputScreen() {

@@ -1,9 +1,9 @@
 import '../texts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { setCurrentStep } from '#/store/rebinding/rebindingSlice';
 
 export function IntroductionScreen() {
   const t = useTranslation();

@@ -1,9 +1,9 @@
 import '../texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
+import { isSmsStepOpenSelector, resendWaitSelector } from '#/auth/rebinding/selectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { isSmsStepOpenSelector, resendWaitSelector } from '#/store/rebinding/selectors';
 import { resendSmsOtp, submitSmsOtp } from '../actions/secondFactor';
 
 export function RebindingSmsCodeScreen() {

@@ -1,8 +1,8 @@
 import '../texts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { cancelRebinding } from '../actions/leave';
 import {
   chooseDeviceRebindingWithVideo,

@@ -1,8 +1,8 @@
+import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen';
 import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { setCurrentStep } from '#/store/rebinding/rebindingSlice';
 import { startVideoRebindingFlow } from '../actions/videoCall';
 
 export function FirstFactorSelfieScreen() {

@@ -14,7 +14,7 @@ import { IconButton } from '#/designKit/iconButton/IconButton';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useHideAccountBalance } from '../data/useHideAccountBalance';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { CurrencyAmountCard, CurrencyAmountListingItem, LoadingCurrencies, type LoadingType } from './currencyAmounts';
 import type { MonthlyAverage } from './months';
 import { facadeAmount, getFocusedMonthLabel, sortItems } from './months';

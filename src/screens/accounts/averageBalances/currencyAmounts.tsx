@@ -9,9 +9,9 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useGetCurrencyLabel } from '../data/currencyTexts';
-import { useHideAccountBalance } from '../data/useHideAccountBalance';
-import { useShownAmount } from '../data/useShownAmount';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import type { CurrencyAverage } from './months';
 import { facadeAmount } from './months';
 

@@ -1,6 +1,6 @@
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { getCurrencyBalance } from '../data/accountBalances';
+import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 
 export type CurrencyAverage = { amount: number; currencyCode: CurrencyCode; hkdEquivalent: number };
 

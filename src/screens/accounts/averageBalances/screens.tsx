@@ -2,7 +2,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCurrencyLabel } from '../data/currencyTexts';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { MonthlyAverageBalanceView } from './MonthlyAverageBalanceView';
 import { inCurrency } from './months';
 import { useMonthlyAverageBalances } from './useMonthlyAverageBalances';

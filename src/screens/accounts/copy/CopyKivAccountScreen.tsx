@@ -2,8 +2,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { KivAccountCard } from '#/domain/payments/receiving/KivAccountCard';
 import { ScrollPage } from '../detail/ScrollPage';
-import { KivAccountCard } from './KivAccountCard';
 import './texts';
 
 export function CopyKivAccountScreen() {

@@ -10,12 +10,12 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { FpsProxy } from '#/screens/payments/fps/proxies';
-import { getOwnProxies, proxyTitleMap } from '#/screens/payments/fps/proxies';
-import { useGetCustomerFpsProxies } from '#/screens/payments/fps/useGetCustomerFpsProxies';
-import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
+import type { FpsProxy } from '#/domain/payments/fps/proxies';
+import { getOwnProxies, proxyTitleMap } from '#/domain/payments/fps/proxies';
+import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
+import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { CopyDetailRow } from '#/domain/payments/receiving/CopyDetailRow';
 import { ScrollPage } from '../detail/ScrollPage';
-import { CopyDetailRow } from './CopyDetailRow';
 
 function identifierOf(proxy: FpsProxy): string {
   return proxy.__typename === 'PhoneNumberProxy'

@@ -2,7 +2,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'accounts.copy.title': { en: 'Copy account details', zh: '複製戶口資料' },
-  'accounts.copy.bankName': { en: 'Bank', zh: '銀行' },
   'accounts.copy.proxies.title': { en: 'Get paid by FPS', zh: '以轉數快收款' },
   'accounts.copy.proxies.description': {
     en: 'Once your mobile number or email is registered, people can pay you with just that.',

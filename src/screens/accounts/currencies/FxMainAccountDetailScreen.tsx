@@ -1,7 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
-import { useIsFxHubRevampEnabled } from '#/screens/foreignExchange/exchange/flags';
-import { AccountDetailFrame } from '../detail/shell/AccountDetailFrame';
+import { AccountDetailFrame } from '#/domain/activities/accountPage/AccountDetailFrame';
+import { useIsFxHubRevampEnabled } from '#/domain/fx/exchange/flags';
 import { AccountDetailScreen } from '../detail/shell/AccountDetailScreen';
 import { InterestPill } from './InterestPill';
 import { MoreActionSection } from './MoreActionSection';

@@ -8,7 +8,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useShownAmount } from '../data/useShownAmount';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { InterestRateTierDrawer } from '../interest/InterestRateTierDrawer';
 import './texts';
 import { StyleSheet } from 'react-native';

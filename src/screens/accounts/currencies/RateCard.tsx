@@ -1,14 +1,15 @@
+import '#/domain/accounts/texts';
 import { View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CurrencyRate } from '#/screens/activity/detail/exchange/CurrencyRate';
-import { useReferenceRateQuery } from '#/screens/foreignExchange/exchange/currencies.generated';
-import { ListingCard } from '../home/modules/ListingCard';
+import { CurrencyRate } from '#/domain/fx/activity/CurrencyRate';
+import { useReferenceRateQuery } from '#/domain/fx/exchange/currencies.generated';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';

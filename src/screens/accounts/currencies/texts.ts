@@ -22,7 +22,6 @@ const texts = defineTexts({
     zh: '新資金年利率高達 {rate}',
   },
   'accounts.fx.rateCard.title': { en: 'Exchange rate', zh: '匯率' },
-  'accounts.general.rates.info': { en: 'For reference, as of {time}', zh: '僅供參考，更新於 {time}' },
   'accounts.fx.rateCard.viewTrend': { en: 'View trend', zh: '查看走勢' },
 });
 

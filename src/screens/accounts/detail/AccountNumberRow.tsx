@@ -1,3 +1,4 @@
+import '#/domain/payments/receiving/texts';
 import { StyleSheet, View } from 'react-native';
 import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,8 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { MainAccountWithNumberFragment } from './mainAccountDetail.generated';
-import './texts';
+import type { MainAccountWithNumberFragment } from '#/domain/payments/receiving/mainAccountDetail.generated';
 
 /** Keeps its height while the account loads. */
 export function AccountNumberRow({ account }: { account: MainAccountWithNumberFragment | undefined }) {

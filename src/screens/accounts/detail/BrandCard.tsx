@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { BackgroundPattern } from '../goals/avatar/BackgroundPattern';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
 
 /** The ground of a page's main figure, in the main account's colours. Its texts are white. */
 export function BrandCard({ children }: { children: ReactNode }) {

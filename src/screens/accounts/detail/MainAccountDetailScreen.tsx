@@ -3,10 +3,10 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { getMainAccountWithBalances } from '#/screens/accounts/data/accountBalances';
-import { AccountRulesDocument } from '#/screens/accounts/rules/accountRules.generated';
+import { getMainAccountWithBalances } from '#/domain/accounts/data/accountBalances';
+import { useMainAccountDetailQuery } from '#/domain/payments/receiving/mainAccountDetail.generated';
+import { AccountRulesDocument } from '#/domain/payments/rules/accountRules.generated';
 import { MainAccountDetailScreenComponent } from './MainAccountDetailScreenComponent';
-import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 
 export function MainAccountDetailScreen() {
   const {

@@ -1,5 +1,5 @@
 import { routesOf } from '#/core/navigation/routesOf';
-import type { BackgroundPatternType } from './avatar/patterns';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import type { CreateSavingSubAccountFlowType } from './CreateSavingSubAccountFlowType';
 
 declare module '#/core/navigation/routes' {

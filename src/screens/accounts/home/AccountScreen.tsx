@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import { useRefetchQueries } from '#/core/graphql/useRefetchQueries';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -11,18 +12,18 @@ import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
-import { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
-import { navigateToCreateGoal } from '#/screens/accounts/goals/navigateToCreateGoal';
+import { MAX_GOALS } from '#/domain/accounts/accountRules';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
-} from '#/screens/accounts/ramplet/useCasaNewFundCampaignEnrolments';
-import { SharedAccountsEntry } from '#/screens/accounts/sharedAccounts/home/SharedAccountsEntry';
-import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { useTimeDepositAccounts } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
-import { MAX_GOALS } from '#/store/deposits/accountRules';
+} from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
+import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
+import { navigateToCasaStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { CreateSavingSubAccountFlowType } from '../goals/CreateSavingSubAccountFlowType';
+import { navigateToCreateGoal } from '../goals/navigateToCreateGoal';
+import { SharedAccountsEntry } from '../sharedAccounts/home/SharedAccountsEntry';
 import { BalanceBlock } from './BalanceBlock';
 import { BonusBanner } from './banners/BonusBanner';
 import { CurrencyExchangeBanner } from './banners/CurrencyExchangeBanner';
@@ -34,7 +35,6 @@ import { InvestmentAccountsModule } from './investments/InvestmentAccountsModule
 import { useInvestmentAccountModule } from './investments/useInvestmentAccountModule';
 import { MainAccountModule } from './mainAccount/MainAccountModule';
 import { NewFundsEnrolmentModule, NewFundsEnrolmentsModule } from './modules/newFundsModules';
-import { useCardMargin } from './modules/useCardMargin';
 import { ZuzuvOvuvModule } from './modules/ZuzuvOvuvModule';
 import { TimeDepositAccountsModule } from './timeDeposits/TimeDepositAccountsModule';
 import { useScrollToSection } from './useScrollToSection';

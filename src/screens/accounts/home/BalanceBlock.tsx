@@ -1,4 +1,4 @@
-import '#/screens/dashboard/totalAssets/texts';
+import '#/domain/accounts/balance/texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
@@ -13,11 +13,11 @@ import { IconButton } from '#/designKit/iconButton/IconButton';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/screens/accounts/balance/CenteredBalance';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { useLiveBalance } from '#/screens/accounts/data/useLiveBalance';
-import { TotalAssetsTooltip } from '#/screens/dashboard/totalAssets/TotalAssetsTooltip';
-import { useShowTotalAsset } from './useShowTotalAsset';
+import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/domain/accounts/balance/CenteredBalance';
+import { TotalAssetsTooltip } from '#/domain/accounts/balance/TotalAssetsTooltip';
+import { useShowTotalAsset } from '#/domain/accounts/balance/useShowTotalAsset';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 import './texts';
 
 const TIMESTAMP_HEIGHT = 32;

@@ -2,7 +2,7 @@ import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { useLiveBalance } from '#/screens/accounts/data/useLiveBalance';
+import { useLiveBalance } from '#/domain/accounts/data/useLiveBalance';
 
 /** The bank converts as it adds up, so the rates are as old as the total. */
 export function ExchangeRatesNote() {

@@ -10,7 +10,6 @@ const texts = defineTexts({
   },
   'accounts.screen.monthlyAverageBalance': { en: 'Monthly average balance', zh: '每月平均結餘' },
   'accounts.general.statement.CTA': { en: 'Statements', zh: '月結單' },
-  'accounts.error.card': { en: 'We couldn’t load this', zh: '暫時未能載入' },
 
   'accounts.general.mainAccountCard.label': { en: 'Main account', zh: '主要戶口' },
   'accounts.mainAccountCard.otherCurrencies': { en: '{count} more currencies', zh: '其他 {count} 種貨幣' },
@@ -35,7 +34,6 @@ const texts = defineTexts({
   'accounts.deposit.td.autoRenew.label': { en: 'Auto-renew', zh: '自動續期' },
 
   'accounts.zuzuvOvuv.card.title': { en: 'Locked money', zh: '已鎖定資金' },
-  'investments.accountCard.title': { en: 'Investment account', zh: '投資戶口' },
   'investments.accountCard.cash': { en: 'Cash', zh: '現金' },
   'investments.accountCard.holdings': { en: 'Holdings', zh: '持倉' },
 

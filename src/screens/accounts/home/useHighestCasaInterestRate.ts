@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInterestRateTiersQuery } from '#/screens/accounts/interest/interestRates.generated';
+import { useInterestRateTiersQuery } from '../interest/interestRates.generated';
 
 type RatedCurrency = { denomination: string; tiers: readonly { effectiveRate: number }[] };
 

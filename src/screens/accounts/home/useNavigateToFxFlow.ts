@@ -1,4 +1,4 @@
-import { navigateToNewFxFlowDefault, replaceWithNewFxFlowDefault } from '#/screens/foreignExchange/exchange/newFxFlow';
+import { navigateToNewFxFlowDefault, replaceWithNewFxFlowDefault } from '#/domain/fx/exchange/newFxFlow';
 
 export function useNavigateToFxFlow() {
   return { navigateToFxFlow: navigateToNewFxFlowDefault, replaceWithFxFlow: replaceWithNewFxFlowDefault };

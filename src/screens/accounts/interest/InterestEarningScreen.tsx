@@ -11,7 +11,7 @@ import { ListItem } from '#/designKit/listItem/ListItem';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useShownAmount } from '../data/useShownAmount';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { ScrollPage } from '../detail/ScrollPage';
 import { MissionBonusCard } from '../missions/MissionBonusCard';
 import { InterestRateFcyDrawer } from './InterestRateFcyDrawer';

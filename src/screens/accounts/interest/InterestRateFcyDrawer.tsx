@@ -6,7 +6,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '../data/currencyTexts';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import type { EffectiveRate } from './useFcyEffectiveRates';
 import { useFcyEffectiveRates } from './useFcyEffectiveRates';
 import './texts';

@@ -8,7 +8,7 @@ import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useShownAmount } from '../data/useShownAmount';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { InterestTiersList } from './InterestTiersList';
 import { useInterestTiers } from './useInterestTiers';
 import { useTotalCurrencyBalance } from './useTotalCurrencyBalance';

@@ -1,6 +1,6 @@
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
-import { getCurrencyBalance } from '../data/accountBalances';
-import { useDepositAccounts } from '../data/useDepositAccounts';
+import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 
 /** The main account and the goals together, in one currency. */
 export function useTotalCurrencyBalance(currency: string, skip = false) {

@@ -1,11 +1,11 @@
+import '#/domain/content/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TextLink } from '#/designKit/textLink/TextLink';
-import { useTermsAndConditions } from '#/screens/discover/posts/useTermsAndConditions';
-import '#/screens/discover/posts/texts';
 import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { useTermsAndConditions } from '#/domain/content/posts/useTermsAndConditions';
 
 const SLUG = 'promotions';
 

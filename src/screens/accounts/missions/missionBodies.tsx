@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { useIsFxHubRevampEnabled } from '#/screens/foreignExchange/exchange/flags';
+import { useIsFxHubRevampEnabled } from '#/domain/fx/exchange/flags';
 import { BrandCard } from '../detail/BrandCard';
 import { MissionChips } from './MissionChips';
 import { getOnPress } from './missionRoutes';

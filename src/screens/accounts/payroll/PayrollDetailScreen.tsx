@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { KivAccountCard } from '../copy/KivAccountCard';
+import { KivAccountCard } from '#/domain/payments/receiving/KivAccountCard';
 import { ScrollPage } from '../detail/ScrollPage';
 import './texts';
 import { Text } from '#/designKit/text/Text';

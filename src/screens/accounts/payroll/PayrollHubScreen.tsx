@@ -1,3 +1,4 @@
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -7,10 +8,9 @@ import { Card } from '#/designKit/card/Card';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useShownAmount } from '../data/useShownAmount';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { BrandCard } from '../detail/BrandCard';
 import { ScrollPage } from '../detail/ScrollPage';
-import { ListingCard } from '../home/modules/ListingCard';
 import { MissionBonusCard } from '../missions/MissionBonusCard';
 import { PayrollActionButtons } from './PayrollActionButtons';
 import { ActionModuleKey } from './payrollActions';

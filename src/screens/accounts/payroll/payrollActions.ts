@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { openCredit } from '#/screens/credit/navigation/openCredit';
+import { openCredit } from '#/domain/credit/navigation/openCredit';
 import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
 import { TimeDepositEntryPoints } from '../timeDeposits/timeDepositTaggings';
 import { trackTimeDepositEntry } from '../timeDeposits/trackTimeDepositEntry';

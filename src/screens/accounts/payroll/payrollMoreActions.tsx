@@ -7,9 +7,9 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getTimeDepositInterestRate } from '../timeDeposits/products/interestRate';
-import { useCasaNewFundCampaign } from '../timeDeposits/products/useCasaNewFundCampaign';
-import { useTimeDepositProducts } from '../timeDeposits/products/useTimeDepositProducts';
+import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
+import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 import { ActionModuleKey, onActionModuleButtonPress } from './payrollActions';
 import { capitalise, usePayrollHubScreenDynamicTranslation } from './usePayrollHubScreenDynamicTranslation';
 

@@ -2,8 +2,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'accounts.payroll.title': { en: 'Payroll', zh: '出糧' },
-  'accounts.payroll.promo.page.slug': { en: 'payroll', zh: 'payroll' },
-  'accounts.payroll.promo.page.slug.v2': { en: 'payroll-v2', zh: 'payroll-v2' },
   'accounts.payroll.banner.switch': { en: 'Get paid into Kiv and earn more', zh: '用 Kiv 出糧，賺取更多利息' },
   'accounts.payroll.banner.hub': { en: 'Make more of your salary', zh: '善用你的薪金' },
   'accounts.payroll.thisMonth': { en: 'Salary this month', zh: '本月薪金' },

@@ -1,8 +1,8 @@
 import type { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { Campaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
-import type { CasaNewFundEnrolmentFragment } from './enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
+import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 import type { Registration } from './registration/enrolInCampaign';
 
 declare module '#/core/navigation/routes' {

@@ -3,7 +3,7 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { CasaNewFundEnrolmentFragment } from './enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 
 export function useFormatReward() {
   const t = useTranslation();

@@ -1,5 +1,8 @@
-import '#/screens/payments/rules/texts';
+import '#/domain/accounts/texts';
+import '#/domain/payments/rules/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ListingCard } from '#/components/listingCard/ListingCard';
+import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -9,17 +12,14 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
-import { AccountPaymentRules } from '#/screens/payments/rules/manage/AccountPaymentRules';
-import { RulesList } from '#/screens/payments/rules/RulesList';
-import { useAccountRulesQuery } from './accountRules.generated';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { useAccountRulesQuery } from '#/domain/payments/rules/accountRules.generated';
+import { RulesList } from '#/domain/payments/rules/RulesList';
+import { useAccountRules } from '#/domain/payments/rules/useAccountRules';
+import { AccountPaymentRules } from './AccountPaymentRules';
 import { MoneyInInsightsBox } from './MoneyInInsightsBox';
-import { useAccountRules } from './useAccountRules';
 import { useShowSavingRulesMoneyInTip } from './useShowSavingRulesMoneyInTip';
-import './texts';
 
 export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
   const { accountId } = route.params;

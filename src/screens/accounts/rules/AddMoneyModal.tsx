@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useNavigateToFxFlow } from '#/screens/accounts/home/useNavigateToFxFlow';
+import { useNavigateToFxFlow } from '../home/useNavigateToFxFlow';
 import './texts';
 
 /** Each choice takes the place of this route, so that back from its flow does not bring the menu up again. */

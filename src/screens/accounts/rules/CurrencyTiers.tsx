@@ -3,9 +3,9 @@ import { Flag } from '#/components/cornerIcon/Flag';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
-import type { CurrencyTiersFragment } from '#/screens/accounts/interest/interestRates.generated';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { InterestTiersList } from '../interest/InterestTiersList';
+import type { CurrencyTiersFragment } from '../interest/interestRates.generated';
 
 export function CurrencyTiers({ rates: { denomination, tiers } }: { rates: CurrencyTiersFragment }) {
   const getCurrencyLabel = useGetCurrencyLabel();

@@ -1,16 +1,11 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'accounts.noRules.title': {
-    en: 'No saving rules or direct debits on this account.',
-    zh: '此戶口未有儲蓄指示或直接扣賬。',
-  },
   'accounts.noRules.button.label': { en: 'Add a rule', zh: '新增指示' },
   'accounts.rules.unsuccessful.disclaimer': {
     en: 'A saving rule didn’t run this month: there wasn’t enough money.',
     zh: '本月有儲蓄指示因結餘不足而未能執行。',
   },
-  'accounts.savingRule.insufficientBalance.pill': { en: 'Not enough money', zh: '結餘不足' },
 
   'accounts.actions.moneyIn': { en: 'Add money', zh: '存入款項' },
   'accounts.actions.moneyIn.otherBanks': { en: 'From another bank', zh: '從其他銀行轉入' },
@@ -34,7 +29,7 @@ const texts = defineTexts({
     en: 'Rates are per year and may change. Each is paid on the part of an account’s balance that falls within its tier.',
     zh: '以上為年利率，或會不時調整。各利率只適用於戶口結餘中屬於該級別的部分。',
   },
-  'accounts.rules.add.description': { en: 'Save without thinking', zh: '自動儲蓄更輕鬆' },
+  'payment.rules.section.payments': { en: 'Payments', zh: '付款' },
 });
 
 declare module '#/core/texts/defineTexts' {

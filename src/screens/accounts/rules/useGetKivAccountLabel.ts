@@ -1,4 +1,4 @@
-import { useCurrencyText } from '#/screens/accounts/data/currencyTexts';
+import { useCurrencyText } from '#/domain/accounts/data/currencyTexts';
 
 /** The name of the customer's account in a currency, such as "Kiv USD account". */
 export function useGetKivAccountLabel() {

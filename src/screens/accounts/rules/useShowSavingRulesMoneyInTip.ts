@@ -1,9 +1,9 @@
 import { fromHongKongDay, getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
-import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
-import { useActivities } from '#/screens/activity/list/useActivities';
-import type { ActivityRecordFragment } from '#/screens/activity/records/activities.generated';
-import type { Rule } from '#/screens/payments/rules/Rule';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import { useActivities } from '#/domain/activities/list/useActivities';
+import type { ActivityRecordFragment } from '#/domain/activities/records/activities.generated';
+import type { Rule } from '#/domain/payments/rules/Rule';
 
 const INSUFFICIENT_BALANCE = 'ERR_DEP_TRANS_001';
 const MAX_FAILURES = 20;

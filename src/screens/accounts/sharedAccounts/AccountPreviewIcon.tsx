@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { BackgroundPattern } from '#/screens/accounts/goals/avatar/BackgroundPattern';
-import { convertStringToBackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 
 const SIZE = 40;
 

@@ -3,8 +3,8 @@ import { maskName } from '#/components/strings/masks';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
 import { shareMessage } from '#/platform/share/shareMessage';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
 
 export function useSharedAccountSharing(accountNickname: string) {
   const t = useTranslation();

@@ -1,13 +1,13 @@
 import { useTypedSelector } from '#/core/state/hooks';
-import { hasOffboardingSelector } from '#/store/offboarding/offboardingSlice';
+import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
 import './texts';
+import { SectionView } from '#/components/cardPage/SectionView';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { useCreditRules } from '#/screens/credit/repayment/rules/useCreditRules';
-import { RulesHub } from './credit/RulesHub';
+import { RulesHub } from '#/domain/payments/rules/repayment/RulesHub';
+import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
 import { StatementFigures } from './credit/StatementFigures';
 import { StatementSchedule } from './credit/StatementSchedule';
 import { useCreditStatementPresenter } from './credit/useCreditStatementPresenter';

@@ -5,7 +5,7 @@ import { PDFViewer } from '#/components/viewers/PDFViewer';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
 import { getStatementFilename } from './getStatementFilename';
 import { useStatementDocumentQuery } from './statements.generated';
 

@@ -6,7 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { TimeDepositErrorCodes, TimeDepositErrors } from './TimeDepositErrors';
+import { TimeDepositErrorCodes, TimeDepositErrors } from '#/domain/deposits/TimeDepositErrors';
 
 type Props = { errorCode?: string; descriptionParams?: TextParams; onPressDone: () => void };
 

@@ -2,10 +2,10 @@ import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { TextParams } from '#/core/texts/formatMessage';
+import type { DepositOrder, DepositTerms } from '#/domain/deposits/opening/depositOrder';
+import type { NewFunds, TimeDepositProductV5 } from '#/domain/deposits/products/types';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import type { CloseSimulationFragment, TimeDepositClosureFragment } from './earlyWithdrawal/earlyWithdrawal.generated';
-import type { DepositOrder, DepositTerms } from './opening/depositOrder';
-import type { NewFunds, TimeDepositProductV5 } from './products/types';
-import type { TimeDepositAccount } from './useTimeDepositAccounts';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

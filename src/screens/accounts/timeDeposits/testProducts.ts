@@ -1,4 +1,4 @@
-import type { TimeDepositProduct, TimeDepositProductV5 } from './products/types';
+import type { TimeDepositProduct, TimeDepositProductV5 } from '#/domain/deposits/products/types';
 
 // Products for this feature's tests.
 

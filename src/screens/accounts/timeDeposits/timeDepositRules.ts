@@ -1,6 +1,6 @@
 import { HKT_UTC_HOURS_OFFSET } from '#/components/dates/offsets';
 import { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
-import { MAX_TIME_DEPOSITS_NEW } from '#/store/deposits/accountRules';
+import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
 
 export const HKT_UTC_OFFSET = HKT_UTC_HOURS_OFFSET;
 export const MAX_TIME_DEPOSITS = MAX_TIME_DEPOSITS_NEW;

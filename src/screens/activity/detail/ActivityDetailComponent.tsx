@@ -1,8 +1,8 @@
-import { DefaultTransactionDetail } from '#/screens/activity/detail/bank/bankDetails';
-import { OpenShareContext } from '#/screens/activity/detail/view/useActivityShare';
-import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
-import { renderByKind } from '#/screens/activity/records/renderByKind';
+import { OpenShareContext } from '#/domain/activities/detail/useActivityShare';
+import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
+import { renderByKind } from '#/domain/activities/records/renderByKind';
 import { activityDetails } from './activityDetails';
+import { DefaultTransactionDetail } from './bank/bankDetails';
 
 type Props = { activity: ActivityRecord; openShare?: boolean };
 

@@ -1,9 +1,11 @@
+import type { ComponentsByKind } from '#/domain/activities/records/ActivityRecord';
+import { FxConversionTransactionDetail } from '#/domain/fx/activity/FxConversionTransactionDetail';
 import {
   ClosedLoanDetail,
   FeeTransactionDetail,
   ManualTransferDetail,
   UnifiedTransactionDetail,
-} from '#/screens/activity/detail/bank/bankDetails';
+} from './bank/bankDetails';
 import {
   CampaignRewardDetail,
   CashbackAggregationDetail,
@@ -11,29 +13,15 @@ import {
   CustomerInterestAggregationDetail,
   InterestDetail,
   ZephyrAggregationDetail,
-} from '#/screens/activity/detail/bank/earningDetails';
-import { InsuranceDetail } from '#/screens/activity/detail/bank/InsuranceDetail';
+} from './bank/earningDetails';
+import { InsuranceDetail } from './bank/InsuranceDetail';
+import { LoanDisbursementDetail, LoanInstalmentDetail, LoanRemainderDetail } from './bank/loanDetails';
 import {
   CashWithdrawalDetail,
   JetcoInterbankTransferDetail,
   MerchantCardTransactionDetail,
   RefundCardTransactionDetail,
-} from '#/screens/activity/detail/cards/cardDetails';
-import { FxConversionTransactionDetail } from '#/screens/activity/detail/exchange/FxConversionTransactionDetail';
-import { InternalTransferDetail } from '#/screens/activity/detail/ownMoney/InternalTransferDetail';
-import { TimeDepositDetail } from '#/screens/activity/detail/ownMoney/TimeDepositDetail';
-import {
-  BillPaymentTransactionDetail,
-  FpsPaymentTransactionDetail,
-  InternalPaymentTransactionDetail,
-  RtgsPaymentTransactionDetail,
-} from '#/screens/activity/detail/payments/paymentDetails';
-import {
-  IncomingPaymentRequestDetail,
-  OutgoingPaymentRequestGroupDetail,
-} from '#/screens/activity/detail/payments/requestDetails';
-import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
-import { LoanDisbursementDetail, LoanInstalmentDetail, LoanRemainderDetail } from './bank/loanDetails';
+} from './cards/cardDetails';
 import { CorePortfolioTransactionDetail } from './investments/CorePortfolioTransactionDetail';
 import {
   CorporateActionDetail,
@@ -45,6 +33,15 @@ import { InvestmentBasketOrderDetail } from './investments/InvestmentBasketOrder
 import { InvestmentTradeOrderDetail } from './investments/InvestmentTradeOrderDetail';
 import { IPORefundDetail, IPOSubscriptionDetail } from './investments/ipoDetails';
 import { StockTransferOutGroupDetail, StockTransferOutItemDetail } from './investments/transferOutDetails';
+import { InternalTransferDetail } from './ownMoney/InternalTransferDetail';
+import { TimeDepositDetail } from './ownMoney/TimeDepositDetail';
+import {
+  BillPaymentTransactionDetail,
+  FpsPaymentTransactionDetail,
+  InternalPaymentTransactionDetail,
+  RtgsPaymentTransactionDetail,
+} from './payments/paymentDetails';
+import { IncomingPaymentRequestDetail, OutgoingPaymentRequestGroupDetail } from './payments/requestDetails';
 
 /** One line for each kind of record that has a detail of its own. */
 export const activityDetails: ComponentsByKind = {

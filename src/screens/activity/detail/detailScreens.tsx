@@ -4,9 +4,13 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
+import {
+  GetActivityDocument,
+  useGetActivityByOriginalIdQuery,
+  useGetActivityQuery,
+} from '#/domain/activities/detail/activityDetail.generated';
+import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 import { ActivityDetailComponent } from './ActivityDetailComponent';
-import { GetActivityDocument, useGetActivityByOriginalIdQuery, useGetActivityQuery } from './activityDetail.generated';
 
 const fragments = GetActivityDocument.definitions.filter(({ kind }) => kind === 'FragmentDefinition');
 const RECORD = { fragment: { ...GetActivityDocument, definitions: fragments }, fragmentName: 'ActivityRecord' };

@@ -8,8 +8,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { ActivityList } from './ActivityList';
-import type { ActivityListFilter } from './ActivityListFilter';
 
 export function ActivitiesTabScreen({ route }: ScreenProps<'ActivitiesTabScreen'>) {
   const t = useTranslation();

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
-import { ActivityFilterBar } from '#/screens/activity/list/filter/ActivityFilterBar';
-import type { ActivityListContextValue } from './ActivityListContext';
-import { ActivityListContext } from './ActivityListContext';
-import type { ActivityListFilter } from './ActivityListFilter';
+import type { ActivityListContextValue } from '#/domain/activities/list/ActivityListContext';
+import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import { useActivities } from '#/domain/activities/list/useActivities';
 import { ActivityListView } from './ActivityListView';
-import { useActivities } from './useActivities';
+import { ActivityFilterBar } from './filter/ActivityFilterBar';
 
 export type ActivityListProps = Required<Pick<ActivityListContextValue, 'filter' | 'updateFilter' | 'clearFilter'>>;
 

@@ -9,12 +9,16 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
-import { ActivityListContext } from './ActivityListContext';
-import { ActivityListEmptyHelper } from './ActivityListEmptyHelper';
-import type { ActivityListFilter } from './ActivityListFilter';
-import { extractKey } from './listEntries';
-import { ActivityListSeparator, LoadingRows, renderActivityListItem } from './renderActivityListItem';
+import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
+import { ActivityListEmptyHelper } from '#/domain/activities/list/ActivityListEmptyHelper';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import { extractKey } from '#/domain/activities/list/listEntries';
+import {
+  ActivityListSeparator,
+  LoadingRows,
+  renderActivityListItem,
+} from '#/domain/activities/list/renderActivityListItem';
+import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 import { splitIntoDays, useGetTitle } from './useActivitySections';
 import { useSteadyItems } from './useSteadyItems';
 

@@ -1,12 +1,12 @@
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
-import { readBound, showBound } from '#/screens/activity/list/filter/amountBounds';
-import { useActivityCategories } from '#/screens/activity/list/filter/useActivityCategories';
-import { setIsCnidHolder } from '#/store/customer/customerSlice';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import { getPeriodFilter, isAnyFilterApplied, isFilteredBy } from '#/domain/activities/list/ActivityListFilter';
+import { useActivityItems } from '#/domain/activities/list/listEntries';
+import { setIsCnidHolder } from '#/domain/customer/customerSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import type { ActivityListFilter } from './ActivityListFilter';
-import { getPeriodFilter, isAnyFilterApplied, isFilteredBy } from './ActivityListFilter';
-import { useActivityItems } from './listEntries';
+import { readBound, showBound } from './filter/amountBounds';
+import { useActivityCategories } from './filter/useActivityCategories';
 import { splitIntoDays } from './useActivitySections';
 
 test.each<[ActivityListFilter, string[], boolean]>([

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { PagedList } from '#/components/pagedList/usePagedList';
-import { extractKey } from './listEntries';
+import { extractKey } from '#/domain/activities/list/listEntries';
 
 type Keyed = { __typename: string; id: string };
 

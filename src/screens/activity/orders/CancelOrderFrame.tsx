@@ -1,4 +1,4 @@
-import '../detail/investments/texts';
+import '#/domain/activities/detail/texts';
 import type { ReactNode } from 'react';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
-import { OrderConfirmationModal } from './OrderConfirmationModal';
+import { OrderConfirmationModal } from '#/domain/investments/orders/OrderConfirmationModal';
 import type { OrderCancellation } from './useOrderCancellation';
 
 type Props = {

@@ -1,11 +1,11 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityInvestmentOrderStatus, ActivityStatus } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   CancelInvestmentOrderDocument,
   InvestmentOrderActivityDocument,
-} from '#/screens/investments/stockOrders/submit/orderChange.generated';
+} from '#/domain/investments/orders/orderChange.generated';
 import { ActivityStatusOfDocument, CancelMutualFundOrderDocument } from './cancelOrder.generated';
 
 const ENDED: readonly ActivityInvestmentOrderStatus[] = [

@@ -1,9 +1,10 @@
-import '#/screens/investments/common/orderTexts';
+import '#/domain/activities/detail/texts';
+import '#/domain/investments/orders/orderTexts';
 import '../detail/investments/texts';
 import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OrderDirection, OrderType } from '#/screens/investments/common/orders';
+import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 
 type Order = {
   orderDirection: OrderDirection;

@@ -1,9 +1,9 @@
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 
 /** Asks first, and says that an order is cancelled when the bank does. */
 export function useOrderCancellation<Order, Result>(submission: Submission<Order, Result>) {

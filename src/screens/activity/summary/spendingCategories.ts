@@ -1,4 +1,4 @@
-import type { ActivityCategory } from '#/screens/activity/records/activityCategories';
+import type { ActivityCategory } from '#/domain/activities/records/activityCategories';
 
 export const CATEGORIES: readonly ActivityCategory[] = [
   'ATM',

@@ -1,7 +1,7 @@
-import { AnalyticsTabScreen } from '#/screens/activity/summary/breakdown/AnalyticsTabScreen';
-import { CashFlowScreen } from '#/screens/activity/summary/cashFlow/CashFlowScreen';
-import { CategoryDetailAnalyticsScreen } from '#/screens/activity/summary/monthly/CategoryDetailAnalyticsScreen';
-import { CategoryEarningsScreen } from '#/screens/activity/summary/monthly/CategoryEarningsScreen';
+import { AnalyticsTabScreen } from './breakdown/AnalyticsTabScreen';
+import { CashFlowScreen } from './cashFlow/CashFlowScreen';
+import { CategoryDetailAnalyticsScreen } from './monthly/CategoryDetailAnalyticsScreen';
+import { CategoryEarningsScreen } from './monthly/CategoryEarningsScreen';
 
 export const summaryScreens = {
   AnalyticsHome: AnalyticsTabScreen,

@@ -3,23 +3,12 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insights.screen.title': { en: 'Insights', zh: '收支分析' },
   'insights.categories.breakdown.spent': { en: 'Spent', zh: '支出' },
-  'insights.categories.breakdown.transactionCount': {
-    en: '{count} transactions',
-    zh: '{count} 宗交易',
-  },
-  'insights.categories.breakdown.transactionCount.one': { en: '1 transaction', zh: '1 宗交易' },
   'insights.categories.breakdown.title': { en: 'By category', zh: '按類別' },
   'insights.categories.breakdown.empty.title': { en: 'No spending', zh: '沒有支出' },
   'insights.categories.breakdown.empty.description': {
     en: 'Nothing was spent in this period. Try other months or fewer filters.',
     zh: '這段期間沒有支出。請選擇其他月份，或減少篩選條件。',
   },
-  'insights.categories.breakdown.note': {
-    en: 'Completed payments only. Other currencies count at today’s rates.',
-    zh: '只計算已完成的交易，外幣按今日匯率折算。',
-  },
-  'insights.categories.detail.average': { en: 'Monthly average', zh: '每月平均' },
-  'insights.categories.detail.past12Months': { en: 'Past 12 months', zh: '過去 12 個月' },
   'insights.categories.detail.byCurrency': { en: 'By currency', zh: '按貨幣' },
   'insights.categories.detail.none': { en: 'Nothing in this month.', zh: '這個月沒有紀錄。' },
   'insights.months.previousYear': { en: 'Previous year', zh: '上一年' },

@@ -3,9 +3,9 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import { CardPage } from '../CardPage';
 import { ActivationCardInfo } from './ActivationCardInfo';
-import { navigateToCardActivation } from './navigateToCardActivation';
 import '../texts';
 import './texts';
 

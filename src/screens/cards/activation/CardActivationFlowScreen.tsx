@@ -6,10 +6,14 @@ import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { approximateCardActivationStepOrder, CardActivationSteps, TransitionTypes } from '#/store/cards/activationFlow';
-import { popActivationStepHistory, resetFlow } from '#/store/cards/cardsSlice';
+import {
+  approximateCardActivationStepOrder,
+  CardActivationSteps,
+  TransitionTypes,
+} from '#/domain/cards/activationFlow';
+import { popActivationStepHistory, resetFlow } from '#/domain/cards/cardsSlice';
+import { useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { CardPage } from '../CardPage';
-import { useCardErrorAlert } from '../data/useCardErrorAlert';
 import { useVerifyActivationCode } from '../data/useVerifyActivationCode';
 import { CardPin } from './CardPin';
 import { ManualActivation } from './ManualActivation';

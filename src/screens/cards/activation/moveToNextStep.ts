@@ -1,6 +1,6 @@
 import type { AppThunk } from '#/core/state/types';
-import { cardActivationNavigationFlow, type TransitionTypes } from '#/store/cards/activationFlow';
-import { setActivationStep } from '#/store/cards/cardsSlice';
+import { cardActivationNavigationFlow, type TransitionTypes } from '#/domain/cards/activationFlow';
+import { setActivationStep } from '#/domain/cards/cardsSlice';
 
 export const moveToNextStep =
   (transition: TransitionTypes): AppThunk =>

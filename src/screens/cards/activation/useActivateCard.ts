@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CardActivationInput } from '#/core/graphql/schema.generated';
-import { getLatestCardInfo, refreshCards } from '../data/cardQueries';
-import { confirmed } from '../data/useCardErrorAlert';
-import { useLoading } from '../data/useLoading';
+import { getLatestCardInfo, refreshCards } from '#/domain/cards/data/cardQueries';
+import { confirmed } from '#/domain/cards/data/useCardErrorAlert';
+import { useLoading } from '#/domain/cards/data/useLoading';
 import { ActivateCardV2Document } from './activation.generated';
 import { useUpdateSecureCardPin } from './useUpdateSecureCardPin';
 

@@ -3,7 +3,7 @@ import { CARD_PIN_LENGTH } from '#/auth/authenticator/constants';
 import { hasConsecutiveDigits, hasRepeatedDigits } from '#/auth/factorPages/passcodeRules';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type InputMessageProps, MessageTypes } from '#/designKit/codeSetupTemplate/InputMessage';
-import '#/screens/payments/payees/identifier/texts';
+import '#/domain/payments/payees/identifier/texts';
 import './texts';
 
 export function useCardPinSetup() {

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { confirmed } from '../data/useCardErrorAlert';
-import { useLoading } from '../data/useLoading';
+import { confirmed } from '#/domain/cards/data/useCardErrorAlert';
+import { useLoading } from '#/domain/cards/data/useLoading';
+import { getSensitiveCardInfoV2, prepareProcessorCall } from '#/domain/cards/secrets/sensitiveCardInfo';
 import { encryptPin, encryptPinV2 } from '../secrets/encryptPin';
-import { getSensitiveCardInfoV2, prepareProcessorCall } from '../secrets/sensitiveCardInfo';
 import { UpdateSecurePinDocument, UpdateSecurePinV2Document } from './activation.generated';
 
 async function sendPinV2(cardId: string, pin: string) {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { CheckboxGroupedOptions } from '#/components/checkbox/CheckboxGroupedOptions';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { SubmissionState } from '#/core/submission/useSubmission';
@@ -11,7 +12,6 @@ import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Button } from '#/designKit/button/Button';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { InfoTemplate } from '../steps/InfoTemplate';
 import { AccountsList, generateCheckboxGroups } from './accountGroups';
 import { useCardOnFileAccountsQuery } from './cardOnFile.generated';
 

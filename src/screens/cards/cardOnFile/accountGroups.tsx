@@ -10,7 +10,7 @@ import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { maskAccountNumber } from '../data/cardLooks';
+import { maskAccountNumber } from '#/domain/cards/data/cardLooks';
 import type { SubscriptionAccountFragment } from './cardOnFile.generated';
 
 export type SubscriptionAccount = SubscriptionAccountFragment;

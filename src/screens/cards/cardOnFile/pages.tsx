@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { CircleView } from '#/components/gradientShapes/CircleView';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -14,7 +15,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { type IconLine, IconLines } from '../steps/IconLines';
-import { InfoTemplate } from '../steps/InfoTemplate';
 import { AccountsList, type SubscriptionAccount } from './accountGroups';
 
 export function CardOnFileAccountTypeError({

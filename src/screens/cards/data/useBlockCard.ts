@@ -1,8 +1,8 @@
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { BlockCardDocument, UnblockCardDocument } from './cardData.generated';
-import { useLoading } from './useLoading';
+import { BlockCardDocument, UnblockCardDocument } from '#/domain/cards/data/cardData.generated';
+import { useLoading } from '#/domain/cards/data/useLoading';
 
 /** Both give null when the bank did not confirm. Locking waits for no profiling: it must be quick. */
 export function useBlockCard() {

@@ -1,8 +1,8 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
-import { useMainAccountQuery } from '#/store/deposits/accounts.generated';
-import { parseLinkedAccount } from './parseLinkedAccount';
-import { useCurrentLinkedAccount } from './useCurrentLinkedAccount';
+import { useMainAccountQuery } from '#/domain/accounts/accounts.generated';
+import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
+import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 
 /** The two accounts that a card can spend from, and the one that it does. */
 export function useSpendingAccount() {

@@ -1,6 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { VerifyActivationCodeDocument, type VerifyActivationCodeQueryVariables } from './cardData.generated';
-import { useLoading } from './useLoading';
+import {
+  VerifyActivationCodeDocument,
+  type VerifyActivationCodeQueryVariables,
+} from '#/domain/cards/data/cardData.generated';
+import { useLoading } from '#/domain/cards/data/useLoading';
 
 export function useVerifyActivationCode() {
   const { isLoading, track } = useLoading();

@@ -1,9 +1,10 @@
+import '#/domain/cards/notices/texts';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { navigateToCardActivation } from '../activation/navigateToCardActivation';
+import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import { CardPage } from '../CardPage';
 import { DeliveryPanel } from './DeliveryPanel';
 import './texts';

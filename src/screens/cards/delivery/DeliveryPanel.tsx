@@ -1,4 +1,6 @@
+import '#/domain/cards/notices/texts';
 import { StyleSheet, View } from 'react-native';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -8,11 +10,9 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
-import { CardDeliveryStatus } from '../data/deliveryEstimate';
-import { formatDateRange } from '../data/formatDateRange';
+import { CardDeliveryStatus } from '#/domain/cards/data/deliveryEstimate';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import '../texts';
-import './texts';
 
 const STAGES = Object.values(CardDeliveryStatus);
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { formatCardNumber } from '../data/cardLooks';
+import { formatCardNumber } from '#/domain/cards/data/cardLooks';
 import { useCardSensitiveInfoActions } from '../secrets/useCardSensitiveInfoActions';
 import { DigitalCardContent } from './DigitalCardContent';
 

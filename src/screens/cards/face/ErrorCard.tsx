@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
+import { DigitalCard } from '#/domain/cards/face/DigitalCard';
 import { CardFloatingButton, CardMessage, type RenderActionButton } from './cardControls';
-import { DigitalCard } from './DigitalCard';
 import { CardLayout, ErrorOverlay } from './overlays';
 import './texts';
 

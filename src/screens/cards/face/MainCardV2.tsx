@@ -1,3 +1,4 @@
+import '#/domain/cards/spendingAccount/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -6,17 +7,16 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
-import type { Card } from '../data/cardQueries';
-import { useCardInfo } from '../data/useCardInfo';
+import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import type { Card } from '#/domain/cards/data/cardQueries';
+import { useCardInfo } from '#/domain/cards/data/useCardInfo';
+import { CardMarks } from '#/domain/cards/face/CardMarks';
+import { DigitalCard, MAIN_CARD_WIDTH } from '#/domain/cards/face/DigitalCard';
 import { useSpendingAccount } from '../data/useSpendingAccount';
-import { CardMarks } from './CardMarks';
 import { CardFloatingButton, CardMessage, SlidableViewDetailsButton } from './cardControls';
-import { DigitalCard, MAIN_CARD_WIDTH } from './DigitalCard';
 import { ErrorCard } from './ErrorCard';
 import { type IdleReason, useIdleCard } from './idleCard';
 import { BlurCardOverlay, PreloadingOverlay } from './overlays';
-import '../texts';
 import './texts';
 
 /** The main card in whichever state it is. Nothing when the customer has none. */

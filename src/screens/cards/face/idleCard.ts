@@ -2,11 +2,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { resumeOffboarding } from '#/screens/offboarding/stepActions';
-import { hasLockedCardsSelector } from '#/store/offboarding/offboardingSlice';
-import type { ActivationSource } from '../activation/ActivationSource';
-import { navigateToCardActivation } from '../activation/navigateToCardActivation';
-import type { Card } from '../data/cardQueries';
+import type { ActivationSource } from '#/domain/cards/activation/ActivationSource';
+import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
+import type { Card } from '#/domain/cards/data/cardQueries';
+import { hasLockedCardsSelector } from '#/domain/offboarding/offboardingSlice';
+import { resumeOffboarding } from '#/domain/offboarding/stepActions';
 import '../texts';
 import './texts';
 

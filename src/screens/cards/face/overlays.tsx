@@ -7,8 +7,8 @@ import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { ContentLoader } from '#/designKit/skeleton/ContentLoader';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Theme } from '#/designKit/theme/Theme';
-import { isMetalCard } from '../data/cardLooks';
-import { CardPicture } from './DigitalCard';
+import { isMetalCard } from '#/domain/cards/data/cardLooks';
+import { CardPicture } from '#/domain/cards/face/DigitalCard';
 
 const { grey200 } = Colors.Supporting;
 

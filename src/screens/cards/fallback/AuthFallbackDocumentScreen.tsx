@@ -9,8 +9,8 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { Text } from '#/designKit/text/Text';
-import { setAuthFallbackTnCAcceptance } from '#/store/cards/cardsSlice';
-import { useLoading } from '../data/useLoading';
+import { setAuthFallbackTnCAcceptance } from '#/domain/cards/cardsSlice';
+import { useLoading } from '#/domain/cards/data/useLoading';
 import './texts';
 
 export function AuthFallbackDocumentScreen({ route }: ScreenProps<'AuthFallbackDocument'>) {

@@ -14,11 +14,11 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { setAuthFallbackTnCAcceptance } from '#/store/cards/cardsSlice';
+import { setAuthFallbackTnCAcceptance } from '#/domain/cards/cardsSlice';
+import { CardFallbackDocument, useCardFallbackQuery } from '#/domain/cards/data/cardData.generated';
+import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
+import { useLoading } from '#/domain/cards/data/useLoading';
 import { CardPage } from '../CardPage';
-import { CardFallbackDocument, useCardFallbackQuery } from '../data/cardData.generated';
-import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
-import { useLoading } from '../data/useLoading';
 import { SetCardFallbackDocument } from './fallback.generated';
 import './texts';
 

@@ -1,6 +1,7 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { Steps } from '#/components/steps/Steps';
 import { formatMessage } from '#/core/texts/formatMessage';
 import { useLocale } from '#/core/texts/useLocale';
@@ -11,8 +12,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { formatDateRange } from '../data/formatDateRange';
-import { getDayCounterLabel, getDisplayedEndDate } from './campaignDays';
+import { getDayCounterLabel, getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
 
 type Texts = { getCampaignTranslations: (prefix: string) => string };
 type Dates = { campaignStartsAt: string; campaignEndsAt: string };

@@ -1,5 +1,7 @@
+import '#/domain/content/texts';
 import './texts';
-import '#/screens/discover/posts/texts';
+import { getBannerStyles } from '#/components/campaignPage/discoverStyles';
+import { HeaderBackgroundView } from '#/components/campaignPage/HeaderBackgroundView';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -15,16 +17,14 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { getBannerStyles } from '#/screens/discover/blocks/discoverStyles';
-import { HeaderBackgroundView } from '#/screens/discover/blocks/HeaderBackgroundView';
-import { CampaignContent } from './CampaignContent';
 import {
   useCampaignContent,
   useEnrolledCampaign,
   useEnrollFeeWaiverCampaign,
   useGetFeeWaiverCampaignById,
-} from './campaignHooks';
+} from '#/domain/cards/feeWaiver/campaignHooks';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
+import { CampaignContent } from './CampaignContent';
 
 const openTerms = () =>
   NavigationService.navigateWithParams(Routes.DiscoverV2TermsAndConditionsScreen, {

@@ -1,9 +1,9 @@
 import './texts';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InfoTemplate } from '../steps/InfoTemplate';
-import { useCampaignContent, useGetEnrolledFeeWaiverCampaigns } from './campaignHooks';
+import { useCampaignContent, useGetEnrolledFeeWaiverCampaigns } from '#/domain/cards/feeWaiver/campaignHooks';
 
 export function FeeWaiverCampaignEnrolledScreen({ route }: ScreenProps<'FeeWaiverCampaignEnrolled'>) {
   const t = useTranslation();

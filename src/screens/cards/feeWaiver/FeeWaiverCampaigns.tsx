@@ -6,7 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useCampaignContent, useEnrolledCampaign, useFeeWaiverCampaigns } from './campaignHooks';
+import { useCampaignContent, useEnrolledCampaign, useFeeWaiverCampaigns } from '#/domain/cards/feeWaiver/campaignHooks';
 
 function CampaignRow({ campaignId }: { campaignId: string }) {
   const t = useTranslation();

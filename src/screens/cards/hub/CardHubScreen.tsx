@@ -7,16 +7,16 @@ import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
-import { RewardEntryCard } from '#/screens/rewards/programme/spending/RewardEntryCard';
+import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
+import { useFreshCards } from '#/domain/cards/data/useCardInfo';
+import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { Notices } from '#/domain/cards/notices/Notices';
 import { CardPage } from '../CardPage';
-import { useFreshCards } from '../data/useCardInfo';
-import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
 import { LoadingCardHub } from './LoadingCardHub';
-import { Notices } from './Notices';
+import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
 
 const CARD_ACTIVITY = {

@@ -1,3 +1,4 @@
+import '#/domain/cards/spendingAccount/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -10,8 +11,7 @@ import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { openSpendingAccount } from '../spendingAccount/openSpendingAccount';
-import '../texts';
+import { openSpendingAccount } from '#/domain/cards/spendingAccount/openSpendingAccount';
 import './texts';
 
 export const PRODUCT_SIZE = 100;

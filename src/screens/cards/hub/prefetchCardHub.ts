@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { GetMainCardDocument } from '#/store/cards/cards.generated';
+import { GetMainCardDocument } from '#/domain/cards/cards.generated';
 
 /** The screen asks again if this fails. */
 export function prefetchCardHub() {

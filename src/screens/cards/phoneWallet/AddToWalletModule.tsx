@@ -6,11 +6,11 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { type PromptContent, usePromptContent } from '#/domain/cards/phoneWallet/usePromptContent';
+import { ApplePayButton, GooglePayButton } from '#/domain/cards/phoneWallet/walletButtons';
+import { useApplePay, useGooglePay, useMDESToken } from '#/domain/cards/phoneWallet/walletHooks';
 import { OSTypes } from '#/platform/device/operatingSystem';
 import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
-import { type PromptContent, usePromptContent } from './usePromptContent';
-import { ApplePayButton, GooglePayButton } from './walletButtons';
-import { useApplePay, useGooglePay, useMDESToken } from './walletHooks';
 
 type Props = { cardId: string; isCardLocked: boolean; hasCreditAccount: boolean };
 type PromptProps = { cardId: string; isCardSetting: boolean };

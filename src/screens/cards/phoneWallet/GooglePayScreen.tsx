@@ -3,8 +3,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
-import { GooglePaySupportStatus } from '#/store/cards/walletStatus';
-import { useGooglePay } from './walletHooks';
+import { useGooglePay } from '#/domain/cards/phoneWallet/walletHooks';
+import { GooglePaySupportStatus } from '#/domain/cards/walletStatus';
 
 /** Starts once the status is known, and goes back once. */
 export function GooglePayScreen({ route }: ScreenProps<'GooglePay'>) {

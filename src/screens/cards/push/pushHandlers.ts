@@ -1,10 +1,10 @@
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
-import { getCardActivationParams } from '../activation/navigateToCardActivation';
+import { getCardActivationParams } from '#/domain/cards/activation/navigateToCardActivation';
+import { getCardDeliveryStatusParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
+import { failMissingTransactionId } from '#/domain/cards/failMissingTransactionId';
 import { RiskLevel } from '../alerts/fraud/RiskLevel';
 import { rememberVerification, toVerificationParams } from '../alerts/verification/announcements';
-import { getCardDeliveryStatusParams } from '../delivery/getCardDeliveryStatusParams';
-import { failMissingTransactionId } from './failMissingTransactionId';
 
 const opening =
   <Name extends RouteName>(...target: RouteArguments<Name>): PushHandler =>

@@ -8,9 +8,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useLatestCard } from '#/domain/cards/data/useCardInfo';
+import { toDeliveryParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
 import { CardPage } from '../CardPage';
-import { useLatestCard } from '../data/useCardInfo';
-import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {

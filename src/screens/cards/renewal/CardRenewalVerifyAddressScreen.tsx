@@ -5,6 +5,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { CircleView } from '#/components/gradientShapes/CircleView';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries } from '#/core/graphql/useQueryState';
@@ -26,7 +27,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { DeliveryAddress, useDeliveryAddress } from '../replacement/DeliveryAddress';
-import { InfoTemplate } from '../steps/InfoTemplate';
 import { useCardRenewalInfo } from './useCardRenewalInfo';
 
 declare module '#/core/storage/AsyncStorageKeys' {

@@ -2,10 +2,10 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { Logger } from '#/core/log/Logger';
-import { DashboardNoticesDocument } from '#/screens/dashboard/notices/notices.generated';
-import { GET_CARD_TAG } from '../data/cardQueries';
-import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
-import { useLoading } from '../data/useLoading';
+import { GET_CARD_TAG } from '#/domain/cards/data/cardQueries';
+import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { useLoading } from '#/domain/cards/data/useLoading';
+import { DashboardNoticesDocument } from '#/domain/notifications/notices/notices.generated';
 import {
   CardRenewalAddressConfirmationDocument,
   ConfirmCardRenewalAddressDocument,

@@ -6,8 +6,8 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getCardFace } from '../data/cardLooks';
-import { CardMarks } from '../face/CardMarks';
+import { getCardFace } from '#/domain/cards/data/cardLooks';
+import { CardMarks } from '#/domain/cards/face/CardMarks';
 
 type Props = { name?: string; cardType?: ProductRef; size?: 'default' | 'small' };
 

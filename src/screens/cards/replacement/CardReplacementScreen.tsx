@@ -10,10 +10,10 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { CardReplacementSteps, setCardReplacementStep, setReplacedCardData } from '#/store/cards/cardReplacement';
+import { CardReplacementSteps, setCardReplacementStep, setReplacedCardData } from '#/domain/cards/cardReplacement';
+import { GET_CARD_TAG } from '#/domain/cards/data/cardQueries';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
 import { CardsErrorCodes } from '../CardsErrorCodes';
-import { GET_CARD_TAG } from '../data/cardQueries';
 import { StepFrame } from '../steps/StepFrame';
 import { CardReplacementNameChangeScreen, CardReplacementReasonScreen, CardSelection } from './choicePages';
 import {

@@ -1,13 +1,13 @@
 import './texts';
 import { formatDecimal } from '#/components/numbers/decimalText';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { isMetalCard } from '../data/cardLooks';
+import { isMetalCard } from '#/domain/cards/data/cardLooks';
 import { IconLines } from '../steps/IconLines';
-import { InfoTemplate } from '../steps/InfoTemplate';
 import { isRenewalSelector } from './replacementActions';
 import { useOrderedCardType } from './useOrderedCardType';
 import { useReplacementData } from './useViewTransition';

@@ -1,12 +1,12 @@
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CardNamePreferences, ReplaceCardInput } from '#/core/graphql/schema.generated';
 import type { AppDispatch } from '#/core/state/types';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { setCardReplacementData } from '#/store/cards/cardReplacement';
-import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
-import { refreshCards } from '../data/cardQueries';
+import { setCardReplacementData } from '#/domain/cards/cardReplacement';
+import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { UpdateCustomerMetadataPreferencesDocument } from '#/domain/customer/customer.generated';
 import { CardReplacementOfRequestDocument, ReplaceCardDocument } from './replacement.generated';
 
 export type ReplacementOrder = {

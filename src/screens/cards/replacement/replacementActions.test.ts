@@ -1,7 +1,7 @@
 import type { FeatureFlags } from '#/core/flags/FeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
-import { type CardReplacementData, setCardReplacementData } from '#/store/cards/cardReplacement';
+import { type CardReplacementData, setCardReplacementData } from '#/domain/cards/cardReplacement';
 import { createTestStore } from '#testing/createTestStore';
 import {
   getReplacementOrder,

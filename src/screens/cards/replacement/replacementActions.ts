@@ -10,6 +10,7 @@ import {
   type ProductRef,
 } from '#/core/graphql/schema.generated';
 import type { AppThunk, RootState } from '#/core/state/types';
+import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
 import {
   CardReplacementSteps,
   resetCardReplacementFlow,
@@ -19,17 +20,16 @@ import {
   setCardReplacementType,
   setIsLoading,
   setCardReplacementReason as storeReason,
-} from '#/store/cards/cardReplacement';
+} from '#/domain/cards/cardReplacement';
 import {
   assertCardReplacementStep,
   getCardReplacementFlow,
   getCardReplacementStepsPosition,
   logStepFailure,
-} from '#/store/cards/cardReplacementFlow';
-import { setCardType } from '#/store/cards/cardsSlice';
-import { MainAccountDocument } from '#/store/deposits/accounts.generated';
-import { getLatestCardInfo, getMainCardData } from '../data/cardQueries';
-import { parseLinkedAccount } from '../data/parseLinkedAccount';
+} from '#/domain/cards/cardReplacementFlow';
+import { setCardType } from '#/domain/cards/cardsSlice';
+import { getLatestCardInfo, getMainCardData } from '#/domain/cards/data/cardQueries';
+import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
 import type { ReplacementOrder } from './replaceCard';
 import { ReplacementOptionsDocument } from './replacement.generated';
 

@@ -1,7 +1,7 @@
 import { constants, createCipheriv, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { decryptCardProcessorSecret, decryptCardProcessorSecretHex } from '#/domain/cards/secrets/secretCiphers';
+import { encryptByPublicKey } from '#/domain/cards/secrets/sessionKeys';
 import { buildPinBlock } from './encryptPin';
-import { decryptCardProcessorSecret, decryptCardProcessorSecretHex } from './secretCiphers';
-import { encryptByPublicKey } from './sessionKeys';
 
 const FAILED = 'CARDPROCESSOR_SECRET_DECRYPTION_FAILED';
 const KEY = Buffer.alloc(32, 7);

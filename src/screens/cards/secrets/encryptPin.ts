@@ -1,10 +1,10 @@
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { SecurePinInput } from '#/core/graphql/schema.generated';
+import { encryptSensitiveData } from '#/domain/cards/secrets/secretCiphers';
+import { CardProcessorPublicKeyPinDocument } from '#/domain/cards/secrets/secrets.generated';
+import { encryptByPublicKey } from '#/domain/cards/secrets/sessionKeys';
 import { toBase64, utf8ToBytes } from '#/platform/crypto/encoding';
-import { encryptSensitiveData } from './secretCiphers';
-import { CardProcessorPublicKeyPinDocument } from './secrets.generated';
-import { encryptByPublicKey } from './sessionKeys';
 
 /** ISO 9564 format 0: the PIN, mixed with the twelve digits before the card's check digit. */
 export function buildPinBlock(pin: string, pan: string): string {

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { readSensitiveCard, type SensitiveCard } from './sensitiveCardInfo';
+import { readSensitiveCard, type SensitiveCard } from '#/domain/cards/secrets/sensitiveCardInfo';
 
 type Reading = { cardId: string; card?: SensitiveCard; isLoading: boolean; isError: boolean };
 

@@ -10,10 +10,10 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
-import { resumeOffboarding } from '#/screens/offboarding/stepActions';
-import { hasLockedCardsSelector } from '#/store/offboarding/offboardingSlice';
-import type { Card } from '../data/cardQueries';
+import type { Card } from '#/domain/cards/data/cardQueries';
+import { hasLockedCardsSelector } from '#/domain/offboarding/offboardingSlice';
+import { resumeOffboarding } from '#/domain/offboarding/stepActions';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { type CardAction, CardActions } from './CardActions';
 import { useCardLock } from './useCardLock';
 import '../face/texts';

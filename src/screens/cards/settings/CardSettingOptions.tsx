@@ -1,16 +1,17 @@
+import '#/domain/cards/spendingAccount/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToCardActivation } from '../activation/navigateToCardActivation';
-import { useCardFallbackQuery } from '../data/cardData.generated';
-import type { Card } from '../data/cardQueries';
+import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
+import { useCardFallbackQuery } from '#/domain/cards/data/cardData.generated';
+import type { Card } from '#/domain/cards/data/cardQueries';
 import {
   useCanSwitchLinkedAccount,
   useCurrentLinkedAccount,
   useIsCardOnFileVisible,
-} from '../data/useCurrentLinkedAccount';
-import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
-import { navigateToAuthFallback } from '../fallback/navigateToAuthFallback';
+} from '#/domain/cards/data/useCurrentLinkedAccount';
+import { toDeliveryParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
+import { navigateToAuthFallback } from '#/domain/cards/fallback/navigateToAuthFallback';
 import { CardSettingOptionsListItem as Option } from './CardSettingOptionsListItem';
 import '../texts';
 import './texts';

@@ -3,13 +3,13 @@ import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEff
 import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { type Card, refreshCards } from '#/domain/cards/data/cardQueries';
+import { useCardInfo, useFreshCards, useLatestCard } from '#/domain/cards/data/useCardInfo';
+import { CardMarks } from '#/domain/cards/face/CardMarks';
+import { DigitalCard } from '#/domain/cards/face/DigitalCard';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { CardPage } from '../CardPage';
-import { type Card, refreshCards } from '../data/cardQueries';
-import { useCardInfo, useFreshCards, useLatestCard } from '../data/useCardInfo';
 import { CardContent } from '../face/CardContent';
-import { CardMarks } from '../face/CardMarks';
-import { DigitalCard } from '../face/DigitalCard';
 import { MainCardV2 } from '../face/MainCardV2';
 import { CardActionsContainer } from './CardActionsContainer';
 import { CardSettingsCard } from './CardSettingsCard';

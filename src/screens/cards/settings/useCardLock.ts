@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { readMainCardAgain, refreshCards } from '../data/cardQueries';
+import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
+import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
+import { useLoading } from '#/domain/cards/data/useLoading';
 import { useBlockCard } from '../data/useBlockCard';
-import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
-import { useLoading } from '../data/useLoading';
 
 export function useCardLock(cardId: string) {
   const [, { blockCard, unblockCard }] = useBlockCard();

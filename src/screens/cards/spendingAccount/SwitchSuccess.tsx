@@ -7,7 +7,7 @@ import { Button } from '#/designKit/button/Button';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { openSpendingAccount } from './openSpendingAccount';
+import { openSpendingAccount } from '#/domain/cards/spendingAccount/openSpendingAccount';
 import './texts';
 
 export function SwitchSuccess({ direction, onDone }: { direction: 'credit' | 'debit'; onDone: () => void }) {

@@ -3,7 +3,7 @@ import type { ScreenNode } from '#/components/flowController/flowGraph';
 import { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from './SwitchAnimation';
+import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
 import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';

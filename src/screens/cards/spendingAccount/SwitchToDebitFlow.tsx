@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from './SwitchAnimation';
+import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
 import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';

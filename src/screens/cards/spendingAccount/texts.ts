@@ -45,7 +45,6 @@ const texts = defineTexts({
   },
   'cards.switchSpendingAccount.debit.success.viewAccount': { en: 'View main account', zh: '查看主要戶口' },
   'cards.switchSpendingAccount.viewLimit': { en: 'View', zh: '查看' },
-  'cards.linkagePill': { en: 'Your card spends from here', zh: '卡消費戶口' },
 });
 
 declare module '#/core/texts/defineTexts' {

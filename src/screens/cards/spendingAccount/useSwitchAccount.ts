@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
-import { readMainCardAgain, refreshCards } from '../data/cardQueries';
-import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
-import { useLoading } from '../data/useLoading';
+import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
+import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
+import { useLoading } from '#/domain/cards/data/useLoading';
 import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
 
 /** Nothing when the answer has no data. */

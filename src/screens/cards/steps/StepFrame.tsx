@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Directions } from '#/components/flowController/Directions';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 
 type Props<Step> = {
   title: string;

@@ -1,5 +1,6 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -10,9 +11,8 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
-import { InfoTemplate } from '../steps/InfoTemplate';
 import { StepFrame } from '../steps/StepFrame';
 import { InviteNonCustomer, Legal, SpendingLimit } from './inviteSteps';
 import { type Invitee, SelectContact } from './SelectContact';

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { Slider } from '#/components/slider/Slider';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { shareMessage } from '#/platform/share/shareMessage';
 import { IconLines } from '../steps/IconLines';
-import { InfoTemplate } from '../steps/InfoTemplate';
 
 export const LIMIT_STEP = 500;
 

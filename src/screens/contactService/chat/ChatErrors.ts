@@ -1,5 +1,5 @@
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
+import { ChatErrorCodes } from './state/ChatErrorCodes';
 import './service/texts';
 
 const alert = (name: 'connection' | 'history' | 'closed' | 'ongoing'): ErrorDefinition => ({

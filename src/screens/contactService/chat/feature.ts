@@ -1,11 +1,11 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { ChatListEntry } from '#/store/chat/ChatListEntry';
-import { chatReducer } from '#/store/chat/chatSlice';
-import type { ContactTopic } from '#/store/chat/topics';
-import { chatV3Reducer } from '#/store/chatV3/chatV3Slice';
-import { contactCentreConfigReducer } from '#/store/contactCentreConfig/contactCentreConfigSlice';
-import { conversationSurveyReducer } from '#/store/conversationSurvey/conversationSurveySlice';
+import { conversationSurveyReducer } from '../survey/conversationSurveySlice';
+import type { ChatListEntry } from './state/ChatListEntry';
+import { chatReducer } from './state/chatSlice';
+import { chatV3Reducer } from './state/chatV3Slice';
+import { contactCentreConfigReducer } from './state/contactCentreConfigSlice';
+import type { ContactTopic } from './state/topics';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import type { ChatMessage } from '#/store/chat/ChatMessage';
-import { SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
 import { markChatRead } from './service/contactCentreActions';
+import type { ChatMessage } from './state/ChatMessage';
+import { SYSTEM_IDENTITY } from './state/chatConstants';
 
 /** Tells the bank that the customer has seen its newest reply, or it would be unread again at the next login. */
 export function useMarkRead(messages: readonly ChatMessage[], chatThreadId?: string): void {

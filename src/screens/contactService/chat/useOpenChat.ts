@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import type { ContactTopic } from '#/store/chat/topics';
+import type { ContactTopic } from './state/topics';
 import { useIsChatV3 } from './useIsChatV3';
 
 /** Opens a new chat on the topic, or the conversation that is still open. */

@@ -1,7 +1,7 @@
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
 import { useUserLogined } from './service/useUserLogined';
+import { CHAT_LOGGER_TAG } from './state/chatConstants';
 import { useIsChatV3 } from './useIsChatV3';
 import { resumeChatAfterLogin } from './v2/actions/resume';
 import { readUnreadAfterLogin } from './v3/conversationActions';

@@ -6,9 +6,9 @@ import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { EnquiryCategory } from '#/domain/service/EnquiryCategory';
 import { HelpPage } from '../HelpPage';
 import { EnquiryBottomContactView } from './enquiry/EnquiryBottomContactView';
-import { EnquiryCategory } from './enquiry/EnquiryCategory';
 import { FaqView } from './FaqView';
 import { FaqViewV2 } from './FaqViewV2';
 

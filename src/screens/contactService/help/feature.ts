@@ -1,9 +1,9 @@
 import type { FaqTopics } from '#/components/moreMenu/FaqMainTags';
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { ContactMethods } from '../ContactMethods';
+import type { ContactMethods } from '#/domain/service/ContactMethods';
+import type { EnquiryCategory } from '#/domain/service/EnquiryCategory';
 import type { HelpCentreFeatureItem } from './articles/featureItems';
-import type { EnquiryCategory } from './enquiry/EnquiryCategory';
 import type { ContactCategory } from './sales/contactCategories';
 
 declare module '#/core/navigation/routes' {

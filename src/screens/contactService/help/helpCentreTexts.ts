@@ -10,8 +10,6 @@ const texts = defineTexts({
   'contactService.helpCentre.media.pdf': { en: 'PDF document', zh: 'PDF 文件' },
   'contactService.helpCentre.features.title': { en: 'Guides', zh: '使用指南' },
   'contactService.helpCentre.features.seeAll': { en: 'See all guides', zh: '查看所有指南' },
-  'contactService.helpCentre.topicSelect.header': { en: 'What is it about?', zh: '你想查詢甚麼？' },
-  'contactService.helpCentre.enquiry.chatWithUs': { en: 'Chat with us', zh: '與我們對話' },
   'contactService.helpCentre.enquiry.callUs': { en: 'Call us in the app', zh: '經應用程式致電' },
   'contactService.helpCentre.enquiry.backToCall': { en: 'Back to your call', zh: '返回通話' },
   'contactService.helpCentre.enquiry.needMore': { en: 'Still need a hand?', zh: '仍需要協助？' },

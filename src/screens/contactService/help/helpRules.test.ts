@@ -1,5 +1,5 @@
-import { getBooleanValueFromConfigItem } from '#/store/contactCentreConfig/configItems';
 import { formatDisplayTime } from '../calls/callTime';
+import { getBooleanValueFromConfigItem } from '../chat/state/configItems';
 import { groupHelpCentreItems, toFeatureItem } from './articles/featureItems';
 import { getDisplayTimeFromDate } from './conversations/conversationRules';
 

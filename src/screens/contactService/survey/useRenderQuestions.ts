@@ -8,10 +8,10 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { setEnableChatSurveyEntry, setSurveyCallSid } from '#/store/conversationSurvey/conversationSurveySlice';
+import { CHAT_LOGGER_TAG } from '../chat/state/chatConstants';
 import { ConversationSurveyErrorCodes } from './ConversationSurveyErrors';
 import type { SurveyAnswer } from './CsSurveyContext';
+import { setEnableChatSurveyEntry, setSurveyCallSid } from './conversationSurveySlice';
 import type { SurveyQuestionFragment } from './survey.generated';
 import { getConversationSurveyFromGql, submitConversationSurvey } from './surveyApi';
 

@@ -1,10 +1,10 @@
+import '#/domain/accounts/texts';
 import { StyleSheet } from 'react-native';
 import '../texts';
-import '#/screens/accounts/statements/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import type { CreditDue } from './useCreditDue';
+import type { CreditDue } from '#/domain/credit/account/useCreditDue';
 
 type Props = { due: CreditDue; dueDate: string | undefined; isCentred?: boolean };
 

@@ -1,12 +1,12 @@
 import './texts';
 import { Decimal } from 'decimal.js';
 import type { InformationDrawerProps } from '#/components/informationDrawer/InformationDrawer';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/store/credit/credit.generated';
-import { inHkd } from '../inHkd';
-import { type FeatureLine, FeatureLines } from './FeatureLines';
+import { type FeatureLine, FeatureLines } from '#/domain/credit/account/FeatureLines';
+import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/domain/credit/credit.generated';
 
 export function FpsWithKivCreditIntroDrawer({ modal }: Pick<InformationDrawerProps, 'modal'>) {
   const t = useTranslation();

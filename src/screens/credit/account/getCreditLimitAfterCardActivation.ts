@@ -1,4 +1,4 @@
-import type { CreditAccountOnCustomerQuery } from '#/store/credit/credit.generated';
+import type { CreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
 
 export function getCreditLimitAfterCardActivation(result: CreditAccountOnCustomerQuery | undefined): number | null {
   const application = result?.customer.creditAccount?.creditApplicationById;

@@ -1,5 +1,5 @@
-import { getSplitStatementEligibilityDetails } from '#/screens/loans/splitStatement/getSplitStatementEligibilityDetails';
-import { useCheckSplitStatementEligibilityQuery } from '#/screens/loans/splitStatement/splitStatement.generated';
+import { getSplitStatementEligibilityDetails } from '#/domain/loans/splitStatement/getSplitStatementEligibilityDetails';
+import { useCheckSplitStatementEligibilityQuery } from '#/domain/loans/splitStatement/splitStatement.generated';
 
 export const useCanSplitStatement = (): boolean =>
   getSplitStatementEligibilityDetails(useCheckSplitStatementEligibilityQuery().data).isEligibleForSplitStatement;

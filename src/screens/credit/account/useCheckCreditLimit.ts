@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
-import { useCreditAccountScreenLazyQuery } from '#/store/credit/credit.generated';
-import { setBalance, setCreditId } from '#/store/credit/creditSlice';
+import { useCreditAccountScreenLazyQuery } from '#/domain/credit/credit.generated';
+import { setBalance, setCreditId } from '#/domain/credit/creditSlice';
+import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
 
 export function useCheckCreditLimit() {
   const dispatch = useTypedDispatch();

@@ -1,6 +1,10 @@
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { documentSubTypeToLabel, documentTypeToLabel, reuploadReasonToLabel } from '../documents/documentLabels';
+import {
+  documentSubTypeToLabel,
+  documentTypeToLabel,
+  reuploadReasonToLabel,
+} from '#/domain/credit/documents/documentLabels';
 import type { CreditApplication } from './useCreditApplicationsQuery';
 
 type HistoryDocument = Omit<CreditApplication['history'][number]['documents'][number], '__typename'>;

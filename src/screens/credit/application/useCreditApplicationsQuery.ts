@@ -1,7 +1,7 @@
 import {
   type CreditAccountApplicationsQuery,
   useCreditAccountApplicationsLazyQuery,
-} from '#/store/credit/credit.generated';
+} from '#/domain/credit/credit.generated';
 
 export type CreditApplication = CreditAccountApplicationsQuery['customer']['creditAccountApplications'][number];
 

@@ -1,4 +1,4 @@
-import { navigateToCreditApplication } from '../navigation/accountNavigation';
+import { navigateToCreditApplication } from '#/domain/credit/navigation/accountNavigation';
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -16,8 +16,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { useCreditAccountApplicationsQuery, useGetCreditAccountMetadataQuery } from '#/store/credit/credit.generated';
-import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { useCreditAccountApplicationsQuery, useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
+import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/domain/credit/creditApplications';
 import {
   CreditApplicationApproved,
   CreditApplicationClosed,

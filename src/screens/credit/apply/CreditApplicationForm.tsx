@@ -13,8 +13,8 @@ import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { FeatureLines } from '../account/FeatureLines';
-import { LendingStep } from '../application/LendingPage';
+import { FeatureLines } from '#/domain/credit/account/FeatureLines';
+import { LendingStep } from '#/domain/credit/LendingPage';
 import type { CreditOrder } from './applyForCredit';
 
 const opening = (route: 'CreditKeyFactStatements' | 'CreditTermsAndConditions') => () =>

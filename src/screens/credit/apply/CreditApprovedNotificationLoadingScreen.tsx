@@ -7,7 +7,7 @@ import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useFindLatestLoanOnboardingApplicationV3Query } from '#/store/credit/credit.generated';
+import { useFindLatestLoanOnboardingApplicationV3Query } from '#/domain/credit/credit.generated';
 
 export function CreditApprovedNotificationLoadingScreen() {
   const dispatch = useTypedDispatch();

@@ -7,11 +7,11 @@ import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { StepPicture } from '../account/StepPicture';
-import { useRiskProfiled } from '../useRiskProfiled';
 import { transferPositiveBalance } from './transferPositiveBalance';
 
 type Props = {

@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/credit/texts';
 import './texts';
 import '../repayment/texts';
 import { useState } from 'react';
@@ -12,9 +12,9 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { setTransferPositiveBalanceStep } from '#/store/credit/creditSlice';
-import { TransferPositiveBalanceStep } from '#/store/credit/creditSteps';
-import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
+import { setTransferPositiveBalanceStep } from '#/domain/credit/creditSlice';
+import { TransferPositiveBalanceStep } from '#/domain/credit/creditSteps';
 import { TransferPositiveBalance } from './TransferPositiveBalance';
 
 type Transfer = { transactionId: string; amount: number };

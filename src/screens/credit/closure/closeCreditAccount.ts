@@ -1,8 +1,8 @@
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { AccountStatus, GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   CloseCreditAccountDocument,
   CreditAccountStatusDocument,

@@ -8,8 +8,8 @@ import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { refreshCards } from '#/screens/cards/data/cardQueries';
-import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
+import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { resetCreditClosureFlow } from '#/domain/credit/creditSlice';
 
 const WAITING_TIME = 15_000;
 

@@ -1,13 +1,13 @@
 import './texts';
 import '../details/texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
-import { FeatureLines } from '../account/FeatureLines';
+import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { StepPicture } from '../account/StepPicture';
-import { inHkd } from '../inHkd';
 import { CreditClosureErrorCodes, getErrorMessage } from './closureErrors';
 
 const keepOpen = (t: TranslationFunction) => ({

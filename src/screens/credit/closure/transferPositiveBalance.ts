@@ -1,8 +1,8 @@
 import { roundToPrecision } from '#/components/numbers/rounding';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, type CurrencyCode, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { PositiveBalanceTransferOfRequestDocument, TransferPositiveBalanceDocument } from './closure.generated';
 
 function verdictOf(transfer: { transactionId: string; status: ActivityStatus } | null | undefined) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { resetCreditClosureFlow, updateClosure } from '#/store/credit/creditSlice';
-import { CloseCreditStep as Step } from '#/store/credit/creditSteps';
+import { resetCreditClosureFlow, updateClosure } from '#/domain/credit/creditSlice';
+import { CloseCreditStep as Step } from '#/domain/credit/creditSteps';
 import { readClosureObstacles } from './closeCreditAccount';
 
 const NEXT_STEPS: Partial<Record<Step, Step>> = {

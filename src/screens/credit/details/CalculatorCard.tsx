@@ -1,6 +1,7 @@
 import './texts';
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -8,7 +9,6 @@ import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicSty
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inHkd } from '../inHkd';
 import type { RepaymentPlanFragment } from './calculator.generated';
 
 export const CARD_HEIGHT = 245;

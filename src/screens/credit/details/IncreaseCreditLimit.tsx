@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useCreditAccountOnCustomerQuery } from '#/store/credit/credit.generated';
+import { useCreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
 import { getCreditLimitAfterCardActivation } from '../account/getCreditLimitAfterCardActivation';
 import { LimitApplicationNote } from './LimitApplicationNote';
 import '../account/texts';

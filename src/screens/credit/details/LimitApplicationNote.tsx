@@ -1,4 +1,4 @@
-import '#/screens/loans/documents/texts';
+import '#/domain/loans/documents/texts';
 import '../limit/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
@@ -6,10 +6,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { navigateToCreditLimitIncrease } from '#/domain/credit/navigation/accountNavigation';
 import { type DocumentReason, generateReasons, groupByDocumentType } from '../application/useCreditApplicationHistory';
 import { isCliApplicationStatusInVerify } from '../limit/isCliApplicationStatusInVerify';
 import { useLatestLimitApplication } from '../limit/limitHooks';
-import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
 
 /** Where an application for a higher limit stands, and why a document is wanted again. */
 export function LimitApplicationNote() {

@@ -1,6 +1,7 @@
 import './texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { Steps } from '#/components/steps/Steps';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -13,8 +14,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
-import { LendingPage, LendingStep } from '../application/LendingPage';
-import { inHkd } from '../inHkd';
+import { LendingPage, LendingStep } from '#/domain/credit/LendingPage';
 import { useFpsThresholdQuery } from './fpsThreshold.generated';
 import { useSteps } from './useSteps';
 

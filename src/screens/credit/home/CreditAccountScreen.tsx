@@ -1,29 +1,29 @@
+import '#/domain/credit/texts';
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { useCalculateGradientColor } from '../account/useCalculateGradientColor';
-import '../texts';
 import '../account/texts';
 import './texts';
-import '#/screens/accounts/pickers/texts';
+import '#/domain/accounts/pickers/texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
+import { inHkd } from '#/components/numbers/inHkd';
 import { AccountApplicationStatus, AccountStatus, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
-import { getProgressRatio } from '#/screens/accounts/pickers/getProgressRatio';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
-import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
-import { type CreditAccountOverview, useCreditAccountBaseData } from '../account/creditAccountHooks';
-import { useCreditDue } from '../account/useCreditDue';
+import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { AccountItemBase } from '#/domain/accounts/pickers/AccountItemBase';
+import { getProgressRatio } from '#/domain/accounts/pickers/getProgressRatio';
+import { RowNote } from '#/domain/accounts/pickers/RowNote';
+import { type CreditAccountOverview, useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
+import { useCreditDue } from '#/domain/credit/account/useCreditDue';
+import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { navigateToAccountDetails } from '#/domain/credit/navigation/accountNavigation';
 import { useCreditApplicationsQuery } from '../application/useCreditApplicationsQuery';
-import { inHkd } from '../inHkd';
-import { navigateToAccountDetails } from '../navigation/accountNavigation';
 import {
   CreditApplicationClosed,
   CreditApplicationDeclinedComponent,

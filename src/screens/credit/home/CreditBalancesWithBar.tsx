@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import '../account/texts';
-import '#/screens/accounts/pickers/texts';
+import '#/domain/accounts/pickers/texts';
 import { View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { inHkd } from '#/components/numbers/inHkd';
 import { AccountStatus, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -14,12 +15,11 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
+import type { CreditAccountOverview } from '#/domain/credit/account/creditAccountHooks';
+import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
+import { navigateToAccountDetails } from '#/domain/credit/navigation/accountNavigation';
 import { CreditProgressBar, CreditTileType, Dot } from '../account/CreditProgressBar';
-import { checkDPDBlocked } from '../account/checkDPDBlocked';
-import type { CreditAccountOverview } from '../account/creditAccountHooks';
-import { getUnusedCredit } from '../account/getUnusedCredit';
-import { inHkd } from '../inHkd';
-import { navigateToAccountDetails } from '../navigation/accountNavigation';
 
 const ARROW = { size: 32, color: 'rgba(26,113,204,0.4)' };
 

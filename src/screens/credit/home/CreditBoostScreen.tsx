@@ -5,7 +5,7 @@ import { roundDownToThousands } from '#/components/numbers/rounding';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { FeatureLines } from '../account/FeatureLines';
+import { FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { StepPicture } from '../account/StepPicture';
 import { useBorrowingEntries } from './useBorrowingEntries';
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import './texts';
 import { View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,10 +12,9 @@ import type { SelectOnScreenHeightSize } from '#/designKit/theme/screenDimension
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
-import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
-import { useCreditAccount } from '../account/useCreditAccount';
-import { inHkd } from '../inHkd';
+import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 
 export function createDynamicStyles(width: number, select: SelectOnScreenHeightSize) {
   const side = select({ LARGE: width, MEDIUM: width, SMALL: 300 });

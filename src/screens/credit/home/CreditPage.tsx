@@ -1,6 +1,6 @@
+import '#/domain/credit/texts';
 import { StyleSheet } from 'react-native';
 import './texts';
-import '../texts';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
@@ -11,7 +11,7 @@ import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 
 /** A page of the credit account that scrolls under the tab bar. */
 export function CreditPage({ children }: { children: ReactNode }) {

@@ -3,6 +3,7 @@ import './texts';
 import { Children, type ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { roundDownToThousands } from '#/components/numbers/rounding';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -13,7 +14,6 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 import { Section } from './CreditPage';
 import { openCreditBoost, useBorrowingEntries } from './useBorrowingEntries';
 

@@ -1,11 +1,12 @@
+import '#/domain/accounts/texts';
 import { StyleSheet } from 'react-native';
-import '#/screens/accounts/statements/texts';
 import './texts';
 import '../account/texts';
 import { View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -13,13 +14,15 @@ import { Card } from '#/designKit/card/Card';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import type { CreditDue } from '#/domain/credit/account/useCreditDue';
+import { navigateToCreditRepaymentHome } from '#/domain/credit/navigation/repaymentNavigation';
+import type {
+  CreditAccountStatementFragment,
+  RepaidCreditAccountFragment,
+} from '#/domain/credit/repayment/repayment.generated';
+import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
+import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { DuePill } from '../account/DuePill';
-import type { CreditDue } from '../account/useCreditDue';
-import { inHkd } from '../inHkd';
-import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
-import type { CreditAccountStatementFragment, RepaidCreditAccountFragment } from '../repayment/repayment.generated';
-import { getRepaymentFigures } from '../repayment/repaymentFigures';
 
 type Props = {
   account: RepaidCreditAccountFragment;

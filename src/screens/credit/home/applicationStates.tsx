@@ -16,12 +16,12 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
+import { useIsApplyForCreditVisible } from '#/domain/credit/account/creditAccountHooks';
+import { navigateToCreditApplication, navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
+import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
+import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
 import type { CreditApplication } from '../application/useCreditApplicationsQuery';
-import { navigateToCreditApplication, navigateToCreditHomeV2 } from '../navigation/accountNavigation';
-import { navigateToCreditDocumentsUploadJourney } from '../navigation/applicationNavigation';
 import '../apply/texts';
 
 type Props = {

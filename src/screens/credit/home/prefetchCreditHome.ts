@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { CreditRepaymentDetailsDocument } from '../repayment/repayment.generated';
+import { CreditRepaymentDetailsDocument } from '#/domain/credit/repayment/repayment.generated';
 
 /** The screen asks again if this fails. */
 export function prefetchCreditHome() {

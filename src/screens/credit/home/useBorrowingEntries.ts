@@ -5,13 +5,13 @@ import { Routes } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { useCreditBoost } from '#/screens/loans/common/boost/useCreditBoost';
-import { useCreditFeatures } from '../account/creditAccountHooks';
+import { useCreditFeatures } from '#/domain/credit/account/creditAccountHooks';
+import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
+import { useCreditDue } from '#/domain/credit/account/useCreditDue';
+import { useIsBorrowedVisible } from '#/domain/credit/account/useIsBorrowedVisible';
+import { navigateToCashLoc } from '#/domain/credit/navigation/navigateToCashLoc';
+import { useCreditBoost } from '#/domain/loans/boost/useCreditBoost';
 import { useCanSplitStatement } from '../account/useCanSplitStatement';
-import { isCreditAccountOpen } from '../account/useCreditAccount';
-import { useCreditDue } from '../account/useCreditDue';
-import { useIsBorrowedVisible } from '../account/useIsBorrowedVisible';
-import { navigateToCashLoc } from '../navigation/navigateToCashLoc';
 
 type Entry = {
   id: 'instantLoan' | 'splitPurchase' | 'splitStatement' | 'balanceTransfer';

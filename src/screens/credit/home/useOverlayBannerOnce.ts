@@ -8,7 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { useCreditAccountOnCustomer } from '../account/creditAccountHooks';
+import { useCreditAccountOnCustomer } from '#/domain/credit/account/creditAccountHooks';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {

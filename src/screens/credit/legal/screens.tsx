@@ -9,7 +9,7 @@ import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 function CreditDocument({ documentId, onClosePress }: { documentId: string; onClosePress?: () => void }) {
   const menu = useIsVisible();

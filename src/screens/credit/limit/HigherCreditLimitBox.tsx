@@ -1,6 +1,7 @@
-import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
+import { navigateToCreditLimitIncrease } from '#/domain/credit/navigation/accountNavigation';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CreditAccountLimitIncreaseApplicationStatus as Status } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -12,7 +13,6 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { inHkd } from '../inHkd';
 import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
 import { useLatestLimitApplication, useLimitOffer } from './limitHooks';
 import { ReminderKeys, useCountReminder } from './useCountReminder';

@@ -1,8 +1,8 @@
 import './texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { inHkd } from '../inHkd';
 
 export function LimitChanged({ limit }: { limit: number }) {
   const t = useTranslation();

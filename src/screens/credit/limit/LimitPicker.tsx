@@ -2,13 +2,13 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { inHkd } from '#/components/numbers/inHkd';
 import { Slider } from '#/components/slider/Slider';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inHkd } from '../inHkd';
 
 export type LimitRange = { min: number; max: number; step: number };
 

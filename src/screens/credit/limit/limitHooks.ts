@@ -1,13 +1,13 @@
 import { PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { getLatestCLIApplication } from '#/screens/loans/documents/applicationHistory';
 import {
   type CreditLimitManagementScreenQuery,
   type EligiblePortfolioReviewsQuery,
   useCreditLimitManagementScreenQuery,
   useEligiblePortfolioReviewsQuery,
   useLimitIncreaseApplicationsQuery,
-} from './limit.generated';
+} from '#/domain/credit/limit.generated';
+import { getLatestCLIApplication } from '#/domain/loans/documents/applicationHistory';
 
 export type LimitAccount = NonNullable<CreditLimitManagementScreenQuery['creditAccount']>;
 export type PortfolioReview = NonNullable<EligiblePortfolioReviewsQuery['eligiblePortfolioReviews']>;

@@ -1,12 +1,12 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CreditAccountLimitIncreaseRequestInput } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   AnswerPortfolioReviewDocument,
   ApplyForLimitIncreaseDocument,
   CreditAccountLimitIncreaseRequestDocument,
-} from './limit.generated';
+} from '#/domain/credit/limit.generated';
 
 async function submitNewCreditLimit(input: CreditAccountLimitIncreaseRequestInput) {
   const { data } = await apolloClient.mutate({

@@ -4,7 +4,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
-import { setReminderVisibility, setSeenInSession } from '#/store/reminders/remindersSlice';
+import { setReminderVisibility, setSeenInSession } from '#/domain/credit/remindersSlice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {

@@ -1,5 +1,5 @@
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { useLendingMenu } from './useLendingMenu';
+import { useLendingMenu } from '#/domain/credit/useLendingMenu';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 export function useCreditRepaymentMoreMenu() {
   const { modalComponent, ...menu } = useLendingMenu(useStandardMenuItems());

@@ -1,6 +1,6 @@
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 
 // The clock sends these without an event, so what the app has read of the account is out of date.
 const opening =

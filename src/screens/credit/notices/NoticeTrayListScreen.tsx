@@ -7,8 +7,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { NoticeTray } from '#/screens/cards/hub/NoticeTray';
-import { useNoticeTray } from '#/screens/cards/hub/useNoticeTray';
+import { NoticeTray } from '#/domain/cards/notices/NoticeTray';
+import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
 
 export function NoticeTrayListScreen() {
   const t = useTranslation();

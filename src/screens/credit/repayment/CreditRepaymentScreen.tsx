@@ -3,15 +3,15 @@ import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransit
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { type AmountOption, RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { navigateToFundsPull } from '#/domain/credit/navigation/repaymentNavigation';
+import { getPayOptions } from '#/domain/credit/repayment/repaymentFigures';
+import { type AmountOption, RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import { StepSlide } from '../account/StepSlide';
-import { navigateToFundsPull } from '../navigation/repaymentNavigation';
 import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
 import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
 import { useRepaymentForm } from './form/useRepaymentForm';
 import { type RepaymentSources, WithRepaymentSources } from './form/WithRepaymentSources';
 import { InstantRepayment } from './InstantRepayment';
-import { getPayOptions } from './repaymentFigures';
 import { ScheduleRepayment } from './ScheduleRepayment';
 
 export const CreditRepaymentStep = {

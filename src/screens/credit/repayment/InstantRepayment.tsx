@@ -1,19 +1,19 @@
 import './texts';
 import { Decimal } from 'decimal.js';
+import { inHkd } from '#/components/numbers/inHkd';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { inHkd } from '../inHkd';
-import type { navigateToFundsPull } from '../navigation/repaymentNavigation';
-import { whenNow } from './conditions';
+import type { navigateToFundsPull } from '#/domain/credit/navigation/repaymentNavigation';
+import { whenNow } from '#/domain/credit/repayment/conditions';
+import { getPayOptions } from '#/domain/credit/repayment/repaymentFigures';
 import { SourceAccountField, SpecificAmountField } from './form/fields';
 import { RepaymentInsightsBox } from './form/RepaymentInsightsBox';
 import { RepaymentPage } from './form/RepaymentPage';
 import type { RepaymentForm } from './form/useRepaymentForm';
 import { PayOptionItem } from './PayOptionItem';
-import { getPayOptions } from './repaymentFigures';
 import { AmountHint } from './rules/hints';
 import { TouchableGrid } from './TouchableGrid';
 

@@ -1,10 +1,10 @@
 import './texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import type { AmountOption } from '#/store/credit/repaymentConditions';
-import { inHkd } from '../inHkd';
-import { AMOUNT_LABELS } from './conditions';
-import { getFigure, type RepaymentFigures } from './repaymentFigures';
+import { AMOUNT_LABELS } from '#/domain/credit/repayment/conditions';
+import { getFigure, type RepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
+import type { AmountOption } from '#/domain/credit/repaymentConditions';
 import { TouchableItem } from './TouchableGrid';
 
 const ICONS: Record<AmountOption, KivIconName> = {

@@ -1,11 +1,12 @@
+import '#/domain/credit/repayment/texts';
 import './texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
-import type { AmountCondition } from '#/store/credit/repaymentConditions';
-import { inHkd } from '../inHkd';
+import type { AmountCondition } from '#/domain/credit/repaymentConditions';
 import { SourceAccountField } from './form/fields';
 import { RepaymentPage } from './form/RepaymentPage';
 import type { RepaymentForm } from './form/useRepaymentForm';

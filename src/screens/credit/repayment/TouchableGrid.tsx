@@ -1,5 +1,6 @@
 import type { ViewProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -7,7 +8,6 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 
 export const ICON_SIZE = 22;
 const ICON_BOX = 40;

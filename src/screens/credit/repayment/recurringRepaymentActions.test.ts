@@ -1,5 +1,5 @@
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { whenNow, whenOn } from './conditions';
+import { whenNow, whenOn } from '#/domain/credit/repayment/conditions';
 import { addRecurringRepayment } from './recurringRepaymentActions';
 import type { RepaymentDraft } from './repaymentOrder';
 

@@ -1,10 +1,9 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
-import { getWhenConditionStartDate } from './conditions';
+import { getWhenConditionStartDate } from '#/domain/credit/repayment/conditions';
 import {
   AddRecurringRepaymentDocument,
   DeleteRecurringRepaymentDocument,
@@ -12,7 +11,8 @@ import {
   RepaymentOfRequestDocument,
   type RepaymentRuleFragment,
   UpdateRecurringRepaymentDocument,
-} from './repayment.generated';
+} from '#/domain/credit/repayment/repayment.generated';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 import { getRecurringRepaymentMutationInput, type RepaymentDraft, type RepaymentOrder } from './repaymentOrder';
 import { hasSameTerms } from './useRecurringRepaymentsValidation';
 

@@ -1,11 +1,11 @@
 import { RecurringRepaymentFrequency, type RecurringRepaymentInput } from '#/core/graphql/schema.generated';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { getAmountType, getStartDateType, isInstantPayment } from '#/domain/credit/repayment/conditions';
 import {
   type AmountCondition,
   RecurringRepaymentOptions,
   type WhenCondition,
-} from '#/store/credit/repaymentConditions';
-import { getAmountType, getStartDateType, isInstantPayment } from './conditions';
+} from '#/domain/credit/repaymentConditions';
 
 export type RepaymentOrder = Omit<RecurringRepaymentInput, 'requestId'>;
 

@@ -1,16 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'accounts.recurringSweepSetting.amount': { en: 'Amount', zh: '金額' },
-  'lending.statement.minimumPayment.label': { en: 'Minimum payment', zh: '最低還款額' },
   'lending.statement.paymentDueDate.label': { en: 'Payment due date', zh: '到期還款日' },
-  'lending.statementDetail.accountSummary.statementBalance': { en: 'Statement balance', zh: '月結單結欠' },
-  'lending.statementDetail.accountSummary.remainingStatement': { en: 'Rest of the statement', zh: '月結單尚欠金額' },
   'lending.creditAccount.statementBalance': { en: 'Statement balance', zh: '月結單結欠' },
-  'lending.credit.outstandingBalance': { en: 'Outstanding balance', zh: '總結欠' },
-  'lending.credit.addRecurringRepaymentRule.aSpecificAmount': { en: 'Another amount', zh: '其他金額' },
   'lending.credit.addRecurringRepaymentRule.aSpecificDate': { en: 'Another date', zh: '其他日期' },
-  'lending.credit.payment.field.when': { en: 'When', zh: '還款日期' },
   'lending.credit.amountHint.minimumPayment.v2': {
     en: 'If you pay only the minimum, the rest costs interest and takes much longer to clear.',
     zh: '如只償還最低還款額，餘額將會計息，還款期亦會大大延長。',
@@ -118,33 +111,10 @@ const texts = defineTexts({
   },
   'lending.credit.rule.delete.confirm': { en: 'Delete', zh: '刪除' },
   'lending.credit.rule.deleted': { en: 'Rule deleted', zh: '已刪除還款指示' },
-  'lending.credit.rules.monthly': { en: 'Monthly, next on {date}', zh: '每月，下次為 {date}' },
   'lending.credit.rules.past': { en: 'Past repayments', zh: '過往還款' },
   'lending.credit.rules.footer': {
     en: 'Rules in use: {count} of {max}. They run at 6 pm Hong Kong time.',
     zh: '已使用 {count} 項指示，上限為 {max} 項。指示於香港時間下午 6 時執行。',
-  },
-  'lending.credit.rules.status.failed': { en: 'Didn’t go through', zh: '未能還款' },
-  'lending.credit.rules.status.pending': { en: 'Processing', zh: '處理中' },
-  'lending.credit.rules.status.done': { en: 'Completed', zh: '已完成' },
-  'lending.credit.failed.title': { en: 'We couldn’t repay {amount}', zh: '未能償還 {amount}' },
-  'lending.credit.failed.FAILED_CASA_ADD_MONEY': {
-    en: 'Your account didn’t hold enough money.',
-    zh: '你的戶口結餘不足。',
-  },
-  'lending.credit.failed.FAILED_CREDIT_EXCEED_LIMIT': {
-    en: 'It would have put more on Kiv Credit than it can hold.',
-    zh: '此還款會令 Kiv 信貸的結餘超出上限。',
-  },
-  'lending.credit.failed.FAILED_CREDIT_OTHER': {
-    en: 'One of the accounts couldn’t be used. Nothing was taken.',
-    zh: '其中一個戶口暫時無法使用，我們未有扣賬。',
-  },
-  'lending.credit.failed.lapse.today': { en: 'Your minimum payment is due today.', zh: '最低還款額於今日到期。' },
-  'lending.credit.failed.lapse.tomorrow': { en: 'Your minimum payment is due tomorrow.', zh: '最低還款額於明日到期。' },
-  'lending.credit.failed.lapse.inDays': {
-    en: 'Your minimum payment is due in {days} days.',
-    zh: '最低還款額於 {days} 日後到期。',
   },
 });
 

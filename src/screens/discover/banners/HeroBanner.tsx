@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/content/banners/texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import { formatMessage } from '#/core/texts/formatMessage';
@@ -10,8 +10,8 @@ import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getTitleFont } from './getTitleFont';
-import type { BannerParams } from './MarketingBanner';
+import { getTitleFont } from '#/domain/content/banners/getTitleFont';
+import type { BannerParams } from '#/domain/content/banners/MarketingBanner';
 
 const HERO_BANNER_REQUEST_WIDTH = 800;
 

@@ -2,9 +2,9 @@ import { trackByTagger } from '#/core/analytics/trackByTagger';
 import { useTrackScreenView } from '#/core/analytics/useTrackScreenView';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
-import { heroBannerTagging, toBannerParams } from './crossSalesTagging';
+import { heroBannerTagging, toBannerParams } from '#/domain/content/banners/crossSalesTagging';
+import type { MarketingBanner } from '#/domain/content/banners/MarketingBanner';
 import { HeroBanner } from './HeroBanner';
-import type { MarketingBanner } from './MarketingBanner';
 
 type Props = Pick<MarketingBanner, 'id' | 'title' | 'thumbnailUri' | 'tracking'> & {
   titleParam?: MarketingBanner['titleParams'];

@@ -1,4 +1,4 @@
-import { useGetCustomerRecommendationSegmentQuery } from './banners.generated';
+import { useGetCustomerRecommendationSegmentQuery } from '#/domain/content/banners/banners.generated';
 
 type RecommendationSegment = { recommendationSegment: string | null; rank: number | null };
 

@@ -1,5 +1,5 @@
-import { useGetCustomerExperienceQuery } from './banners.generated';
-import type { BannerParams } from './MarketingBanner';
+import { useGetCustomerExperienceQuery } from '#/domain/content/banners/banners.generated';
+import type { BannerParams } from '#/domain/content/banners/MarketingBanner';
 
 /** The content entries that the bank has picked for this customer, with the values that make them personal. */
 export function useCustomerExperience(types: readonly string[], skip: boolean) {

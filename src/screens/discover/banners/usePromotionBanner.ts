@@ -1,12 +1,15 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
-import { useNextBanner, useRecordBanner } from './bannerHistory';
-import { useGetPromotionBannerWithSegmentQuery, useGetPromotionBannerWithSlugsQuery } from './banners.generated';
-import { mapPromotionBannerFragmentToMarketingBanner } from './MarketingBanner';
+import { useNextBanner, useRecordBanner } from '#/domain/content/banners/bannerHistory';
+import {
+  useGetPromotionBannerWithSegmentQuery,
+  useGetPromotionBannerWithSlugsQuery,
+} from '#/domain/content/banners/banners.generated';
+import { mapPromotionBannerFragmentToMarketingBanner } from '#/domain/content/banners/MarketingBanner';
+import { useBannerVariables } from '#/domain/content/banners/useBannerVariables';
+import { usePlacedBanner } from '#/domain/content/banners/usePlacedBanner';
 import { getFilterBySegmentOffsets, useGetCustomerRecommendationSegments } from './segments';
-import { useBannerVariables } from './useBannerVariables';
 import { useCustomerExperience } from './useCustomerExperience';
-import { usePlacedBanner } from './usePlacedBanner';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useDerivedValue } from 'react-native-reanimated';
+import type { OverflowScrollAnimatedProps } from '#/components/campaignPage/OverflowScroll';
 import { usePictureHeight } from '#/designKit/campaignTemplate/usePictureHeight';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
 import { CampaignImage } from './CampaignImage';
-import { MerchantLogo } from './MerchantLogo';
-import type { OverflowScrollAnimatedProps } from './OverflowScroll';
 
 export const MAX_LOGO_SCALE = 1;
 export const MIN_LOGO_SCALE = 0.6;

@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from 'react-native';
+import { DiscoverDetailTopBar } from '#/components/campaignPage/DiscoverDetailTopBar';
 import { DetailedErrorPage } from '#/components/errorPages/DetailedErrorPage';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -14,9 +15,8 @@ import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicSty
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { ContentNotFound } from '../posts/ContentNotFound';
-import { DiscoverDetailTopBar } from '../posts/detail/DiscoverDetailTopBar';
 import { DiscoverIcon } from './DiscoverIcon';
 import { gradientMapping } from './gradientMapping';
 import { HighlightLoading } from './HighlightLoading';

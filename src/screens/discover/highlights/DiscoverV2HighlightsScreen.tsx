@@ -1,5 +1,6 @@
 import '../home/texts';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { baseWrapperStyles } from '#/components/campaignPage/discoverStyles';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -7,7 +8,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { baseWrapperStyles } from '../blocks/discoverStyles';
 import { HighlightPanel } from './HighlightPanel';
 import { openHighlight } from './openHighlight';
 import { useHighlights } from './useHighlights';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCardInfo } from '#/screens/cards/data/useCardInfo';
+import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 
 /** True until the card itself says otherwise: a card that is not known yet needs no reminder. */
 export function useCardActivated(): boolean {

@@ -1,6 +1,6 @@
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useFPSRegistered } from '#/screens/payments/fps/useFPSRegistered';
+import { useFPSRegistered } from '#/domain/payments/fps/useFPSRegistered';
 import { formatHighlightItem, HighlightSlug } from './formatHighlightItem';
 import { useHighlightsQuery } from './highlights.generated';
 import { useCardActivated } from './useCardActivated';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
-import { sharedStyles } from '../blocks/discoverStyles';
-import type { FeaturedPostThumbnail } from '../posts/formatFeaturedData';
+import type { FeaturedPostThumbnail } from '#/domain/content/posts/formatFeaturedData';
 import { FeaturedThumb, FeaturedThumbLoading } from '../thumbs/FeaturedThumb';
 
 export function DiscoverFeatureItem({ item }: { item: FeaturedPostThumbnail }) {

@@ -2,6 +2,7 @@ import './texts';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { handleAdTrackingStatus } from '#/core/analytics/adTracking';
 import { setViewDate } from '#/core/analytics/setViewDate';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
@@ -19,7 +20,6 @@ import { DiscoverFeatureItem, DiscoverFeatureLoading } from './DiscoverFeatureIt
 import { DiscoverHeadline } from './DiscoverHeadline';
 import { DiscoverHomeV2Base } from './DiscoverHomeV2Base';
 import { DiscoverSection } from './DiscoverSection';
-import { DiscoverSectionError } from './DiscoverSectionError';
 import { GroupedFeaturedThumbItem, GroupedFeaturedThumbKeyExtractor } from './GroupedFeaturedThumbItem';
 import { LendingPosts } from './LendingPosts';
 import { RewardEntryCard } from './RewardEntryCard';

@@ -1,10 +1,10 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { baseWrapperStyles } from '#/components/campaignPage/discoverStyles';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { baseWrapperStyles } from '../blocks/discoverStyles';
 
 export function DiscoverHomeV2Base({ children }: { children: ReactNode }) {
   const t = useTranslation();

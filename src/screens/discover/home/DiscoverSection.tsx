@@ -1,15 +1,15 @@
 import './texts';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
+import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { sharedStyles } from '../blocks/discoverStyles';
 import { HorizontalLoadingList } from '../lists/HorizontalLoadingList';
 import { Separator } from '../lists/Separator';
 import { ViewMore } from '../lists/ViewMore';
 import { DiscoverHeadline } from './DiscoverHeadline';
-import { DiscoverSectionError } from './DiscoverSectionError';
 
 const LOADING_COUNT = 3;
 

@@ -1,6 +1,6 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatFeaturedData, getThumbnailFromFeatured } from '../posts/formatFeaturedData';
+import { formatFeaturedData, getThumbnailFromFeatured } from '#/domain/content/posts/formatFeaturedData';
 import {
   useBalanceTransferFeaturedPost,
   useCashLoanFeaturedPost,

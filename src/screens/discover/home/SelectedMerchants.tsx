@@ -1,12 +1,12 @@
 import './texts';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { sharedStyles } from '../blocks/discoverStyles';
 import { formatSelectedMerchantData } from '../merchants/formatMerchants';
 import { SelectedMerchantItem } from '../merchants/list/SelectedMerchantItem';
 import { useSelectedMerchantsQuery } from '../merchants/merchants.generated';

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { formatFeaturedData } from '../posts/formatFeaturedData';
-import { useGetDiscoverFeaturedListQuery } from '../posts/posts.generated';
+import { formatFeaturedData } from '#/domain/content/posts/formatFeaturedData';
+import { useGetDiscoverFeaturedListQuery } from '#/domain/content/posts/posts.generated';
 
 export function useFeaturedPosts() {
   const date = useContentDate();

@@ -3,7 +3,7 @@ import { CampaignEnrolment } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useEligibleCampaign } from '#/screens/rewards/campaigns/records/useEligibleCampaign';
+import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampaign';
 
 /** What waits for the customer in the rewards hub. */
 export function useRewards() {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
-import { sharedStyles } from '../blocks/discoverStyles';
+import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import { Separator } from './Separator';
 
 type Props = { count: number; loadingItem: () => ReactElement };

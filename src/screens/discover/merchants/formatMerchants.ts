@@ -1,7 +1,7 @@
 import { isFuture } from '#/components/dates/comparisons';
 import { checkVersionCompatibilityByOS } from '#/core/appVersion/versionRules';
-import { shuffled } from '../posts/shuffled';
-import type { TermsSection } from '../posts/useTermsAndConditions';
+import { shuffled } from '#/domain/content/posts/shuffled';
+import type { TermsSection } from '#/domain/content/posts/useTermsAndConditions';
 import {
   type Entries,
   type OfferEntry,

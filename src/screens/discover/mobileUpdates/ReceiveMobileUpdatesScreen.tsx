@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/content/marketing/texts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,8 +9,8 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { ReceiveMobileUpdateInfoDrawer } from './ReceiveMobileUpdateInfoDrawer';
-import { useReceiveMobileUpdates } from './useReceiveMobileUpdates';
+import { ReceiveMobileUpdateInfoDrawer } from '#/domain/content/marketing/ReceiveMobileUpdateInfoDrawer';
+import { useReceiveMobileUpdates } from '#/domain/content/marketing/useReceiveMobileUpdates';
 import { useReceiveMobileUpdatesOverlayCache } from './useReceiveMobileUpdatesOverlayCache';
 
 /** The home screen opens it for those who have refused marketing calls. */

@@ -1,7 +1,7 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { KIV_PLUS_VOUCHER_POST } from '#/screens/rewards/kivPlus/voucher/KIV_PLUS_VOUCHER_POST';
-import { KivPlusVoucherPost } from '#/screens/rewards/kivPlus/voucher/KivPlusVoucherPost';
+import { KIV_PLUS_VOUCHER_POST } from '#/domain/rewards/kivPlus/KIV_PLUS_VOUCHER_POST';
+import { KivPlusVoucherPost } from './kivPlusVoucher/KivPlusVoucherPost';
 import { ApplyBalanceTransferPost } from './pages/ApplyBalanceTransferPost';
 import { ApplyCreditPost } from './pages/ApplyCreditPost';
 import { DynamicPost } from './pages/DynamicPost';

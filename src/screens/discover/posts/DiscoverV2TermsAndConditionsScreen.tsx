@@ -1,4 +1,5 @@
-import { ScrollView, View } from 'react-native';
+import '#/domain/content/texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,13 +7,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useTermsAndConditions } from '#/domain/content/posts/useTermsAndConditions';
 import { ContentNotFound } from './ContentNotFound';
-import { useTermsAndConditions } from './useTermsAndConditions';
-import './texts';
-import { StyleSheet } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 
 /** Opened before its sections have loaded, it reads them itself. */
 export function DiscoverV2TermsAndConditionsScreen({

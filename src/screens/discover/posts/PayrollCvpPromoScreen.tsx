@@ -1,5 +1,5 @@
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { usePayrollPromo } from '#/screens/accounts/payroll/payrollPromo';
+import { usePayrollPromo } from '#/domain/content/posts/payrollPromo';
 import { DiscoverV2FeaturedScreen } from './DiscoverV2FeaturedScreen';
 
 /** The same page as if the post had been opened from Discover. */

@@ -1,8 +1,8 @@
 import { combineQueries, type QueryStatus, useQueryState } from '#/core/graphql/useQueryState';
-import { useLoanProductsEligibilityCheck } from '#/screens/loans/common/useLoanProductsEligibilityCheck';
-import { useCreditAccountQuery, useGetCreditAccountMetadataQuery } from '#/store/credit/credit.generated';
+import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
+import { useCreditAccountQuery, useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
+import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import { BALANCE_TRANSFER_SLUG, CASH_LOAN_SLUG, CREDIT_POST_SLUG, SPLIT_PURCHASE_SLUG } from './postSlugs';
-import { useFeaturedItem } from './useFeaturedItem';
 
 type Product = { slug: string; id?: string; isEnabled: boolean; status: QueryStatus };
 

@@ -7,12 +7,17 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { KivStory } from '#/store/kivStory/KivStory';
-import { markStoryAsRead, setKivStories, setReadStoryIDs } from '#/store/kivStory/kivStorySlice';
+import { fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
+import type { KivStory } from '#/domain/content/stories/KivStory';
+import { markStoryAsRead, setKivStories, setReadStoryIDs } from '#/domain/content/stories/kivStorySlice';
+import {
+  getReadStoryIDs,
+  getVisibleStories,
+  moveReadStoriesToEnd,
+  storeReadStoryId,
+} from '#/domain/content/stories/readStories';
+import { AD_TRACKING_SLUG } from '#/domain/content/stories/storySlugs';
 import { rememberAdTrackingStory } from './adTrackingStory';
-import { fetchAndProcessKivStoriesAction } from './fetchStories';
-import { getReadStoryIDs, getVisibleStories, moveReadStoriesToEnd, storeReadStoryId } from './readStories';
-import { AD_TRACKING_SLUG } from './storySlugs';
 import { storyTaggings } from './storyTaggings';
 
 const LOG_TAG = { squad: Squad.MARKETING_TECH, journey: Journey.DASHBOARD };

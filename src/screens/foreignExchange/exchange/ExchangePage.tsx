@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/fx/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -10,11 +10,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { ExchangeAmounts } from '../calculator/ExchangeAmounts';
-import type { ExchangeSidesState } from '../pickers/useExchangeSides';
+import type { ExchangeAmounts } from '#/domain/fx/calculator/ExchangeAmounts';
+import { ExchangeDisclaimer } from '#/domain/fx/exchange/ExchangeDisclaimer';
+import { TypedAmount } from '#/domain/fx/exchange/TypedAmount';
+import type { ExchangeSidesState } from '#/domain/fx/pickers/useExchangeSides';
 import type { CompletionOptions } from './completeFlow';
-import { ExchangeDisclaimer } from './ExchangeDisclaimer';
-import { TypedAmount } from './TypedAmount';
 
 export type ExchangeFormProps = {
   sides: ExchangeSidesState;

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/core/navigation/routes';
-import { ExchangeGate } from './ExchangeGate';
+import { ExchangeGate } from '#/domain/fx/exchange/ExchangeGate';
 import { OneTimeForm } from './OneTimeForm';
 
 export function ForeignExchangeInputScreen({ route }: ScreenProps<'ForeignExchangeInput'>) {

@@ -4,11 +4,14 @@ import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle'
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ExchangeSidesState } from '../pickers/useExchangeSides';
+import { ExchangeGate } from '#/domain/fx/exchange/ExchangeGate';
+import {
+  EXCHANGE_TYPE_NAMES,
+  ForeignExchangeInputExchangeType,
+} from '#/domain/fx/exchange/ForeignExchangeInputExchangeType';
+import type { ExchangeSidesState } from '#/domain/fx/pickers/useExchangeSides';
 import type { CompletionOptions } from './completeFlow';
-import { ExchangeGate } from './ExchangeGate';
 import { exchangeForms } from './exchangeForms';
-import { EXCHANGE_TYPE_NAMES, ForeignExchangeInputExchangeType } from './ForeignExchangeInputExchangeType';
 import { OneTimeForm } from './OneTimeForm';
 
 export function ForeignExchangeInputsScreen({ route }: ScreenProps<'ForeignExchangeInputs'>) {

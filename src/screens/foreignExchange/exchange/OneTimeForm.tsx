@@ -1,17 +1,17 @@
 import { CurrencyCode, FxOrderOriginType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { Confirmation } from '../order/Confirmation';
-import { OneTimeFields } from '../order/OneTimeFields';
-import type { FxOrderFragment } from '../order/order.generated';
-import type { ExchangeOrder } from '../order/orderFx';
-import { useOneTimeExchange } from '../order/useOneTimeExchange';
-import { useSideAccount } from '../pickers/useSideAccount';
+import { ForeignExchangeTimeDepositReminderCard } from '#/domain/fx/exchange/reminderCards';
+import { Confirmation } from '#/domain/fx/order/Confirmation';
+import { OneTimeFields } from '#/domain/fx/order/OneTimeFields';
+import type { FxOrderFragment } from '#/domain/fx/order/order.generated';
+import type { ExchangeOrder } from '#/domain/fx/order/orderFx';
+import { useOneTimeExchange } from '#/domain/fx/order/useOneTimeExchange';
+import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
 import { describeResult } from '../result/describeResult';
 import { completeFlow } from './completeFlow';
 import type { ExchangeFormProps } from './ExchangePage';
 import { ExchangePage } from './ExchangePage';
-import { ForeignExchangeTimeDepositReminderCard } from './reminderCards';
 
 export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
   const source = useSideAccount(sides.sell);

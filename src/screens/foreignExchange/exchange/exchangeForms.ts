@@ -1,10 +1,10 @@
-import './texts';
+import '#/domain/fx/pickers/texts';
 import type { ComponentType } from 'react';
 import type { TextKey } from '#/core/texts/defineTexts';
+import { ForeignExchangeInputExchangeType } from '#/domain/fx/exchange/ForeignExchangeInputExchangeType';
 import { ForeignExchangeTargetPriceInputScreen } from '../limitOrders/ForeignExchangeTargetPriceInputScreen';
 import { ForeignExchangeRecurringInputComponent } from '../recurringOrders/ForeignExchangeRecurringInputComponent';
 import type { ExchangeFormProps } from './ExchangePage';
-import { ForeignExchangeInputExchangeType } from './ForeignExchangeInputExchangeType';
 import { OneTimeForm } from './OneTimeForm';
 
 type ExchangeForm = { type: ForeignExchangeInputExchangeType; label: TextKey; Form: ComponentType<ExchangeFormProps> };

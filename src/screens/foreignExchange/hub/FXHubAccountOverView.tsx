@@ -9,7 +9,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
 import { BalancesRetry } from './BalancesRetry';
 import { shownBalances } from './currencies/sections';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from './FXHubAccountOverViewAccountRow';

@@ -1,10 +1,10 @@
-import '#/screens/accounts/pickers/texts';
+import '#/domain/accounts/pickers/texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
-import { AccountItem } from '#/screens/accounts/pickers/AccountItem';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import { AccountItem } from '#/domain/accounts/pickers/AccountItem';
+import { RowNote } from '#/domain/accounts/pickers/RowNote';
 import { onFxHubAccountItemClicked } from './fxNavigation';
 import type { HubBalance } from './getForeignExchange';
 import { ZUZUV_OVUV } from './getForeignExchange';

@@ -1,9 +1,9 @@
+import '#/domain/fx/pickers/texts';
 import './texts';
-import '../exchange/texts';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToNewFxFlowDefault, navigateToTargetPriceFlow } from '../exchange/newFxFlow';
+import { navigateToNewFxFlowDefault, navigateToTargetPriceFlow } from '#/domain/fx/exchange/newFxFlow';
 import { navigateToFxFlowRecurringBuy, navigateToPriceAlerts } from './fxNavigation';
 
 const ACTIONS = [

@@ -20,7 +20,7 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { exchangeTaggings, fxTaggings } from '../fxTaggings';
+import { exchangeTaggings, fxTaggings } from '#/domain/fx/fxTaggings';
 import type { FxInsightBannersQuery } from './hub.generated';
 import { useFxInsightBannersQuery } from './hub.generated';
 

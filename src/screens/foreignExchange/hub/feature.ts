@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
 import type { ExecutionRow } from '../recurringOrders/ExecutionList';
 import type { RecurringOrderFragment } from '../recurringOrders/recurringOrders.generated';
 

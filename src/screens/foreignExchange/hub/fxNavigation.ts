@@ -1,7 +1,7 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { ForeignExchangeInputExchangeType } from '../exchange/ForeignExchangeInputExchangeType';
+import { ForeignExchangeInputExchangeType } from '#/domain/fx/exchange/ForeignExchangeInputExchangeType';
 import { ZUZUV_OVUV } from './getForeignExchange';
 
 export const navigateToFxFlowRecurringBuy = () =>

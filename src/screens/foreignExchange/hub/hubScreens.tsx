@@ -10,7 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useIsFxMaintenanceEnabled } from '../exchange/flags';
+import { useIsFxMaintenanceEnabled } from '#/domain/fx/exchange/flags';
 import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
 import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
 import { SavedRatesCard } from '../rates/SavedRatesCard';

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
-import { ZuzuvOvuvAccountsDocument } from '#/screens/accounts/data/accountData.generated';
-import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
-import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
-import { AccountsDocument } from '#/store/deposits/accounts.generated';
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
+import { AccountsDocument } from '#/domain/accounts/accounts.generated';
+import { ZuzuvOvuvAccountsDocument } from '#/domain/accounts/data/accountData.generated';
+import { ACCOUNTS_VARIABLES } from '#/domain/accounts/data/useDepositAccounts';
 import { GetLimitOrdersDocument } from '../limitOrders/limitOrders.generated';
 import { OPEN_STATUSES } from '../limitOrders/useGetFxLimitOrders';
 import { GetRecurringOrdersDocument } from '../recurringOrders/recurringOrders.generated';

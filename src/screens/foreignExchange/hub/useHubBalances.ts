@@ -1,5 +1,5 @@
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import type { HubBalance } from './getForeignExchange';
 import { ZUZUV_OVUV } from './getForeignExchange';
 

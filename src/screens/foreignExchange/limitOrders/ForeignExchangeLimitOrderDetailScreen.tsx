@@ -1,5 +1,5 @@
 import './texts';
-import '../pickers/texts';
+import '#/domain/fx/pickers/texts';
 import '../result/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
@@ -11,14 +11,14 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getIconProps } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getIconProps } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import {
   getFxLimitOrderStatusDescription,
   getFxLimitOrderStatusText,
-} from '#/screens/activity/statuses/fxOrderStatuses';
-import { useSideAccount } from '../pickers/useSideAccount';
+} from '#/domain/activities/statuses/fxOrderStatuses';
+import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
 import { CancellationModal, CancellationReceivedModal } from './cancellationModals';
 import { useOrderLabels } from './LimitOrderFacts';
 import type { LimitOrderFragment } from './limitOrders.generated';

@@ -1,12 +1,12 @@
 import './texts';
-import '../pickers/texts';
+import '#/domain/fx/pickers/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { FxInputType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { writeRate } from '#/screens/activity/detail/exchange/useRateInfo';
+import { writeRate } from '#/domain/fx/activity/useRateInfo';
 import { FactList } from '../exchange/FactList';
 import type { LimitOrderFragment } from './limitOrders.generated';
 

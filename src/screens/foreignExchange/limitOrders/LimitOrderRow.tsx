@@ -10,7 +10,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getFxLimitOrderStatusText } from '#/screens/activity/statuses/fxOrderStatuses';
+import { getFxLimitOrderStatusText } from '#/domain/activities/statuses/fxOrderStatuses';
 import { useOrderLabels } from './LimitOrderFacts';
 import type { LimitOrderFragment } from './limitOrders.generated';
 

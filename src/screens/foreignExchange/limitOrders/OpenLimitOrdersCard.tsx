@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -8,8 +9,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { navigateToTargetPriceFlow } from '../exchange/newFxFlow';
+import { navigateToTargetPriceFlow } from '#/domain/fx/exchange/newFxFlow';
 import { LimitOrderRow } from './LimitOrderRow';
 import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
 

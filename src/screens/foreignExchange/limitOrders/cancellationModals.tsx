@@ -4,7 +4,7 @@ import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DoneSheet } from '../exchange/DoneSheet';
+import { DoneSheet } from '#/domain/fx/exchange/DoneSheet';
 import { FactList } from '../exchange/FactList';
 
 type Sheet = { isVisible: boolean; onClose: () => void };

@@ -1,6 +1,6 @@
 import './texts';
 import '../exchange/texts';
-import '../pickers/texts';
+import '#/domain/fx/pickers/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -11,13 +11,13 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { ExchangeGate } from '../exchange/ExchangeGate';
-import { CurrencyFlagSelector } from '../pickers/CurrencyFlagSelector';
-import type { Selection } from '../pickers/Selection';
-import { SidePicker } from '../pickers/SidePicker';
-import { SwapButton } from '../pickers/SwapButton';
-import type { ExchangeSidesState } from '../pickers/useExchangeSides';
-import { useSideAccount } from '../pickers/useSideAccount';
+import { ExchangeGate } from '#/domain/fx/exchange/ExchangeGate';
+import { CurrencyFlagSelector } from '#/domain/fx/pickers/CurrencyFlagSelector';
+import type { Selection } from '#/domain/fx/pickers/Selection';
+import { SidePicker } from '#/domain/fx/pickers/SidePicker';
+import { SwapButton } from '#/domain/fx/pickers/SwapButton';
+import type { ExchangeSidesState } from '#/domain/fx/pickers/useExchangeSides';
+import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
 import { LiveRateInfo } from './LiveRateInfo';
 
 export function ForeignExchangeCurrenciesScreen({ route }: ScreenProps<'ForeignExchangeCurrencies'>) {

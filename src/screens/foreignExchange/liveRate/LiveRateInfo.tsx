@@ -5,9 +5,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { SwitchButton } from '#/screens/activity/detail/exchange/CurrencyRate';
-import { formatRate } from '#/screens/activity/detail/exchange/useRateInfo';
-import { Skeleton } from '../flow/rows';
+import { SwitchButton } from '#/domain/fx/activity/CurrencyRate';
+import { formatRate } from '#/domain/fx/activity/useRateInfo';
+import { Skeleton } from '#/domain/fx/flow/rows';
 import { useLiveRate } from './useLiveRate';
 import { useLiveRateInfo } from './useLiveRateInfo';
 

@@ -1,7 +1,7 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useIsShown } from '#/core/navigation/useIsShown';
-import { useIsFxPricingV2Enabled } from '../exchange/flags';
+import { useIsFxPricingV2Enabled } from '#/domain/fx/exchange/flags';
 import { type LiveRateQuery, type LiveRateV2Query, useLiveRateQuery, useLiveRateV2Query } from './liveRate.generated';
 
 const POLL_INTERVAL = 10_000;

@@ -1,11 +1,11 @@
 import './texts';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { CardColumn } from '../hub/CardColumn';
 import { ViewAllRow } from '../hub/ViewAllRow';
 import { NoAlerts } from './NoAlerts';

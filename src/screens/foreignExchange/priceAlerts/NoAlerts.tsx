@@ -1,8 +1,8 @@
 import './texts';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
 import type { usePriceAlerts } from './usePriceAlerts';
 
 type Props = Pick<ReturnType<typeof usePriceAlerts>, 'alerts' | 'hasError' | 'refetch'>;

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
 import type { AlertTerms } from './describeCondition';
 import type { PriceAlertTypes } from './PriceAlertTypes';
 

@@ -1,6 +1,6 @@
 import { AppError } from '#/core/errors/AppError';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { ForeignExchangeErrorCodes } from '../ForeignExchangeErrors';
+import { ForeignExchangeErrorCodes } from '#/domain/fx/ForeignExchangeErrors';
 import { useCancelPriceAlertMutation } from './priceAlerts.generated';
 
 export function useCancelPriceAlerts(alertIds: readonly string[]) {

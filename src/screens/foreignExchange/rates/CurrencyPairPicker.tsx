@@ -5,15 +5,15 @@ import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
-import { SwitchButton } from '#/screens/activity/detail/exchange/CurrencyRate';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
+import { SwitchButton } from '#/domain/fx/activity/CurrencyRate';
 import {
   useForeignExchangeSupportedCurrencies,
   useSupportedCurrenciesStatus,
-} from '../exchange/useForeignExchangeSupportedCurrencies';
-import { FlagIndicatorComponent } from '../pickers/CurrencyIndicators';
-import { UnreadList } from '../pickers/UnreadList';
+} from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
+import { FlagIndicatorComponent } from '#/domain/fx/pickers/CurrencyIndicators';
+import { UnreadList } from '#/domain/fx/pickers/UnreadList';
 
 /** Choosing the other side's currency turns the pair round. */
 export function CurrencyPairPicker({ pair, onChange }: { pair: SavedRate; onChange: (pair: SavedRate) => void }) {

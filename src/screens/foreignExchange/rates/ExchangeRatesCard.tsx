@@ -1,9 +1,9 @@
 import './texts';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { useForeignExchangeSupportedCurrencies } from '../exchange/useForeignExchangeSupportedCurrencies';
+import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
 import { CurrencyRatesList, CurrencyRatesLoading } from './CurrencyRatesList';
 import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
 export function ExchangeRatesCard() {

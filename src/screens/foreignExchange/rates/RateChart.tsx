@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { buildPathByPoints } from '#/components/lineChart/buildPathByPoints';
+import { getStockLineChartDimension } from '#/components/lineChart/chartDimensions';
 import { LineChart } from '#/components/lineChart/LineChart';
 import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatRate } from '#/screens/activity/detail/exchange/useRateInfo';
-import { getStockLineChartDimension } from './chartDimensions';
+import { formatRate } from '#/domain/fx/activity/useRateInfo';
 import { getRateChange } from './RateChangeText';
 
 const CHART_LABELS_COUNT = 4;

@@ -1,5 +1,6 @@
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -11,7 +12,6 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { CurrencyRatesList, CurrencyRatesLoading } from './CurrencyRatesList';
 import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
 

@@ -17,9 +17,9 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ITEM_HEIGHT } from '#/screens/accounts/pickers/AccountItemBase';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
-import { changeSavedRates, isSamePair } from '#/store/deposits/savedRates';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
+import { ITEM_HEIGHT } from '#/domain/accounts/pickers/AccountItemBase';
+import { changeSavedRates, isSamePair } from '#/domain/accounts/savedRates';
 import { getPairName } from './getPairName';
 import { SaveRateErrorCodes } from './SaveRateErrors';
 

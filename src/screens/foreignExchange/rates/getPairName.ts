@@ -1,3 +1,3 @@
-import type { SavedRate } from '#/store/deposits/depositsSlice';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
 
 export const getPairName = ({ buyCurrency, sellCurrency }: SavedRate) => `${buyCurrency}/${sellCurrency}`;

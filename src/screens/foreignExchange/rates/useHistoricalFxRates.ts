@@ -5,8 +5,8 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { getHKTNow } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
-import { useIsFxPricingV2Enabled } from '../exchange/flags';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
+import { useIsFxPricingV2Enabled } from '#/domain/fx/exchange/flags';
 import { getPairName } from './getPairName';
 import type { RateHistoryFragment } from './rates.generated';
 import {

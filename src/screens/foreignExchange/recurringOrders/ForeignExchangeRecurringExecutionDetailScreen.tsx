@@ -3,7 +3,7 @@ import { ActivityStatus, type FxValidationStatus } from '#/core/graphql/schema.g
 import type { ScreenProps } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { FxRecurringExecutionDetailComponent } from '#/screens/activity/detail/exchange/FxConversionTransactionDetail';
+import { FxRecurringExecutionDetailComponent } from '#/domain/fx/activity/FxConversionTransactionDetail';
 
 const REASONS: Partial<Record<FxValidationStatus, TextKey>> = {
   INSUFFICIENT_BALANCE: 'accounts.fx.recurringOrder.failure.balance',

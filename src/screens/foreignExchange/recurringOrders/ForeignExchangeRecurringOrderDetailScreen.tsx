@@ -8,6 +8,7 @@ import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
@@ -23,9 +24,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
 import { FactList } from '../exchange/FactList';
-import { useSideAccount } from '../pickers/useSideAccount';
 import { CancellationModal, CancellationReceivedModal } from './cancellationModals';
 import { ExecutionList } from './ExecutionList';
 import { RecurringOrderFacts } from './RecurringOrderFacts';

@@ -1,11 +1,11 @@
 import './texts';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { RulesList } from '#/screens/payments/rules/RulesList';
+import { RulesList } from '#/domain/payments/rules/RulesList';
 import { CardColumn } from '../hub/CardColumn';
 import { navigateToFxFlowRecurringBuy } from '../hub/fxNavigation';
 import { useRecurringOrders } from './useRecurringOrders';

@@ -1,10 +1,10 @@
 import './texts';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { RulesList } from '#/screens/payments/rules/RulesList';
+import { RulesList } from '#/domain/payments/rules/RulesList';
 import { useRecurringOrders } from './useRecurringOrders';
 
 const SHOWN_ORDERS = 5;

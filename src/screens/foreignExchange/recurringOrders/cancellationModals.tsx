@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DoneSheet } from '../exchange/DoneSheet';
+import { DoneSheet } from '#/domain/fx/exchange/DoneSheet';
 import { RecurringOrderFacts } from './RecurringOrderFacts';
 import type { OrderTexts } from './useOrderTexts';
 

@@ -3,7 +3,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { CreateRecurringOrderInput } from '#/core/graphql/schema.generated';
 import { FxInputType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getFrequencyText } from '#/screens/payments/rules/Frequency';
+import { getFrequencyText } from '#/domain/payments/rules/Frequency';
 import { expiryOf, useExpiryLabel } from './Expiry';
 import { TradeType } from './TradeType';
 

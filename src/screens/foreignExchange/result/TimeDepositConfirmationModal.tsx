@@ -12,9 +12,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DepositSummary } from '#/screens/accounts/timeDeposits/opening/DepositSummary';
-import { openTimeDeposit } from '#/screens/accounts/timeDeposits/opening/openTimeDeposit';
-import { SubmissionCover } from '../exchange/SubmissionCover';
+import { DepositSummary } from '#/domain/deposits/opening/DepositSummary';
+import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
+import { SubmissionCover } from '#/domain/fx/exchange/SubmissionCover';
 import type { ExchangeOffer } from './useExchangeOffers';
 import { useTimeDepositDaysInYear } from './useTimeDepositDaysInYear';
 

@@ -10,7 +10,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { TimeDepositOfferDrawer } from './TimeDepositOfferDrawer';
 import type { ExchangeOffer } from './useExchangeOffers';
 import { useExchangeOffers } from './useExchangeOffers';

@@ -1,6 +1,6 @@
 import { ActivityStatus, CurrencyCode } from '#/core/graphql/schema.generated';
-import type { FxOrderFragment } from '../order/order.generated';
-import type { ExchangeOrder } from '../order/orderFx';
+import type { FxOrderFragment } from '#/domain/fx/order/order.generated';
+import type { ExchangeOrder } from '#/domain/fx/order/orderFx';
 
 /** The bank's own figures, or those of the order while it has not named any. */
 export function describeResult(

@@ -1,7 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },
   'accounts.fx.result.done.description': {
     en: 'It’s in your account and ready to use.',
     zh: '款項已存入戶口，可即時使用。',
@@ -14,10 +13,6 @@ const texts = defineTexts({
   'accounts.fx.result.pending.description': {
     en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result in Activity.',
     zh: '匯率已鎖定。你毋須在此等候，結果會在交易紀錄顯示。',
-  },
-  'accounts.fx.result.drawer.description': {
-    en: 'You sold {sold} and bought {bought}.',
-    zh: '你已賣出 {sold}，買入 {bought}。',
   },
   'accounts.fx.result.from': { en: 'From', zh: '由' },
   'accounts.fx.result.to': { en: 'To', zh: '至' },

@@ -1,8 +1,8 @@
 import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
-import { quoteDeposit } from '#/screens/accounts/timeDeposits/opening/depositOrder';
-import { ACTIVE_PRODUCTS, isExchangeOffer } from '#/screens/accounts/timeDeposits/products/catalogue';
-import { useTimeDepositProductsV5Query } from '#/screens/accounts/timeDeposits/products/products.generated';
-import { useNewFunds } from '#/screens/accounts/timeDeposits/products/useNewFunds';
+import { quoteDeposit } from '#/domain/deposits/opening/depositOrder';
+import { ACTIVE_PRODUCTS, isExchangeOffer } from '#/domain/deposits/products/catalogue';
+import { useTimeDepositProductsV5Query } from '#/domain/deposits/products/products.generated';
+import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 
 export type ExchangeOffer = { productId: string; terms: ReturnType<typeof quoteDeposit> };
 

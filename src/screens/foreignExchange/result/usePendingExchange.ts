@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appEventTimeoutHandler } from '#/core/events/appEventTimeoutHandler';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { settleRequest } from '#/core/submission/unsettledRequests';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { FX_LOG_TAGS } from '../fxLogTags';
-import { getActivityUpdatedEventHandler, readActivityStatus } from '../order/activityEvents';
+import { FX_LOG_TAGS } from '#/domain/fx/fxLogTags';
+import { getActivityUpdatedEventHandler, readActivityStatus } from '#/domain/fx/order/activityEvents';
 import type { ExchangeResult } from './describeResult';
 
 const EVENT_WAIT = 120_000;

@@ -1,8 +1,8 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { ACTIVE_PRODUCTS } from '#/screens/accounts/timeDeposits/products/catalogue';
-import { useTimeDepositProductsV5Query } from '#/screens/accounts/timeDeposits/products/products.generated';
-import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
+import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
+import { ACTIVE_PRODUCTS } from '#/domain/deposits/products/catalogue';
+import { useTimeDepositProductsV5Query } from '#/domain/deposits/products/products.generated';
 
 export function useTimeDepositDaysInYear() {
   const skip = useIsLoadingDashboardData();

@@ -2,7 +2,7 @@ import './texts';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, type PillType } from '#/designKit/pill/Pill';
-import { ClaimStatus } from '../common/insuranceEnums';
+import { ClaimStatus } from '#/domain/insurance/insuranceEnums';
 
 const PILLS = {
   SUBMITTED: ['submitted', 'PROGRESS'],

@@ -1,5 +1,5 @@
 import { HomePlan } from '#/core/graphql/schema.generated';
-import { HomePlanId } from './insuranceConstants';
+import { HomePlanId } from '#/domain/insurance/insuranceConstants';
 
 export const GQL_HOME_PLANS = {
   H1: HomePlan.Bs,

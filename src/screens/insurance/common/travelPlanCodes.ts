@@ -1,4 +1,4 @@
-import { ORDERED_PLAN_TIERS, Plan, TravelPlanCode } from './insuranceConstants';
+import { ORDERED_PLAN_TIERS, Plan, TravelPlanCode } from '#/domain/insurance/insuranceConstants';
 
 const CODES = {
   B1: { single: TravelPlanCode.T1, annual: TravelPlanCode.T4 },

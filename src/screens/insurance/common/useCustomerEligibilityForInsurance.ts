@@ -1,5 +1,5 @@
-import { useBancassuranceCustomerEligibilityQuery } from './insurance.generated';
-import { InsuranceProduct } from './insuranceConstants';
+import { useBancassuranceCustomerEligibilityQuery } from '#/domain/insurance/insurance.generated';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 
 export function useCustomerEligibilityForInsurance(productId: InsuranceProduct = InsuranceProduct.PERSONAL_ACCIDENT) {
   const { data, error, loading, refetch } = useBancassuranceCustomerEligibilityQuery({

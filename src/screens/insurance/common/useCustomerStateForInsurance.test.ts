@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { InsuranceCustomerState, PolicyStatus } from './insuranceEnums';
+import type { InsuranceCustomerState, PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { getInsuranceCustomerState, useCustomerStateForInsurance } from './useCustomerStateForInsurance';
 
 test.each<[(PolicyStatus | null)[], InsuranceCustomerState, string[]]>([

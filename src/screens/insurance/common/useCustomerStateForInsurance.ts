@@ -4,8 +4,8 @@ import {
   hasStatusIn,
   IN_REVIEW_STATUSES,
   type PolicyWithStatus,
-} from './insuranceConstants';
-import { InsuranceCustomerState, PolicyStatus } from './insuranceEnums';
+} from '#/domain/insurance/insuranceConstants';
+import { InsuranceCustomerState, PolicyStatus } from '#/domain/insurance/insuranceEnums';
 
 /** Several of these may hold at once, or none. */
 export function useCustomerStateForInsurance(policies: readonly PolicyWithStatus[]) {

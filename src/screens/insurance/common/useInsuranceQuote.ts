@@ -1,5 +1,5 @@
 import type { BancassuranceQuoteInput } from '#/core/graphql/schema.generated';
-import { type BancassuranceQuoteQuery, useBancassuranceQuoteQuery } from './insurance.generated';
+import { type BancassuranceQuoteQuery, useBancassuranceQuoteQuery } from '#/domain/insurance/insurance.generated';
 
 export type BancassuranceQuote = BancassuranceQuoteQuery['bancassuranceQuote'];
 

@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { homeInsuranceReducer } from '#/store/homeInsurance/homeInsuranceSlice';
+import { homeInsuranceReducer } from './journey/homeInsuranceSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

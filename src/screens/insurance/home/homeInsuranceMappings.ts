@@ -8,14 +8,9 @@ import {
   HomeFloorArea,
   HomeOccupancyType,
 } from '#/core/graphql/schema.generated';
-import {
-  BuildingType,
-  type HomeInsuranceAddress,
-  OccupancyType,
-  SaleableFloorArea,
-} from '#/store/homeInsurance/homeAnswers';
-import { type HomePlanId, InsuranceProduct } from '../common/insuranceConstants';
+import { type HomePlanId, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { GQL_HOME_PLANS } from '../common/mapGQLHomePlan';
+import { BuildingType, type HomeInsuranceAddress, OccupancyType, SaleableFloorArea } from './journey/homeAnswers';
 
 const FLOOR_AREAS: Record<SaleableFloorArea, HomeFloorArea> = {
   SF_0_400: HomeFloorArea.Le400,

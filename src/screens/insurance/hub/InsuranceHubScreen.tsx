@@ -1,5 +1,5 @@
 import { Spacings } from '#/designKit/theme/Spacings';
-import { PolicyFilterType } from '../common/insuranceEnums';
+import { PolicyFilterType } from '#/domain/insurance/insuranceEnums';
 import { useServiceBannerQuery } from '../common/notices/useServiceBannerQuery';
 import { groupPolicies } from '../policies/groupPolicies';
 import { usePolicies } from '../policies/policyQueries';

@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { BancassurancePolicyListDocument } from '../common/insurance.generated';
+import { BancassurancePolicyListDocument } from '#/domain/insurance/insurance.generated';
 
 /** The screen joins this request, and asks again if it has failed. */
 export function prefetchInsuranceHub() {

@@ -9,7 +9,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { InsuranceProduct } from '../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { KeyItemHeader } from '../common/KeyItemHeader';
 import { InsuranceLegalDeclarationLinks } from '../common/legal/InsuranceLegalDeclarationLinks';
 import { ApplicationGateModals } from '../common/purchase/ApplicationGateModals';

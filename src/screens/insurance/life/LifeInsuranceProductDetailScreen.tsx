@@ -1,5 +1,5 @@
 import './texts';
-import { LifeInsuranceCalculatorModule } from '#/screens/insurance/hub/lifeCalculator/LifeInsuranceCalculatorModule';
+import { LifeInsuranceCalculatorModule } from '../hub/lifeCalculator/LifeInsuranceCalculatorModule';
 import '../common/texts';
 import { StyleSheet } from 'react-native';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
@@ -7,7 +7,7 @@ import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
-import { InsuranceProduct } from '../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { InsuranceDisclaimerLink } from '../common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '../common/legal/PlanDocumentModule';
 import { LifeInsuranceProductOverviewModule } from '../common/productPage/LifeInsuranceProductOverviewModule';

@@ -1,7 +1,7 @@
 import './texts';
 import '../plans/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LifePlanId } from '../common/insuranceConstants';
+import { LifePlanId } from '#/domain/insurance/insuranceConstants';
 import { useLifeApplication } from './lifeApplication';
 
 const OVERVIEW = [

@@ -6,7 +6,7 @@ import { GradientBorderCard } from '#/designKit/gradientView/GradientBorderCard'
 import { GRADIENT_TYPES } from '#/designKit/gradientView/gradientNames';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { PlanSelectState } from '../common/insuranceEnums';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import type { MarkColours } from './planColours';
 
 type Props = {

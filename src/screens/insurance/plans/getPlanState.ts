@@ -1,4 +1,4 @@
-import { PlanSelectState } from '../common/insuranceEnums';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 
 /** A customer who holds a plan can choose no other, above or below it. */
 export function getPlanState(plan: string, currentPlan?: string | null): PlanSelectState {

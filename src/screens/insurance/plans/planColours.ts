@@ -1,6 +1,6 @@
 import { Colors } from '#/designKit/colors/Colors';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
-import { PlanSelectState } from '../common/insuranceEnums';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 
 const { black, brand, white } = Colors.Primary;
 const { grey100, grey200, grey400, grey500, selection } = Colors.Supporting;

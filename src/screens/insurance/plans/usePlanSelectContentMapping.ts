@@ -1,6 +1,6 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PlanSelectState } from '../common/insuranceEnums';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 
 export function usePlanSelectContentMapping(status: PlanSelectState): string {
   const t = useTranslation();

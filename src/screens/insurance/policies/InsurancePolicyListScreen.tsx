@@ -1,6 +1,6 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PolicyFilterType } from '../common/insuranceEnums';
+import { PolicyFilterType } from '#/domain/insurance/insuranceEnums';
 import { InsuranceHubPlans } from '../hub/plans/InsuranceHubPlans';
 import { PolicySectionsPage } from './PolicySectionsPage';
 

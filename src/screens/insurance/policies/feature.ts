@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import type { InsuranceClaimFragment } from '../claims/claims.generated';
-import type { InsuranceProduct } from '../common/insuranceConstants';
 import type { CancellationAnswer } from './cancellation/questionnaire/formatAndValidateResponse';
 
 type PolicyReference = { policyId: string; productId: string; planId?: string };

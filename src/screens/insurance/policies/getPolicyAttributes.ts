@@ -1,5 +1,5 @@
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { InsuranceProduct } from '../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import {
   InsuranceTaggingAttributesList,
   InsuranceTaggingsAttributeMap,

@@ -3,7 +3,7 @@ import {
   hasStatusIn,
   isHeldPolicy,
   type PolicyWithStatus,
-} from '../common/insuranceConstants';
+} from '#/domain/insurance/insuranceConstants';
 
 const hasFailed = hasStatusIn(FAILED_OR_REJECTED_STATUSES);
 

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { InsuranceProduct } from '../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 
 function routeOf(productId: string) {
   if (productId === InsuranceProduct.TRAVEL) return Routes.TravelInsurancePolicyDetailsScreen;

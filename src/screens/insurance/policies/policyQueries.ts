@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useBancassurancePolicyListQuery } from '../common/insurance.generated';
+import { useBancassurancePolicyListQuery } from '#/domain/insurance/insurance.generated';
 import { useInsurancePaymentScheduleQuery, useInsurancePolicyDetailsQuery } from './policies.generated';
 
 export function usePolicyDetailsQuery(policyId: string) {

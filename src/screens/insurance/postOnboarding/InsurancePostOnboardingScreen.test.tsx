@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Tagger } from '#/core/analytics/Tagger';
-import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { renderWithApp } from '#testing/renderWithApp';
 import { InsurancePostOnboardingScreen } from './InsurancePostOnboardingScreen';
 

@@ -12,7 +12,8 @@ import { GradientView } from '#/designKit/gradientView/GradientView';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
-import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
+import { PLAN_ID } from '#/domain/insurance/insuranceConstants';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { AccidentInsuranceDrawers } from '../accident/application/AccidentInsuranceDrawers';
 import { useAccidentApplication } from '../accident/application/useAccidentApplication';
 import type { AccidentQuote } from '../accident/quotes/accidentQuote';
@@ -21,7 +22,6 @@ import {
   usePersonalAccidentInsuranceQuoteQuery,
 } from '../accident/quotes/usePersonalAccidentInsuranceQuoteQuery';
 import { AnnualPremiumDrawer } from '../common/accident/AnnualPremiumDrawer';
-import { PLAN_ID } from '../common/insuranceConstants';
 import { InsurancePersonalAccidentMoEnageEventNames, personalAccidentTaggings } from '../common/insuranceTaggings';
 import { NEW_CUSTOMER } from './drawerContents';
 import { InsurancePostOnboardingDrawer } from './InsurancePostOnboardingDrawer';

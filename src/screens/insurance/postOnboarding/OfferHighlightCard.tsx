@@ -13,9 +13,9 @@ import { Text } from '#/designKit/text/Text';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { PLAN_ID } from '#/domain/insurance/insuranceConstants';
 import { getPlanContent } from '../accident/plans/getPlanContent';
 import { usePersonalAccidentInsuranceQuoteQuery } from '../accident/quotes/usePersonalAccidentInsuranceQuoteQuery';
-import { PLAN_ID } from '../common/insuranceConstants';
 
 export function OfferHighlightObligation() {
   const t = useTranslation();

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { InsuranceProduct } from '../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { InsuranceDisclaimerLink } from '../common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '../common/legal/PlanDocumentModule';
 import { TyphoonAlertNotice } from '../common/notices/InsuranceServiceNotice';

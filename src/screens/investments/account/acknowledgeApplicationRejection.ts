@@ -4,7 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { resetSignupState, setAcknowledgedRejection } from '#/store/investments/signupState';
+import { resetSignupState, setAcknowledgedRejection } from '#/domain/investments/signupState';
 
 /** The customer has read that they were turned down, and may apply again. */
 export const acknowledgeApplicationRejection = (): AppThunk<Promise<void>> => async (dispatch) => {

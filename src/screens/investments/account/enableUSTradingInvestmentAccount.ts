@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
-import { getInvestmentPermissions } from '#/store/investments/accountState';
-import { setUsTrading } from '#/store/investments/investmentsSlice';
-import { setSignupIsLoading } from '#/store/investments/signupState';
+import { setSignupIsLoading } from '#/domain/investments/signupState';
+import { getInvestmentPermissions } from '../state/accountState';
+import { setUsTrading } from '../state/investmentsSlice';
 import { EnableInvestmentAccountUsTradingDocument } from './account.generated';
 
 /** The bank wants a picture here. The customer's agreement is their confirmation, so it gets one empty pixel. */

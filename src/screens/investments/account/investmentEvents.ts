@@ -3,11 +3,11 @@ import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
-import { AccountsDocument } from '#/store/deposits/accounts.generated';
-import { getInvestmentPermissions } from '#/store/investments/accountState';
-import { refreshInvestmentAccount } from '#/store/investments/refreshInvestmentAccount';
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
+import { AccountsDocument } from '#/domain/accounts/accounts.generated';
 import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
+import { getInvestmentPermissions } from '../state/accountState';
+import { refreshInvestmentAccount } from '../state/refreshInvestmentAccount';
 
 /** The bank answers them with nothing until there is an account. */
 const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'];

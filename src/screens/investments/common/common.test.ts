@@ -7,14 +7,18 @@ import {
   InvestmentRuleProductType,
   InvestmentPermissionBlockReason as Reason,
 } from '#/core/graphql/schema.generated';
+import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import {
+  getDecimalPlacesFromInterval,
+  getTotalCostWithFeesFromUnconfirmedOrder,
+  OrderDirection,
+} from '#/domain/investments/orders/orders';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { fromVaToFiat, injectSlashToTicker } from '#/domain/investments/orders/virtualAssets';
 import { getDeltaText } from './DeltaPrice';
-import { formatStockPriceAmount } from './markets';
-import { getDecimalPlacesFromInterval, getTotalCostWithFeesFromUnconfirmedOrder, OrderDirection } from './orders';
 import { handleBuyPermissionBlocks } from './permissions/blockedReasons';
-import { getInvestmentPriceSupportedDecimalPlaces } from './priceDecimalPlaces';
 import { createInvestmentRule } from './rules/investmentRules';
-import { formatStockTitle } from './stockTitles';
-import { fromVaToFiat, injectSlashToTicker } from './virtualAssets';
 
 const { Hk, Us } = InvestmentExchangeCountryCode;
 

@@ -1,11 +1,11 @@
-import './orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import { ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { done, over, refused, type Verdict } from '#/core/submission/Submission';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
 import { InvestmentGqlErrorCodes } from '../InvestmentErrors';
-import type { InvestmentOrderPreviewFragment } from './orders.generated';
 
 const ENDED: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 

@@ -7,12 +7,12 @@ import {
   InvestmentAccountProfileQuestion as Q,
 } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { GetInvestmentPermissionsDocument } from '#/store/investments/investmentAccount.generated';
-import { type InvestmentPermissionBlock, setPermissionBlocks } from '#/store/investments/investmentsSlice';
+import { GetInvestmentPermissionsDocument } from '#/domain/investments/investmentAccount.generated';
 import { findPermissionBlockByName } from '../common/permissions/permissionBlocks';
 import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
 import { getProfileQuestionLatestVersion } from '../profile/questions/versionedTranslations';
 import { UpdateInvestmentAccountProfileQuestionAnswersDocument } from '../profile/update/profileUpdate.generated';
+import { type InvestmentPermissionBlock, setPermissionBlocks } from '../state/investmentsSlice';
 import { EnableInvestmentProductsDocument } from './enablement.generated';
 
 const PERMISSIONS: Partial<Record<InvestmentProductType, InvestmentPermission>> = {

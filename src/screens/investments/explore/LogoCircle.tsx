@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
-import { StockCompanyLogo } from '../stockOrders/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
 
 const DIAMETER = 40;
 

@@ -1,8 +1,11 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { InvestmentBalancesDocument } from '../account/investmentBalances.generated';
+import { InvestmentBalancesDocument } from '#/domain/investments/investmentBalances.generated';
+import {
+  InvestmentPortfolioLatestValueDocument,
+  PortfolioSummaryDocument,
+} from '#/domain/investments/portfolio.generated';
 import { InvestmentAccountTierProgressDocument } from '../feeTiers/feeTiers.generated';
-import { InvestmentPortfolioLatestValueDocument, PortfolioSummaryDocument } from './home/portfolio.generated';
 
 /** The hub's own queries join these while they are on their way. */
 export function prefetchInvestmentsHub() {

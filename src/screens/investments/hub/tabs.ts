@@ -32,13 +32,13 @@ export const HUB_TABS: readonly HubTab[] = [
     key: 'Funds',
     label: 'investments.hub.tab.funds',
     flag: 'invest_single_fund_trading',
-    Content: lazyScreen(async () => (await import('#/screens/mutualFunds/lists/fundsTab/FundsTab')).FundsTab),
+    Content: lazyScreen(async () => (await import('../funds/lists/fundsTab/FundsTab')).FundsTab),
   },
   {
     key: 'CioFunds',
     label: 'investments.hub.tab.cioFunds',
     flag: 'invest_mutual_funds_cio_funds_trading',
-    Content: lazyScreen(async () => (await import('#/screens/mutualFunds/lists/cioTab/CioFundsTab')).CioFundsTab),
+    Content: lazyScreen(async () => (await import('../funds/lists/cioTab/CioFundsTab')).CioFundsTab),
   },
   {
     key: 'Crypto',

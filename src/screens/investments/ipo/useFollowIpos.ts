@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { type IpoExpectation, removeOrderProcessingIpoId } from '#/store/investments/investmentsSlice';
+import { type IpoExpectation, removeOrderProcessingIpoId } from '../state/investmentsSlice';
 import { type IpoItem, isCompletedByStatus } from './ipoStatuses';
 
 export function showsExpected(item: IpoItem, expected: { ipoId: string } & IpoExpectation): boolean {

@@ -1,5 +1,5 @@
+import '#/domain/investments/texts';
 import './texts';
-import '../common/texts';
 import { isDefined } from '#/components/strings/isDefined';
 import { useTranslation } from '#/core/texts/useTranslation';
 

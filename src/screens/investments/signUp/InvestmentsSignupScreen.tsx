@@ -6,7 +6,7 @@ import type { AppThunk } from '#/core/state/types';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { InvestmentsSignupState } from '#/store/investments/signupSteps';
+import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { useTrackInvestmentView } from '../common/useTrackInvestmentView';
 import { getDevicePosition } from './flow/getDevicePosition';
 import { exitWithoutForm, initializeOnboarding } from './flow/signupActions';

@@ -3,7 +3,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { investmentsSignupOrder } from '#/store/investments/signupSteps';
+import { investmentsSignupOrder } from '#/domain/investments/signupSteps';
 import { gotoPreviousPage } from './flow/movement';
 import { exitSignupFlow } from './flow/signupActions';
 import { useSignupMoreMenu } from './signupMenus';

@@ -6,7 +6,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { InvestmentsSignupState } from '#/store/investments/signupSteps';
+import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { useInvestmentsMenuItems, useMenu } from '../common/menus/investmentsMenus';
 import { exitSignupFlow } from './flow/signupActions';
 import { InvestmentsEvents } from './InvestmentsEvents';

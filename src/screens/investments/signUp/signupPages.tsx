@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { InvestmentsSignupState } from '#/store/investments/signupSteps';
+import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { CurrentCompany } from './pages/CurrentCompany';
 import { FinancialSituation } from './pages/FinancialSituation';
 import { InvestmentBackground } from './pages/InvestmentBackground';

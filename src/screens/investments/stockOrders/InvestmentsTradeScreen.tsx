@@ -20,12 +20,12 @@ import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/Confirmat
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import {
   type InvestmentOrderPreviewFragment,
   useCreateUnconfirmedInvestmentOrderMutation,
   useGetInvestmentStockSellingPowerQuery,
-} from '../common/orders.generated';
+} from '#/domain/investments/orders/orders.generated';
 import { getEarlierOrderWording, openEndedOrder } from '../common/placedOrder';
 import { ShareCount } from '../common/ShareCount';
 import { InvestmentGqlErrors } from '../InvestmentErrors';

@@ -12,11 +12,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import {
-  resetTransferOut,
-  setStocksToTransferOut,
-  setTransferOutExchangeCountryCode,
-} from '#/store/investments/transferOutState';
+import { resetTransferOut, setStocksToTransferOut, setTransferOutExchangeCountryCode } from '../state/transferOutState';
 import { BrokerInputDetails } from './broker/BrokerInputDetails';
 import { Confirmation } from './confirmation/Confirmation';
 import { InvestmentsStockTransferOutStep as Step, TRANSFER_OUT_STEPS } from './InvestmentsStockTransferOutStep';

@@ -1,5 +1,5 @@
 import { routesOf } from '#/core/navigation/routesOf';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../state/transferOutState';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type StockTransferOutInput, StockTransferOutStatus } from '#/core/graphql/schema.generated';
 import { done, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { TransferOutErrorCodes } from './TransferOutErrors';
 import {
   StockTransferOutOfRequestDocument,

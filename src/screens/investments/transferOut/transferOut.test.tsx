@@ -1,8 +1,8 @@
 import { InvestmentExchangeCountryCode as Country } from '#/core/graphql/schema.generated';
-import { defaultTransferOutBrokerDetailsState } from '#/store/investments/transferOutState';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { defaultTransferOutBrokerDetailsState } from '../state/transferOutState';
 import { findFieldError, validateAllFields, validateField } from './broker/validateField';
 import { useShareInputError } from './stocks/useShareInputError';
 

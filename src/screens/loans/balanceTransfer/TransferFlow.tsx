@@ -1,23 +1,23 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { type BillMerchant, getEpscoTranslation } from '#/screens/payments/bills/merchants/merchantTerms';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import {
-  balanceTransferStepOrder,
-  getDirection,
-  BalanceTransferSteps as Steps,
-} from '#/store/cashLoan/balanceTransferSteps';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import type { LoanEnding } from '../common/application/loanEndings';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { Intro } from '../common/intro/Intro';
 import { toPricingInput } from '../common/pricing/toPricingInput';
+import {
+  balanceTransferStepOrder,
+  getDirection,
+  BalanceTransferSteps as Steps,
+} from '../common/state/balanceTransferSteps';
 import { toLoanName } from '../common/steps/CashLocAddName';
 import { LoanFlowFrame } from '../common/steps/LoanFlowFrame';
 import { LoanNameStep } from '../common/steps/LoanNameStep';

@@ -4,7 +4,7 @@ import { type BalanceTransferApplicationInput, Event, type LocProductType } from
 import { Journey } from '#/core/log/Logger';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { ImageType } from '#/designKit/theme/ImageType';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import type { LoanApplication } from '../common/application/useApplyOnLine';
 import type { SubmitBalanceTransferApplicationDocument } from './balanceTransfer.generated';
 

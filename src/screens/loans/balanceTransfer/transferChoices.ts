@@ -1,6 +1,6 @@
-import { type BillMerchant, type BillType, getOnlyBillType } from '#/screens/payments/bills/merchants/merchantTerms';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { BalanceTransferSteps } from '#/store/cashLoan/balanceTransferSteps';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { type BillMerchant, type BillType, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import { BalanceTransferSteps } from '../common/state/balanceTransferSteps';
 
 /** The bill that a balance transfer pays. */
 export type ChosenBill = { merchant: BillMerchant; payee?: BillPayeeFragment; bill?: BillType; billAccount: string };

@@ -2,9 +2,9 @@ import '../common/texts';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { useLendingMenu } from '#/screens/credit/menus/useLendingMenu';
-import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { useLendingMenu } from '#/domain/credit/useLendingMenu';
+import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { showLoanLegalDocument } from '../common/legal/showLoanLegalDocument';
 
 const FAQ_TAGS: Record<LoanType, FaqMainTags> = {

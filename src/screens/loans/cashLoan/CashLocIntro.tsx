@@ -4,12 +4,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import type { LoanSetup } from '../common/application/useLoanSetup';
 import { IntroPoints } from '../common/intro/IntroPoints';
 import { KeyFactsLink } from '../common/legal/KeyFactsLink';
 import { inWholeHkd } from '../common/loanAmounts';
 import { LoanPicture } from '../common/steps/LoanPicture';
-import { LoanStepPage } from '../common/steps/LoanStepPage';
 
 export function CashLocIntro({ setup, onNextPress }: { setup: LoanSetup; onNextPress: () => void }) {
   const t = useTranslation();

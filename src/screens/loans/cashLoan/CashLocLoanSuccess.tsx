@@ -1,8 +1,8 @@
 import './texts';
 import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
-import type { AppliedLoanFragment } from '../common/application/application.generated';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
 import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
 
 export function CashLocLoanSuccess(props: { loan: AppliedLoanFragment; onDonePress: () => void }) {

@@ -1,9 +1,9 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { asFarAsItFits } from '#/domain/loans/application/loanLimits';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { CashLocContext } from '../common/application/CashLocContext';
 import { LoanSetupGate } from '../common/application/LoanSetupGate';
-import { asFarAsItFits } from '../common/application/loanLimits';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { useGetEligiblePromotions } from '../common/promotion/useGetEligiblePromotions';
 import { CashLocV2 } from './CashLocV2';

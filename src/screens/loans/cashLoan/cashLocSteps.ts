@@ -1,4 +1,4 @@
-import { CashLocSteps as Steps } from '#/store/cashLoan/loanSteps';
+import { CashLocSteps as Steps } from '../common/state/loanSteps';
 
 export type StepConditions = { needsDebts: boolean; needsEmployment: boolean };
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { LoanPurposeTypes } from '#/store/cashLoan/loanTypes';
+import { takesBoost, useActivateAdditionalCredit } from '#/domain/loans/boost/creditBoostRules';
+import type { LoanPurposeTypes } from '#/domain/loans/loanTypes';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { useApplyForLoan } from '../common/application/useApplyForLoan';
 import type { LoanSetup } from '../common/application/useLoanSetup';
-import { takesBoost, useActivateAdditionalCredit } from '../common/boost/creditBoostRules';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { haveTermsChanged, LoanOnCardErrorCodes } from '../common/errors/loanErrorCodes';
 import { toPricingInput } from '../common/pricing/toPricingInput';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
-import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
-import { CashLocSteps } from '#/store/cashLoan/loanSteps';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
+import { LoanType } from '#/domain/loans/loanTypes';
+import { CashLocSteps } from '../common/state/loanSteps';
 import { firstStepOf, formStepsOf, nextStepOf, previousStepOf, type StepConditions } from './cashLocSteps';
 
 export const trackStepPress = (step: CashLocSteps) =>

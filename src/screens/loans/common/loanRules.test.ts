@@ -1,8 +1,8 @@
+import { asFarAsItFits } from '#/domain/loans/application/loanLimits';
+import { applyMinTenor } from '#/domain/loans/application/minTenor';
+import { waitForValidDeclaration } from '#/domain/loans/debts/waitForValidDeclaration';
 import { passTime } from '#testing/passTime';
-import { asFarAsItFits } from './application/loanLimits';
 import { mapCashLocApplicationResult } from './application/mapCashLocApplicationResult';
-import { applyMinTenor } from './calculator/minTenor';
-import { waitForValidDeclaration } from './debts/waitForValidDeclaration';
 
 const loanAmounts = [
   { tenor: 12, maxLoanAmountCanBorrow: 20_000 },

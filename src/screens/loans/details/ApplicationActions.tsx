@@ -1,15 +1,15 @@
 import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { LoanCancellationReason } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { mapLoanProductTypeFromLoanOnCard } from '#/screens/credit/borrowings/mapLoanAccount';
-import { navigateToLoanDocuments } from '#/screens/credit/navigation/borrowingNavigation';
+import { navigateToLoanDocuments } from '#/domain/credit/navigation/borrowingNavigation';
+import { mapLoanProductTypeFromLoanOnCard } from '../borrowings/mapLoanAccount';
 import { refetchLoanHubQueries } from '../common/events/refetchLoanHubQueries';
 import { LoanActions } from './LoanPage';
 import { useCancelLoanApplicationMutation } from './loanDetails.generated';

@@ -1,6 +1,6 @@
+import '../texts';
 import './texts';
 import '../breakdown/texts';
-import '#/screens/credit/menus/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoanDetailsResponseTypeEnum, LoanStatusV2 } from '#/core/graphql/schema.generated';

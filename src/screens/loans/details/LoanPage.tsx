@@ -16,10 +16,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useFont } from '#/designKit/typography/useFont';
-import { ActivityIcon } from '#/screens/activity/rows/ActivityIcon';
-import { getLoanTypeKey } from '#/screens/credit/borrowings/loanTypeKeys';
-import { mapLoanProductTypeFromLoanOnCard } from '#/screens/credit/borrowings/mapLoanAccount';
-import { useLoanDetailsMoreMenu } from '#/screens/credit/menus/loanMenus';
+import { ActivityIcon } from '#/domain/activities/rows/ActivityIcon';
+import { getLoanTypeKey } from '../borrowings/loanTypeKeys';
+import { mapLoanProductTypeFromLoanOnCard } from '../borrowings/mapLoanAccount';
+import { useLoanDetailsMoreMenu } from '../menus/loanMenus';
 import type { Loan } from './WithLoan';
 
 type Props = {

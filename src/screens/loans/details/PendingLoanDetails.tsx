@@ -1,5 +1,5 @@
 import './texts';
-import '#/screens/credit/borrowings/texts';
+import '../borrowings/texts';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -18,7 +18,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useLoanProductsEligibilityCheck } from '../common/useLoanProductsEligibilityCheck';
+import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import type { EarlyRepaymentQuote } from './useEarlyRepaymentQuote';
 import { useHelpCentreNavigation } from './useHelpCentreNavigation';
 

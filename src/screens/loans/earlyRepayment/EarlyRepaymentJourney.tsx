@@ -13,8 +13,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { EarlyRepaymentParams } from '#/screens/credit/borrowingFeature';
-import { useEarlyRepaymentMoreMenu } from '#/screens/credit/menus/loanMenus';
+import type { EarlyRepaymentParams } from '../borrowingFeature';
+import { useEarlyRepaymentMoreMenu } from '../menus/loanMenus';
 import { ConfirmRepaymentModal } from './ConfirmRepaymentModal';
 import { EarlyRepaymentError } from './EarlyRepaymentError';
 import { EarlyRepaymentExplanation } from './EarlyRepaymentExplanation';

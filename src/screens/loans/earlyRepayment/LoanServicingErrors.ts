@@ -1,4 +1,4 @@
-import '#/screens/credit/lendingErrorTexts';
+import '#/domain/credit/lendingErrorTexts';
 import './texts';
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 

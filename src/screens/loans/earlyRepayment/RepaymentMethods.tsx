@@ -1,5 +1,5 @@
+import '#/domain/credit/texts';
 import './texts';
-import '#/screens/credit/texts';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';

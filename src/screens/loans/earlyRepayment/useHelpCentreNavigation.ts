@@ -1,7 +1,7 @@
 import type { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { EnquiryCategory } from '#/screens/contactService/help/enquiry/EnquiryCategory';
+import { EnquiryCategory } from '#/domain/service/EnquiryCategory';
 
 function navigateToHelpCentre(tag?: FaqMainTags) {
   if (!tag) return NavigationService.navigateWithParams(Routes.HelpCentreV2);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { resetSubmission, setLoanStatus, setLocId } from '#/store/cashLoan/cashLoanSlice';
 import * as sets from '../common/events/loanEventSets';
+import { resetSubmission, setLoanStatus, setLocId } from '../common/state/cashLoanSlice';
 import { useEarlyRepaymentOfLoanQuery } from './earlyRepayment.generated';
 
 /** Follows the bank's events about the closing of one loan, from `awaitClosure` on. */

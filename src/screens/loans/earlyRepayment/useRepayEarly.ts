@@ -1,10 +1,10 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { RepayLoanEarlyInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { done, refused, type Submission } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import { refetchLoanHubQueries } from '../common/events/refetchLoanHubQueries';
 import {
   type EarlyRepaymentFragment,

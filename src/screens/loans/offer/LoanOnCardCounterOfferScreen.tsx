@@ -8,8 +8,8 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { LoanPicture } from '../common/steps/LoanPicture';
-import { LoanStepPage } from '../common/steps/LoanStepPage';
 import { ConfirmationAnimationContainer } from './ConfirmationAnimationContainer';
 
 export function LoanOnCardCounterOfferScreen({ route }: ScreenProps<'LoanOnCardCounterOfferScreen'>) {

@@ -12,8 +12,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { CashLocTopNavBar } from '../common/steps/CashLocTopNavBar';
-import { LoanStepPage } from '../common/steps/LoanStepPage';
 import { LoanOnCardLoanOffer } from './LoanOnCardLoanOffer';
 import { useLoanOfferScreenData } from './useLoanOfferScreenData';
 

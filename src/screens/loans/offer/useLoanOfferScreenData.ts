@@ -1,8 +1,8 @@
 import { LocProductType } from '#/core/graphql/schema.generated';
 import type { ParamsOf } from '#/core/navigation/routes';
-import { LoanType } from '#/store/cashLoan/loanTypes';
-import { useGetCustomerLoanEligibilityCheckQuery } from '../common/application/application.generated';
-import { CASH_AND_TOP_UP } from '../common/application/eligibilityCodes';
+import { useGetCustomerLoanEligibilityCheckQuery } from '#/domain/loans/application/application.generated';
+import { CASH_AND_TOP_UP } from '#/domain/loans/application/eligibilityCodes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { useGetLoanOfferByIdQuery } from './offers.generated';
 
 const LOAN_TYPES: Record<LocProductType, LoanType | undefined> = {

@@ -3,12 +3,12 @@ import { useLayoutEffect } from 'react';
 import { LocProductType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { ImageType } from '#/designKit/theme/ImageType';
-import { BalanceTransferSteps } from '#/store/cashLoan/balanceTransferSteps';
-import { LoanType } from '#/store/cashLoan/loanTypes';
-import { goBack, jumpToStep, moveToStep, resetFlow } from '#/store/paymentHolidays/paymentHolidaysSlice';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { SubmitPaymentHolidaysApplicationDocument } from '../balanceTransfer/balanceTransfer.generated';
 import type { TransferProduct } from '../balanceTransfer/TransferProduct';
 import { TransferScreen } from '../balanceTransfer/TransferScreen';
+import { BalanceTransferSteps } from '../common/state/balanceTransferSteps';
+import { goBack, jumpToStep, moveToStep, resetFlow } from './paymentHolidaysSlice';
 
 const KEYS = 'lending.paymentHolidaysForBalanceTransfer';
 

@@ -57,5 +57,6 @@ export const personalLoansFeature: Feature = {
     }),
   },
   events: async () => (await import('./common/submission/personalLoanEvents')).personalLoanEvents,
-  catchUp: async () => (await import('./common/cacheInvalidation')).invalidateCacheForPersonalLoanQueriesHandler(),
+  catchUp: async () =>
+    (await import('#/domain/loans/cacheInvalidation')).invalidateCacheForPersonalLoanQueriesHandler(),
 };

@@ -6,7 +6,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ActivityIcon } from '#/screens/activity/rows/ActivityIcon';
+import { ActivityIcon } from '#/domain/activities/rows/ActivityIcon';
 import { type Selection, totalOf } from './selection';
 
 export function SelectionSummary({ selection }: { selection: Selection }) {

@@ -1,4 +1,4 @@
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { TenorCalculator } from '../common/calculator/TenorCalculator';
 import { SelectionSummary } from './SelectionSummary';

@@ -3,9 +3,9 @@ import { CrossSellBannerLocation, CurrencyCode } from '#/core/graphql/schema.gen
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
-import { LoanType } from '#/store/cashLoan/loanTypes';
-import type { AppliedLoanFragment } from '../common/application/application.generated';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
+import { LoanType } from '#/domain/loans/loanTypes';
 import type { LoanEnding } from '../common/application/loanEndings';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
 import { SplitDecline } from '../common/errors/SplitDecline';

@@ -8,7 +8,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanStepPage } from '../common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { MoreTenorOptionButton } from '../offer/offerParts';
 import { RepaymentOption } from './RepaymentOption';
 import { SelectionSummary } from './SelectionSummary';

@@ -2,7 +2,7 @@ import './texts';
 import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { Intro } from '../common/intro/Intro';
 
 const KEYS = 'loanOnCard.splitPurchaseIntroDrawer.content';

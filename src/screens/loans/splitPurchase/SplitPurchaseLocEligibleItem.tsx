@@ -1,13 +1,13 @@
 import './texts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ActivityIcon } from '#/screens/activity/rows/ActivityIcon';
-import { inHkd } from '#/screens/credit/inHkd';
+import { ActivityIcon } from '#/domain/activities/rows/ActivityIcon';
 import type { EligiblePurchaseFragment } from './splitPurchase.generated';
 
 type Props = { purchase: EligiblePurchaseFragment; isSelected: boolean; isDisabled: boolean; onPress: () => void };

@@ -1,6 +1,7 @@
 import './texts';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
@@ -8,7 +9,6 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { inHkd } from '#/screens/credit/inHkd';
 import { SplitPurchaseLocEligibleItem } from './SplitPurchaseLocEligibleItem';
 import { idsOf, type Selection, totalOf } from './selection';
 import type { EligiblePurchaseFragment } from './splitPurchase.generated';

@@ -1,4 +1,4 @@
-import { SplitPurchaseLocSteps as Steps } from '#/store/cashLoan/loanSteps';
+import { SplitPurchaseLocSteps as Steps } from '../common/state/loanSteps';
 
 /** The steps up to the submission. A promotion leads to the calculator only for those who ask for other tenors. */
 export const formStepsOf = (hasPromotion: boolean, wantsOtherTenors: boolean): Steps[] => [

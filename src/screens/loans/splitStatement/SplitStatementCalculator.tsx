@@ -7,13 +7,16 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Theme } from '#/designKit/theme/Theme';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
+import {
+  type SplittableStatementFragment,
+  useSplitStatementPricingV2Query,
+} from '#/domain/loans/splitStatement/splitStatement.generated';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { TenorCalculator } from '../common/calculator/TenorCalculator';
 import { useSettledAmount } from '../common/calculator/useSettledAmount';
 import { inWholeHkd } from '../common/loanAmounts';
 import { describeSplit } from './describeSplit';
-import { type SplittableStatementFragment, useSplitStatementPricingV2Query } from './splitStatement.generated';
 
 type Props = {
   statement: SplittableStatementFragment;

@@ -8,10 +8,10 @@ import { Text } from '#/designKit/text/Text';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import type { SplittableStatementFragment } from '#/domain/loans/splitStatement/splitStatement.generated';
 import { LoanPicture } from '../common/steps/LoanPicture';
-import { LoanStepPage } from '../common/steps/LoanStepPage';
 import { describeSplit } from './describeSplit';
-import type { SplittableStatementFragment } from './splitStatement.generated';
 
 type Props = { statement: SplittableStatementFragment; onNextPress: () => void };
 

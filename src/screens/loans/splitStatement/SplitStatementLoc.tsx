@@ -4,7 +4,8 @@ import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
+import type { SplittableStatementFragment } from '#/domain/loans/splitStatement/splitStatement.generated';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
 import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { LoanOnCardConfirmation } from '../common/confirmation/LoanOnCardConfirmation';
@@ -23,7 +24,6 @@ import { describeSplit } from './describeSplit';
 import { SplitStatementCalculator } from './SplitStatementCalculator';
 import { SplitStatementEligibleAmount } from './SplitStatementEligibleAmount';
 import { SplitStatementSuccess } from './SplitStatementSuccess';
-import type { SplittableStatementFragment } from './splitStatement.generated';
 import { splitStatementApplication } from './splitStatementApplication';
 import { SplitStatementStep } from './splitStatementSteps';
 

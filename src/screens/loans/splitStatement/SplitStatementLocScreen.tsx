@@ -6,10 +6,13 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+import { getSplitStatementEligibilityDetails } from '#/domain/loans/splitStatement/getSplitStatementEligibilityDetails';
+import {
+  type SplittableStatementFragment,
+  useCheckSplitStatementEligibilityQuery,
+} from '#/domain/loans/splitStatement/splitStatement.generated';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
-import { getSplitStatementEligibilityDetails } from './getSplitStatementEligibilityDetails';
 import { SplitStatementLoc } from './SplitStatementLoc';
-import { type SplittableStatementFragment, useCheckSplitStatementEligibilityQuery } from './splitStatement.generated';
 
 function SplitStatementGate({ onStartOver }: { onStartOver: () => void }) {
   const t = useTranslation();

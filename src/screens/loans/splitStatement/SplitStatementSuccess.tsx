@@ -3,14 +3,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { CreditRepaymentHomeTab } from '#/screens/credit/repayment/home/CreditRepaymentHomeTab';
-import { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
-import type { AppliedLoanFragment } from '../common/application/application.generated';
+import { CreditRepaymentHomeTab } from '#/domain/credit/repayment/CreditRepaymentHomeTab';
+import { useRecurringRepaymentRules } from '#/domain/credit/repayment/useRecurringRepaymentRules';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
+import type { SplittableStatementFragment } from '#/domain/loans/splitStatement/splitStatement.generated';
 import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
 import { describeSplit } from './describeSplit';
 import { SplitStatementRepayLaterModal, SplitStatementRescheduleLaterModal } from './laterModals';
 import { ALL_SETTLED_ICON_COLOR, REPAYMENT_ICON_GRADIENT, ReminderBox } from './ReminderBox';
-import type { SplittableStatementFragment } from './splitStatement.generated';
 import { SplitStatementType } from './splitStatementSteps';
 
 const quit = () => NavigationService.goBack();

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { SplittableStatementFragment } from './splitStatement.generated';
+import { inHkd } from '#/components/numbers/inHkd';
+import type { SplittableStatementFragment } from '#/domain/loans/splitStatement/splitStatement.generated';
 import { SplitStatementType } from './splitStatementSteps';
 
 /** What splitting an amount leaves of the statement, with the values that its texts take. */

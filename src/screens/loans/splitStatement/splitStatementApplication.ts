@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event, type SplitStatementApplicationInput } from '#/core/graphql/schema.generated';
 import { Journey } from '#/core/log/Logger';
+import { SubmitApplicationForSplitStatementLoanDocument } from '#/domain/loans/splitStatement/splitStatement.generated';
 import type { LoanApplication } from '../common/application/useApplyOnLine';
-import { SubmitApplicationForSplitStatementLoanDocument } from './splitStatement.generated';
 
 export const splitStatementApplication: LoanApplication<SplitStatementApplicationInput> = {
   name: 'SubmitApplicationForSplitStatementLoan',

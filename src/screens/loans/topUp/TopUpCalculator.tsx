@@ -1,10 +1,10 @@
 import './texts';
 import '../common/confirmation/texts';
 import { useState } from 'react';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { inHkd } from '#/screens/credit/inHkd';
-import { LoanIllustrationTooltipTypes as Tooltips } from '#/store/cashLoan/loanTypes';
+import { LoanIllustrationTooltipTypes as Tooltips } from '#/domain/loans/loanTypes';
 import type { LoanSetup } from '../common/application/useLoanSetup';
 import { CashLocCalculator } from '../common/calculator/CashLocCalculator';
 import type { PricedLoan } from '../common/calculator/PricedLoan';

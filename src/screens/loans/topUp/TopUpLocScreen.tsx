@@ -1,8 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { asFarAsItFits } from '#/domain/loans/application/loanLimits';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { LoanSetupGate } from '../common/application/LoanSetupGate';
-import { asFarAsItFits } from '../common/application/loanLimits';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { TopUpLoc } from './TopUpLoc';
 

@@ -1,11 +1,11 @@
 import './texts';
 import '../common/confirmation/texts';
 import '../common/errors/texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { AppliedLoanFragment } from '../common/application/application.generated';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
 import { LoanOnCardErrorCodes } from '../common/errors/loanErrorCodes';
 import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
 import { useTopUpClosuresQuery } from './topUp.generated';

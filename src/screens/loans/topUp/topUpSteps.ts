@@ -1,5 +1,5 @@
-import { TopUpLocSteps as Steps } from '#/store/cashLoan/loanSteps';
 import type { StepConditions } from '../cashLoan/cashLocSteps';
+import { TopUpLocSteps as Steps } from '../common/state/loanSteps';
 
 /** The steps up to the submission. The debts come first: the introduction names what can be borrowed. */
 export const formStepsOf = ({ needsDebts, needsEmployment }: StepConditions): Steps[] => [

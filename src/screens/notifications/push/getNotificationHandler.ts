@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { findInFeatures, getFeatures, hasAllFeatures } from '#/core/features/registry';
 import { loadLinkRouter } from '#/core/links/loadLinkRouter';
-import type { NotificationHandler } from '#/store/notifications/notificationsSlice';
+import type { NotificationHandler } from '../notificationsSlice';
 import { isVendorMessageCode, vendorPushHandler } from './vendorPushHandler';
 
 /**

@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
 import { loadLinkRouter } from '#/core/links/loadLinkRouter';
-import type { NotificationHandler } from '#/store/notifications/notificationsSlice';
+import type { NotificationHandler } from '../notificationsSlice';
 
 // The marketing services have no codes of their own: after their prefix comes a link of the app.
 const SFMC_PREFIX = `SFMC_${config.appScheme}`;

@@ -1,6 +1,6 @@
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import type { AppThunk } from '#/core/state/types';
-import { setNotification, setNotificationHandlerAfterAuth } from '#/store/notifications/notificationsSlice';
+import { setNotification, setNotificationHandlerAfterAuth } from '../notificationsSlice';
 import { getNotificationHandler } from './getNotificationHandler';
 import { logPushFailure } from './logPushFailure';
 

@@ -1,5 +1,5 @@
+import '#/domain/customer/texts';
 import './texts';
-import '#/screens/settings/profile/texts';
 import { StyleSheet, View } from 'react-native';
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
 import { amountWithCurrency } from '#/components/numbers/money';

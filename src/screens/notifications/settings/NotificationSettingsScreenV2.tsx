@@ -8,12 +8,15 @@ import { Switch } from '#/components/toggle/Switch';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type {
+  CnpNotificationPreferenceQuery,
+  NotificationPreferencesQuery,
+} from '#/domain/notifications/settings.generated';
+import { useNotificationPreferencesQuery } from '#/domain/notifications/settings.generated';
 import { CNPNotificationSettingModal } from './CNPNotificationSettingModal';
 import type { CnpChoice } from './cnpChoice';
 import { CNPTransactionType, THRESHOLDS } from './cnpChoice';
 import { NotificationSettingsReminder } from './NotificationSettingsReminder';
-import type { CnpNotificationPreferenceQuery, NotificationPreferencesQuery } from './settings.generated';
-import { useNotificationPreferencesQuery } from './settings.generated';
 import { useCNPNotificationPreferenceData } from './useCNPNotificationPreferenceData';
 import { useDescribeScope } from './useDescribeScope';
 import { usePushSwitch } from './usePushSwitch';

@@ -5,7 +5,7 @@ import {
   CnpNotificationPreferenceDocument,
   CnpTransactionAmountThresholdDocument,
   UpdateCnpNotificationPreferenceDocument,
-} from './settings.generated';
+} from '#/domain/notifications/settings.generated';
 
 export const CNPTransactionType = { AUTHENTICATED: 'AUTHENTICATED', NOT_AUTHENTICATED: 'NOT_AUTHENTICATED' } as const;
 export type CNPTransactionType = (typeof CNPTransactionType)[keyof typeof CNPTransactionType];

@@ -1,5 +1,8 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { useCnpNotificationPreferenceQuery, useCnpTransactionAmountThresholdQuery } from './settings.generated';
+import {
+  useCnpNotificationPreferenceQuery,
+  useCnpTransactionAmountThresholdQuery,
+} from '#/domain/notifications/settings.generated';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

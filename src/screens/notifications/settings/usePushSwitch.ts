@@ -5,8 +5,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import {
   PushNotificationSettingsUpdate,
   updateCustomerPushNotificationsPreference,
-} from '#/store/customer/pushPreferences';
-import { useNotificationPermission } from '../useNotificationPermission';
+} from '#/domain/customer/pushPreferences';
+import { useNotificationPermission } from '#/domain/notifications/useNotificationPermission';
 
 /** Pushes arrive when both the bank and the phone let them. */
 export function usePushSwitch(isOnAtBank: boolean) {

@@ -4,8 +4,8 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
-import { setNextOffboardingStep } from '../stepActions';
+import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
+import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
 
 export function OffboardingCashbackConfirmation() {

@@ -12,7 +12,7 @@ import { isImageType } from '#/designKit/theme/ImageType';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { setMissingOutItemsChecked } from '#/store/offboarding/offboardingSlice';
+import { setMissingOutItemsChecked } from '#/domain/offboarding/offboardingSlice';
 import { initOffboarding } from '../serverActions';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
 

@@ -11,8 +11,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
-import { setNextOffboardingStep } from '../stepActions';
+import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
+import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
 
 const SUGGESTIONS = [

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { FloatingPicture } from '#/components/waitingScreen/FloatingPicture';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
@@ -16,7 +17,6 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { Entering } from '#/designKit/userInputTemplate/Entering';
 import { useFlowMenu } from '../flow/useFlowMenu';
-import { FloatingPicture } from '../outcome/FloatingPicture';
 import { AnimatedContentFeatureLine } from './AnimatedContentFeatureLine';
 import type { AnimatedContent } from './useAnimatedContentScreen';
 import { useInfoDrawer } from './useInfoDrawer';

@@ -1,6 +1,6 @@
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { setNextState } from '#/store/onboarding/stateMachine';
+import { setNextState } from '#/domain/onboarding/stateMachine';
 import { AnimatedContentScreenTemplate } from './AnimatedContentScreenTemplate';
 import { useAnimatedContentScreen } from './useAnimatedContentScreen';
 

@@ -2,7 +2,7 @@ import './texts';
 import type { ImageType } from '#/assets/images/imageTable';
 import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
-import type { OnboardingPosition } from '#/store/onboarding/onboardingSlice';
+import type { OnboardingPosition } from '#/domain/onboarding/onboardingSlice';
 
 type Line = { iconName: string; text: TextKey; info?: TextKey };
 export type AnimatedContent = {

@@ -15,12 +15,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { ReferLine, ResponsibleBorrowingReminder } from '#/screens/credit/legal/confirmationBlocks';
-import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
+import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
 import { useAnswerSections } from '../questions/review/useAnswerSections';
 import { CreditTnCFooterContent } from './CreditTnCFooterContent';
+import { ReferLine, ResponsibleBorrowingReminder } from './confirmationBlocks';
 import { ReviewSection } from './ReviewSection';
 import { useSubmitApplication } from './useSubmitApplication';
 

@@ -4,8 +4,8 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setAgreedCreditTermsVersion, setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { setAgreedCreditTermsVersion, setAreCreditTermsAndKeyFactsAgreed } from '#/domain/credit/creditSlice';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 export function CreditTermsAndKeyFactsScreen() {
   const dispatch = useTypedDispatch();

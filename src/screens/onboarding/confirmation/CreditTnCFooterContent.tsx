@@ -10,9 +10,9 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { FootLine } from '#/screens/credit/legal/confirmationBlocks';
-import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { setAreCreditTermsAndKeyFactsAgreed } from '#/domain/credit/creditSlice';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
+import { FootLine } from './confirmationBlocks';
 
 const openDocument = () => NavigationService.navigateIfNecessary(Routes.SignupCreditTermsAndKeyFactsScreen);
 

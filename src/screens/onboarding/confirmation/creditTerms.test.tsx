@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import type { VersionedDocumentScreenProps } from '#/components/legalDocument/VersionedDocumentScreen';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { setOnboardingState } from '#/store/onboarding/onboardingSlice';
+import { setOnboardingState } from '#/domain/onboarding/onboardingSlice';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { CreditTermsAndKeyFactsScreen } from './CreditTermsAndKeyFactsScreen';
 import { useSubmitApplication } from './useSubmitApplication';

@@ -9,11 +9,11 @@ import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { CustomerAppErrorCodes } from '#/domain/customer/profile/CustomerErrors';
+import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
+import { setCoordinates } from '#/domain/onboarding/onboardingSlice';
 import type { Position } from '#/platform/location/types';
 import { PermissionStatus } from '#/platform/permissions/types';
-import { CustomerAppErrorCodes } from '#/screens/settings/profile/CustomerErrors';
-import { setCoordinates } from '#/store/onboarding/onboardingSlice';
-import { OnboardingServiceCodes } from '../OnboardingErrors';
 import { ValidateGeolocationDocument } from './confirmation.generated';
 import { OnlyHKLocationPopupAlert } from './popups';
 

@@ -7,7 +7,7 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { done, type Submission } from '#/core/submission/Submission';
-import { setSubmittedAt } from '#/store/onboarding/onboardingSlice';
+import { setSubmittedAt } from '#/domain/onboarding/onboardingSlice';
 import { subscribeToApplicationEvents } from '../outcome/applicationOutcome';
 import {
   GetApplicationStatusDocument,

@@ -3,10 +3,10 @@ import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 
 export function MarketingTracking() {

@@ -8,7 +8,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { enablePushNotificationsV2 } from './consentActions';

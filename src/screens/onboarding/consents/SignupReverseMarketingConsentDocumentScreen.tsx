@@ -7,8 +7,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { setReverseMarketingConsentVersion } from '#/domain/onboarding/onboardingSlice';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 export function SignupReverseMarketingConsentDocumentScreen() {
   const t = useTranslation();

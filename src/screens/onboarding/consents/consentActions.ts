@@ -5,12 +5,12 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import {
   PushNotificationSettingsUpdate,
   updateCustomerPushNotificationsPreference,
-} from '#/store/customer/pushPreferences';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setReverseMarketingConsentVersion, setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { requireData } from '../OnboardingErrors';
+} from '#/domain/customer/pushPreferences';
+import { requireData } from '#/domain/onboarding/OnboardingErrors';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setReverseMarketingConsentVersion, setStepSkipped } from '#/domain/onboarding/onboardingSlice';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { rereadIfOutdated } from '../rereadIfOutdated';
 import {
   SetOnboardingAcceptedPiplVersionDocument,

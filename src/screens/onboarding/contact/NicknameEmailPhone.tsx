@@ -15,7 +15,7 @@ import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { EmailInputSuggestions } from './EmailInputSuggestions';

@@ -1,5 +1,8 @@
+import {
+  RedemptionCodeServiceCodes as Codes,
+  needsInvitationCodeAttention,
+} from '#/domain/rewards/invitation/invitationCodeRules';
 import { suggestEmail, suggestProviders } from './emailSuggestions';
-import { RedemptionCodeServiceCodes as Codes, needsInvitationCodeAttention } from './invitationCodeRules';
 
 test.each([
   [Codes.invitationCodeNotFound, true, 2, false, false],

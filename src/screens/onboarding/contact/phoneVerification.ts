@@ -3,24 +3,24 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
 import { setOtpSentAt } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
-import { VerificationServiceCodes } from '#/screens/settings/profile/CustomerErrors';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { VerificationServiceCodes } from '#/domain/customer/profile/CustomerErrors';
+import { OnboardingServiceCodes, requireData } from '#/domain/onboarding/OnboardingErrors';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import {
   type ContactDetails,
   setContactDetails,
   setErrorCode,
   setStepSkipped,
-} from '#/store/onboarding/onboardingSlice';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { isMGMCode } from '../invitation/invitationCode';
-import { OnboardingServiceCodes, requireData } from '../OnboardingErrors';
+} from '#/domain/onboarding/onboardingSlice';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import { isMGMCode } from '#/domain/rewards/invitation/invitationCode';
+import { RedemptionCodeServiceCodes } from '#/domain/rewards/invitation/invitationCodeRules';
 import {
   SetOnboardingContactDocument,
   SetOnboardingPhoneNumberDocument,
   VerifyOnboardingPhoneNumberOtpDocument,
 } from './contact.generated';
-import { RedemptionCodeServiceCodes } from './invitationCodeRules';
 
 const { NICKNAME_EMAIL_PHONE, NICKNAME_EMAIL_PHONE_CNID, PHONE_NUMBER_VERIFY } = OnboardingStates;
 

@@ -4,9 +4,9 @@ import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhone
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { isEmailAddress } from '#/screens/settings/profile/contact/Contact';
+import { isEmailAddress } from '#/domain/customer/profile/Contact';
+import { needsInvitationCodeAttention, refusalKindOf } from '#/domain/rewards/invitation/invitationCodeRules';
 import { suggestEmail } from './emailSuggestions';
-import { needsInvitationCodeAttention, refusalKindOf } from './invitationCodeRules';
 import { sendOtpToPhoneNumber } from './phoneVerification';
 
 export const PageInputs = {

@@ -2,7 +2,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { getOnboardingJourneyConfig } from '#/domain/onboarding/journeys';
 
 type Props = {
   canGoBack: boolean;

@@ -5,7 +5,7 @@ import { SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
-import { resetJourney, setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { resetJourney, setIsLoadingApi } from '#/domain/onboarding/onboardingSlice';
 
 /** Back to the welcome screen, with nothing of the application left on the phone. */
 export const leaveSignup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

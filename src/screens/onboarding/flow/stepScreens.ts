@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import type { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { FewMoreSteps } from '../animatedContent/FewMoreSteps';
 import { Confirmation } from '../confirmation/Confirmation';
 import { MarketingTracking } from '../consents/MarketingTracking';

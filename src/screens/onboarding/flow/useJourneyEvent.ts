@@ -1,6 +1,6 @@
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
-import { type OnboardingEventNames, onboardingTaggings } from './onboardingTaggings';
+import { type OnboardingEventNames, onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 type WithoutPrefix<Name, Prefix extends string> = Name extends `${Prefix}_${infer Rest}` ? Rest : never;
 type PairedEvent = WithoutPrefix<OnboardingEventNames, 'HK'> & WithoutPrefix<OnboardingEventNames, 'CN'>;

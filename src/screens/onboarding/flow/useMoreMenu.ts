@@ -3,7 +3,7 @@ import './texts';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import type { MenuItem } from '#/components/moreMenu/MoreMenu';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 export function useMoreMenu(): { menuItems: MenuItem[] } {
   const t = useTranslation();

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { InitIdvTransactionInput } from '#/core/graphql/schema.generated';
-import { requireData } from '../OnboardingErrors';
+import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import {
   ConfirmIdvV2Document,
   InitIdvDocument,

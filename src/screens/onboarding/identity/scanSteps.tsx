@@ -1,15 +1,15 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
 import type { ImageType } from '#/assets/images/imageTable';
+import { FloatingPicture } from '#/components/waitingScreen/FloatingPicture';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 import type { ScanSession } from '#/platform/identityCheck/types';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { FloatingPicture } from '../outcome/FloatingPicture';
 import { DocumentCapture } from './DocumentCapture';
 import { confirmTravelPermit, scanIdentityCard, scanTravelPermit } from './identityActions';
 import { NFCReader } from './NFCReader';

@@ -1,7 +1,7 @@
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import type { ServerEventHandler } from '#/core/events/ServerEvent';
 import { type Event, WorkflowRequestType } from '#/core/graphql/schema.generated';
-import { type IdvRetry, setIdvRetry } from '#/store/onboarding/onboardingSlice';
+import { type IdvRetry, setIdvRetry } from '#/domain/onboarding/onboardingSlice';
 
 declare module '#/core/events/ServerEvent' {
   interface EventPayloads {

@@ -18,10 +18,10 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useGetRefereeOfferQuery } from '#/domain/rewards/invitation/invitation.generated';
 import { OnboardingScreens } from '../flow/OnboardingScreens';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useOnboardingScreenStartView } from '../questions/frame/useOnboardingScreenStartView';
-import { useGetRefereeOfferQuery } from './invitation.generated';
 import { updateRefereeRewardType, useRefereeRewardSelection } from './refereeReward';
 
 const { Cash, Zephyr } = RewardSelectionRewardType;

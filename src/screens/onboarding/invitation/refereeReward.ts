@@ -1,11 +1,14 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { requireData } from '../OnboardingErrors';
-import { SelectReferralRewardDocument, useGetRefereeRewardSelectionQuery } from './invitation.generated';
+import { requireData } from '#/domain/onboarding/OnboardingErrors';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import {
+  SelectReferralRewardDocument,
+  useGetRefereeRewardSelectionQuery,
+} from '#/domain/rewards/invitation/invitation.generated';
 
 export function useRefereeRewardSelection() {
   const { data } = useGetRefereeRewardSelectionQuery();

@@ -3,9 +3,9 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { getTranslation } from '#/core/texts/getTranslation';
+import { setIsMcvEnabledViaDeeplink } from '#/domain/onboarding/onboardingSlice';
+import { isMcvEnabledSelector } from '#/domain/onboarding/selectors';
 import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
-import { setIsMcvEnabledViaDeeplink } from '#/store/onboarding/onboardingSlice';
-import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
 
 export const enableMcvViaDeeplink = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (isMcvEnabledSelector(getState())) return;

@@ -3,8 +3,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
 import { openTerms } from '../start/navigateToJourneyTypesScreen';
 import { setLoan } from '../start/onboardingService';
 

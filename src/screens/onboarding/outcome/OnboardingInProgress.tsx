@@ -1,6 +1,8 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
+import { DarkPage } from '#/components/waitingScreen/DarkPage';
+import { FloatingPicture } from '#/components/waitingScreen/FloatingPicture';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,8 +11,6 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { DarkPage } from './DarkPage';
-import { FloatingPicture } from './FloatingPicture';
 
 export function OnboardingInProgress() {
   const t = useTranslation();

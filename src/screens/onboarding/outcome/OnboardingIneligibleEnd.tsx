@@ -1,11 +1,11 @@
 import './texts';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { HoldingTemplate } from './HoldingTemplate';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 export function OnboardingIneligibleEnd() {
   const t = useTranslation();

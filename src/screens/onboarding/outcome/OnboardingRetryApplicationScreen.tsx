@@ -1,10 +1,10 @@
 import './texts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { LanguageButton } from '#/auth/login/LanguageButton';
+import { useLogOutButton } from '#/auth/session/useLogOutButton';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
 import { DocumentCapture } from '../identity/DocumentCapture';
 import { useRepeatedCheck } from '../identity/useRepeatedCheck';
 import { refreshIdvRetry, useCustomerStatusPolling } from './waitingHooks';

@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { LanguageButton } from '#/auth/login/LanguageButton';
+import { useLogOutButton } from '#/auth/session/useLogOutButton';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -12,7 +13,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
 import { ProgressChecklist } from './ProgressChecklist';
 import { startInvestmentOnboarding, useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
 import { useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';

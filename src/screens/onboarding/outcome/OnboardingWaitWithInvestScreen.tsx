@@ -1,6 +1,7 @@
 import './texts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DarkPage } from '#/components/waitingScreen/DarkPage';
 import { setShowMcvOnboardWaitingScreen } from '#/core/state/authSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,7 +10,6 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { DarkPage } from './DarkPage';
 import { startInvestmentOnboarding, useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
 import { usePostOnboardingPolling } from './usePostOnboardingPolling';
 

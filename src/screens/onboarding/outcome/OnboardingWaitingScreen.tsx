@@ -1,8 +1,8 @@
 import './texts';
+import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
-import { usePushNotification } from '#/screens/notifications/usePushNotification';
-import { HoldingTemplate } from './HoldingTemplate';
+import { usePushNotification } from '../success/usePushNotification';
 import { OnboardingInProgress } from './OnboardingInProgress';
 import { usePostOnboardingPolling } from './usePostOnboardingPolling';
 import { useCustomerStatusPolling, useIdvRetriesPolling, useOnboardingPostSubmittingWaitingTime } from './waitingHooks';

@@ -8,7 +8,7 @@ import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem, setItem } from '#/core/storage/storage';
-import { GetCustomerDocument } from '#/store/customer/customer.generated';
+import { GetCustomerDocument } from '#/domain/customer/customer.generated';
 import { workflowRequestUpdatedHandler } from '../identity/workflowRequestUpdatedHandler';
 import { subscribeToPostOnboardingEvents } from './postOnboarding';
 

@@ -1,10 +1,10 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { setMainCardNumber } from '#/store/cards/cardsSlice';
-import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
-import { setCreditLimit, setCreditStatus } from '#/store/credit/creditSlice';
-import { setMainAccountNumber } from '#/store/deposits/depositsSlice';
+import { setMainAccountNumber } from '#/domain/accounts/depositsSlice';
+import { setMainCardNumber } from '#/domain/cards/cardsSlice';
+import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { setCreditLimit, setCreditStatus } from '#/domain/credit/creditSlice';
 import { AccountAndCardNumberDocument } from './outcome.generated';
 
 const { Accepted, Rejected } = AccountApplicationStatus;

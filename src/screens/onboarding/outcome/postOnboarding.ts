@@ -15,9 +15,9 @@ import {
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
-import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
-import { setWasFinishPostOnboardingCalled } from '#/store/onboarding/onboardingSlice';
+import { setMainAccountCreated } from '#/domain/accounts/depositsSlice';
+import { loadDepositPreferences } from '#/domain/accounts/storedPreferences';
+import { setWasFinishPostOnboardingCalled } from '#/domain/onboarding/onboardingSlice';
 import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 
 /** The bank's other systems learn of a new account a little later than the app does. */

@@ -4,7 +4,7 @@ import { InvestmentOnboardingProgressStatus } from '#/core/graphql/schema.genera
 import { getGraphQLErrors } from '#/core/graphql/serverErrors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 import { useInvestmentOnboardingProgressQuery } from './outcome.generated';
 
 const NO_FORM = 'ERR_IAMS_122';

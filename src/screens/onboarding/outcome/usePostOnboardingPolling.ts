@@ -1,9 +1,9 @@
+import { usePolling } from '#/components/hooks/usePolling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { MainAccountDocument } from '#/store/deposits/accounts.generated';
+import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
 import { accountCreated } from './postOnboarding';
-import { usePolling } from './usePolling';
 
 const POLL_INTERVAL = 30_000;
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { usePolling } from '#/components/hooks/usePolling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
-import { GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
-import { setIdvRetry } from '#/store/onboarding/onboardingSlice';
+import { GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
+import { setIdvRetry } from '#/domain/onboarding/onboardingSlice';
 import { GetApplicationStatusDocument } from '../confirmation/confirmation.generated';
 import { customerStatusChanged } from './applicationOutcome';
-import { usePolling } from './usePolling';
 
 const POLL_INTERVAL = 10_000;
 const TIME_BEFORE_HOLDING = 90_000;

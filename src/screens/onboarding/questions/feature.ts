@@ -30,7 +30,7 @@ const FROM_BOTTOM = { ...FROM_RIGHT, animation: StackNavigationAnimationTypes.Sl
 
 export const onboardingQuestionsFeature: Feature = {
   name: 'onboardingQuestions',
-  errors: async () => (await import('../identity/travelRecord/TravelRecordErrors')).TravelRecordErrors,
+  errors: async () => (await import('#/domain/onboarding/travelRecord/TravelRecordErrors')).TravelRecordErrors,
   routes: routesOf(async () => (await import('./updateScreens')).updateScreens, {
     UpdateAccountPurpose: FROM_BOTTOM,
     UpdateAccountType: FROM_BOTTOM,

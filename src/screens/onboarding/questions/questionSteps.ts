@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import type { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { TravelRecord, TravelRecordStatus } from '../identity/travelRecord/travelRecordSteps';
 import { SelectAccount } from './accountType/SelectAccount';
 import { AccountPurpose } from './accountUse/AccountPurpose';

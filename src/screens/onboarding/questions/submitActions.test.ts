@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
-import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setIsInConfirmation, setOnboardingState } from '#/store/onboarding/onboardingSlice';
-import { setPreviousState } from '#/store/onboarding/stateMachine';
+import type { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setIsInConfirmation, setOnboardingState } from '#/domain/onboarding/onboardingSlice';
+import { setPreviousState } from '#/domain/onboarding/stateMachine';
 import { createTestStore } from '#testing/createTestStore';
 import { submitAccountType } from './accountType/submitAccountType';
 import { submitAccountPurpose, submitSourceOfFund } from './accountUse/accountUseActions';

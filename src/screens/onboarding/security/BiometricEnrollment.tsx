@@ -7,9 +7,9 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 

@@ -7,12 +7,12 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { runStep } from '#/store/onboarding/runStep';
-import { saveOnboardingStateInAsyncStorage } from '#/store/onboarding/storedPosition';
-import { requireData } from '../OnboardingErrors';
+import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
+import { requireData } from '#/domain/onboarding/OnboardingErrors';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
+import { runStep } from '#/domain/onboarding/runStep';
+import { saveOnboardingStateInAsyncStorage } from '#/domain/onboarding/storedPosition';
 import { AnswerPasscodeRegistrationDocument, CreatePasscodeRegistrationDocument } from './passcode.generated';
 
 async function registerPasscode(passcode: string): Promise<void> {

@@ -10,8 +10,8 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 import { informUserWhenAvailable } from '../flow/leaveSignup';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { StartPage } from './StartPage';
 

@@ -6,7 +6,7 @@ import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 import { IdDocumentType } from './IdDocumentType';
 import { openTerms } from './navigateToJourneyTypesScreen';
 import { StartPage } from './StartPage';

@@ -1,10 +1,9 @@
 import './texts';
-import '#/screens/credit/legal/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { KeyFactsAndTermsAndConditionsLinks } from '#/screens/credit/legal/KeyFactsAndTermsAndConditionsLinks';
+import { KeyFactsAndTermsAndConditionsLinks } from '#/domain/credit/legal/KeyFactsAndTermsAndConditionsLinks';
 
 const navAnimation = NavigationAnimation.FromBottom;
 

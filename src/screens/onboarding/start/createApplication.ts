@@ -13,14 +13,14 @@ import { CustomerExtendedStatus, OnboardingJourneyType } from '#/core/graphql/sc
 import type { RouteParams } from '#/core/navigation/routes';
 import { setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { getOnboardingJourneyConfig } from '#/domain/onboarding/journeys';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import {
   setIsLoadingApi,
   setOnboardingIdDocumentType,
   setOnboardingJourneyType,
   setOnboardingState,
-} from '#/store/onboarding/onboardingSlice';
+} from '#/domain/onboarding/onboardingSlice';
 import { getInitialState } from './getInitialState';
 import { createNewCustomer, setAcceptedTermsAndPrivacyVersion, setAccountType, setLoan } from './onboardingService';
 

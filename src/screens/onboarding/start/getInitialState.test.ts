@@ -1,4 +1,4 @@
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { getOnboardingJourneyConfig } from '#/domain/onboarding/journeys';
 import { setConfig } from '#testing/localBank';
 import { getInitialState } from './getInitialState';
 

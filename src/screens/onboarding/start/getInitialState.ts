@@ -1,7 +1,7 @@
 import { config } from '#/core/config/config';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
-import type { OnboardingJourneyConfig } from '#/store/onboarding/journeys';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import type { OnboardingJourneyConfig } from '#/domain/onboarding/journeys';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 
 export function getInitialState(
   maySkipProductChoice: boolean,

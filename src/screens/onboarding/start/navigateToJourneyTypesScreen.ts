@@ -3,7 +3,7 @@ import { config } from '#/core/config/config';
 import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 export const openTerms = (idDocumentType: IdDocumentType, creditConsent: boolean, journeyType: OnboardingJourneyType) =>
   NavigationService.navigateWithParams(Routes.SignupTnCScreen, { idDocumentType, creditConsent, journeyType });

@@ -1,9 +1,9 @@
 import { config } from '#/core/config/config';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { SetOnboardingAccountTypeDocument } from '#/store/onboarding/onboarding.generated';
+import { OnboardingAppErrorCodes, requireData } from '#/domain/onboarding/OnboardingErrors';
+import { SetOnboardingAccountTypeDocument } from '#/domain/onboarding/onboarding.generated';
 import { SetOnboardingLoanDocument } from '../loan/loan.generated';
-import { OnboardingAppErrorCodes, requireData } from '../OnboardingErrors';
 import {
   CreateNewCustomerWithJourneyTypeDocument,
   SetOnboardingAcceptedTermsAndPrivacyVersionDocument,

@@ -79,6 +79,7 @@ const texts = defineTexts({
     en: 'Kiv Credit key facts',
     zh: 'Kiv 信貸資料概要',
   },
+  'lending.confirmation.kfsV2Link': { en: 'Cash loan key facts', zh: '現金貸款資料概要' },
 });
 
 declare module '#/core/texts/defineTexts' {

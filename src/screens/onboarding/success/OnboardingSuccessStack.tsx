@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { OnboardingSuccessScreen } from './OnboardingSuccessScreen';
-import { PostOnboardingContext } from './PostOnboardingContext';
 import { usePostOnboarding } from './usePostOnboarding';
 
 export function OnboardingSuccessStack() {

@@ -2,7 +2,7 @@ import './texts';
 import { formatCurrency } from '#/components/numbers/money';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { CreditState } from '#/store/credit/creditSlice';
+import type { CreditState } from '#/domain/credit/creditSlice';
 
 type Credit = Pick<CreditState, 'creditStatus' | 'creditLimit' | 'creditLimitAfterCardActivation'> & {
   isCreditPending: boolean;

@@ -2,13 +2,17 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
-import { setShouldRedirectToZephyr } from '#/store/cashback/cashbackSlice';
 import {
   GetInvitationCodeConfigDocument,
   GetOnboardingInvitationCodeDocument,
   GetRefereeRewardSelectionDocument,
-} from '../invitation/invitation.generated';
-import { InvitationCodeRelatedCampaign, isMGMCode, parseInvitationCodeFromBe } from '../invitation/invitationCode';
+} from '#/domain/rewards/invitation/invitation.generated';
+import {
+  InvitationCodeRelatedCampaign,
+  isMGMCode,
+  parseInvitationCodeFromBe,
+} from '#/domain/rewards/invitation/invitationCode';
+import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 
 async function hasChosenMiles(): Promise<boolean> {
   const { data } = await apolloClient.query({ query: GetOnboardingInvitationCodeDocument, fetchPolicy: 'no-cache' });

@@ -4,9 +4,9 @@ import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
-import { setMainCardNumber } from '#/store/cards/cardsSlice';
-import { setCreditLimit, setCreditStatus } from '#/store/credit/creditSlice';
-import { setMainAccountNumber } from '#/store/deposits/depositsSlice';
+import { setMainAccountNumber } from '#/domain/accounts/depositsSlice';
+import { setMainCardNumber } from '#/domain/cards/cardsSlice';
+import { setCreditLimit, setCreditStatus } from '#/domain/credit/creditSlice';
 
 export const onboardingSuccessScreenMounted = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setShowOnboardingSuccessScreen(false));

@@ -24,11 +24,6 @@ const texts = defineTexts({
     en: 'You can use {creditLimit} {currency} of credit now, and {creditLimitAfterCardActivation} {currency} once you activate your card.',
     zh: '你現可使用 {creditLimit} {currency} 信貸額，啟動銀行卡後將提升至 {creditLimitAfterCardActivation} {currency}。',
   },
-  'lending.creditApplication.success.infoBox.creditLimitChatContact': {
-    en: 'Questions about your credit limit? {chatLink}',
-    zh: '對信貸額有疑問？{chatLink}',
-  },
-  'lending.creditApplication.success.infoBox.chatLink': { en: 'Chat with us', zh: '與我們對話' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -4,9 +4,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
-import { prepareInsuranceOffer } from '#/screens/insurance/postOnboarding/prepareInsuranceOffer';
-import { offerProgramme, prepareProgrammeOffer } from '#/screens/rewards/programme/programmeOffer';
+import { prepareInsuranceOffer } from './prepareInsuranceOffer';
 import { prepareZephyrOffer } from './prepareZephyrOffer';
+import { offerProgramme, prepareProgrammeOffer } from './programmeOffer';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
 const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [

@@ -1,11 +1,11 @@
 import { use } from 'react';
+import { usePolling } from '#/components/hooks/usePolling';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { fetchAccountAndCardNumber } from '../outcome/fetchAccountAndCardNumber';
 import { useAccountAndCardNumberQuery } from '../outcome/outcome.generated';
-import { usePolling } from '../outcome/usePolling';
-import { PostOnboardingContext } from './PostOnboardingContext';
 
 /** What the first page after the opening shows, whichever journey led to it. */
 export function usePostOnboardingBase() {

@@ -10,13 +10,13 @@ import { preloadScreens } from '#/core/navigation/routeTable';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { getOnboardingJourneyConfig } from '#/domain/onboarding/journeys';
 import {
   setOnboardingIdDocumentType,
   setOnboardingJourneyType,
   setOnboardingState,
-} from '#/store/onboarding/onboardingSlice';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+} from '#/domain/onboarding/onboardingSlice';
+import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
 /** What a press on one of the open-account buttons does first. False when the phone should get a screen lock. */
 export const prepareRegistration =

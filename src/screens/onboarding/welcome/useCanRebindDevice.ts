@@ -1,9 +1,9 @@
 import { checkIsLoginBlockedByMaintenanceOrForceUpgrade as shouldShowMaintenanceScreen } from '#/auth/login/checkIsLoginBlockedByMaintenanceOrForceUpgrade';
+import { resetRebinding } from '#/auth/rebinding/rebindingSlice';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import type { AppThunk } from '#/core/state/types';
-import { resetRebinding } from '#/store/rebinding/rebindingSlice';
 import { useWelcomeEntry } from './useWelcomeEntry';
 
 const startRebinding = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -3,18 +3,18 @@ import '../transfer/confirmation/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { getWhenRows } from '#/screens/payments/transfer/confirmation/paymentRows';
-import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { type ChargedBill, getCreditFee } from './flow/amountChecks';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import {
   type BillType,
   getBillDescriptionLabel,
   getBillTypeDescription,
   getEpscoTranslation,
-} from './merchants/merchantTerms';
+} from '#/domain/bills/merchants/merchantTerms';
+import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { getWhenRows } from '../transfer/confirmation/paymentRows';
+import { type ChargedBill, getCreditFee } from './flow/amountChecks';
+import type { BillPaymentData } from './flow/billPaymentSlice';
 
 export const getBillRows = (t: TranslationFunction, locale: SupportedLanguages, bill: BillType, billNumber: string) =>
   presentRows([

@@ -1,12 +1,12 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { billPaymentInitialState } from '#/store/billPayment/billPaymentSlice';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkBillAmount, getBillBoundsError } from './flow/amountChecks';
+import { billPaymentInitialState } from './flow/billPaymentSlice';
 import { toBillSchedule } from './flow/billSchedule';
 import { makeBillPaymentV3, toBillOrder } from './flow/makeBillPaymentV3';
-import type { BillMerchant, BillType } from './merchants/merchantTerms';
 import { useFrozenRule } from './rules/useFrozenRule';
 import { isPaymentOf } from './saved/useGetBillRecord';
 

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { BillPaymentSteps } from '#/store/billPayment/billPaymentFlow';
-import { type BillSyncData, billPaymentReducer } from '#/store/billPayment/billPaymentSlice';
+import type { BillPaymentSteps } from './flow/billPaymentFlow';
+import { type BillSyncData, billPaymentReducer } from './flow/billPaymentSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -6,8 +6,8 @@ import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle'
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
+import type { PaymentStepProps } from '../transfer/flow/PaymentStepProps';
 import { QRCodeView } from './own/QRCodeView';
 import { QrActions } from './QrActions';
 import { QRScanner } from './scanner/QRScanner';

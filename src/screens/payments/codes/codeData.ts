@@ -1,8 +1,8 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import { type PreparedPayment, toPayeeFacts } from '#/screens/payments/transfer/entry/usePreparePayment';
-import { initialData, type PaymentData, type UpiPaymentData } from '#/store/payments/PaymentData';
-import { getSelectedEvent, TransitionTypes } from '#/store/payments/paymentFlow';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { type PreparedPayment, toPayeeFacts } from '#/domain/payments/transfers/entry/usePreparePayment';
+import { initialData, type PaymentData, type UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
+import { getSelectedEvent, TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import type { FpsCode } from './format/readPaymentCode';
 
 /** Nothing of a code that was read before may hold for this one. */

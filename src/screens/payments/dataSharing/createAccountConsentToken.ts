@@ -6,11 +6,11 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import type { SupportedLanguages } from '#/core/texts/languages';
-import { ConsentsDocument } from '#/store/iads/consents.generated';
-import { type ConsumerBank, setIsLoadingApi } from '#/store/iads/iadsSlice';
 import { toBankLocale } from './bankLocale';
 import { CreateConsentTokenDocument, GetConsumerBanksDocument } from './consentReturn.generated';
+import { ConsentsDocument } from './consents.generated';
 import { IADSErrorCodes } from './IADSErrors';
+import { type ConsumerBank, setIsLoadingApi } from './iadsSlice';
 import { toConsumerBanks } from './linking/consumerBanks';
 import { answersPendingShare, forgetPendingShare, getPendingConsentId } from './pendingShare';
 

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { OAuthClientFragment } from '#/store/iads/consents.generated';
-import type { ConsumerBank } from '#/store/iads/iadsSlice';
 import type { AuthorisationRequest } from './authorising/AuthorisationRequest';
+import type { OAuthClientFragment } from './consents.generated';
+import type { ConsumerBank } from './iadsSlice';
 import type { NamedBank } from './linking/consumerBanks';
 
 declare module '#/core/navigation/routes' {

@@ -2,5 +2,5 @@ import type { Feature } from '#/core/features/feature';
 
 export const paymentErrorsFeature: Feature = {
   name: 'paymentErrors',
-  errors: async () => (await import('./PaymentsErrors')).PaymentsErrors,
+  errors: async () => (await import('#/domain/payments/errors/PaymentsErrors')).PaymentsErrors,
 };

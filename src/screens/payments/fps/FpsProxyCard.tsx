@@ -10,7 +10,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { maskProxy, type OwnProxy, proxyTitleMap } from './proxies';
+import { maskProxy, type OwnProxy, proxyTitleMap } from '#/domain/payments/fps/proxies';
 
 type Props = { proxy: OwnProxy; bottomButton?: ButtonRecord } & Record<
   'onRegister' | 'onDeregister' | 'onMakeDefault',

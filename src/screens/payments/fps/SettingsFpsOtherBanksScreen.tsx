@@ -1,6 +1,6 @@
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
-import '../payees/banks/texts';
+import '#/domain/payments/payees/banks/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -19,12 +19,12 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { getLocalizedBankLabelWithCode } from '#/screens/payments/payees/banks/bankLabels';
-import { useGetMixedBanksQuery } from '#/screens/payments/payees/banks/banks.generated';
-import { isKorvelBankCode } from '#/store/payments/bankCodes';
-import { useFpsProxyBanksQuery } from './fps.generated';
-import { getOwnProxies, maskProxy, proxyTitleMap } from './proxies';
-import { useGetCustomerFpsProxies } from './useGetCustomerFpsProxies';
+import { useFpsProxyBanksQuery } from '#/domain/payments/fps/fps.generated';
+import { getOwnProxies, maskProxy, proxyTitleMap } from '#/domain/payments/fps/proxies';
+import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
+import { getLocalizedBankLabelWithCode } from '#/domain/payments/payees/banks/bankLabels';
+import { useGetMixedBanksQuery } from '#/domain/payments/payees/banks/banks.generated';
+import { isKorvelBankCode } from '#/domain/payments/transfers/bankCodes';
 
 /** Past the settings that opened this list. */
 const leave = () => NavigationService.pop(2);

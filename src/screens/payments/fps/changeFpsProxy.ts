@@ -1,10 +1,14 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { FpsProxyType } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
-import { PAYMENT_LOG_TAG } from '#/screens/payments/transfer/errors/usePaymentErrors';
-import { DeregisterFpsProxyDocument, GetCustomerFpsProxiesDocument, RegisterFpsProxyDocument } from './fps.generated';
-import { type FpsProxy, findProxy } from './proxies';
-import { forgetFpsRegistered } from './useFPSRegistered';
+import {
+  DeregisterFpsProxyDocument,
+  GetCustomerFpsProxiesDocument,
+  RegisterFpsProxyDocument,
+} from '#/domain/payments/fps/fps.generated';
+import { type FpsProxy, findProxy } from '#/domain/payments/fps/proxies';
+import { forgetFpsRegistered } from '#/domain/payments/fps/useFPSRegistered';
+import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
 
 const warn = (error: unknown) => void Logger.warn(error, {}, PAYMENT_LOG_TAG);
 

@@ -1,13 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
+import { parseRate } from '#/domain/payments/fps/useDisplayRegistrationShowRate';
+import { useFPSRegistered } from '#/domain/payments/fps/useFPSRegistered';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
-import { parseRate } from './useDisplayRegistrationShowRate';
-import { useFPSRegistered } from './useFPSRegistered';
 
 const bank = withLocalBank();
 const practice = () => createPracticeClient(bank.url);

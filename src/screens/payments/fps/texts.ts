@@ -6,11 +6,6 @@ const texts = defineTexts({
     en: 'Register your details, and people at any bank can pay you without your account number.',
     zh: '登記後，任何銀行的客戶毋須戶口號碼即可轉賬給你。',
   },
-  'settings.fps.proxy.phone': { en: 'Mobile number', zh: '手機號碼' },
-  'settings.fps.proxy.email': { en: 'Email', zh: '電郵地址' },
-  'settings.fps.proxy.hkid': { en: 'Hong Kong ID card', zh: '香港身份證' },
-  'settings.fps.receivingAccount': { en: 'Paid into', zh: '收款戶口' },
-  'settings.fps.deregisterReceivingAccount': { en: 'No longer paid into', zh: '停止存入' },
   'settings.fps.receivingAccount.main': { en: 'Kiv main account', zh: 'Kiv 主要戶口' },
   'settings.fps.register': { en: 'Register', zh: '登記' },
   'settings.fps.register.title': { en: 'Register for FPS?', zh: '登記轉數快？' },
@@ -63,13 +58,11 @@ const texts = defineTexts({
     en: 'Make Kiv my default bank for FPS',
     zh: '將 Kiv 設為轉數快預設銀行',
   },
-  'payment.registration.callout.showRate': { en: '1', zh: '1' },
   'payment.registration.callout.description': {
     en: 'Friends at other banks won’t need your account number.',
     zh: '其他銀行的朋友毋須你的戶口號碼即可轉賬。',
   },
   'payment.registration.callout.cta': { en: 'Set it up', zh: '立即設定' },
-  'settings.fps.linked': { en: 'Linked to FPS', zh: '已連結轉數快' },
 });
 
 declare module '#/core/texts/defineTexts' {

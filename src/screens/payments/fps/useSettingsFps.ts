@@ -1,12 +1,13 @@
+import '#/domain/payments/fps/texts';
 import './texts';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { handleFpsProxyError } from '#/screens/payments/transfer/errors/showFullscreenError';
+import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from '#/domain/payments/fps/proxies';
+import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
+import { handleFpsProxyError } from '../transfer/errors/showFullscreenError';
 import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
-import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from './proxies';
-import { useGetCustomerFpsProxies } from './useGetCustomerFpsProxies';
 
 /** The customer's proxies and the changes to them, each confirmed first. The screen renders `changeModals`. */
 export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } = {}) {

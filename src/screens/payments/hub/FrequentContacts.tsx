@@ -9,8 +9,8 @@ import { iconContainerSizes } from '#/designKit/iconSizes/iconSizes';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getContactTitle } from '#/screens/payments/payees/lists/contactSearch';
-import type { FrequentPayee } from '#/screens/payments/payees/model/contacts';
+import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { FrequentPayee } from '#/domain/payments/payees/model/contacts';
 
 type Props = {
   contacts: readonly FrequentPayee[];

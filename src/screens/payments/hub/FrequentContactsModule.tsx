@@ -8,10 +8,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { getContactTitle } from '#/screens/payments/payees/lists/contactSearch';
-import type { FrequentPayee } from '#/screens/payments/payees/model/contacts';
-import { useDeleteFrequentPayee } from '#/screens/payments/payees/usePayeeMutations';
-import { useGetFrequentPayees } from '#/screens/payments/payees/usePayees';
+import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { FrequentPayee } from '#/domain/payments/payees/model/contacts';
+import { useDeleteFrequentPayee } from '#/domain/payments/payees/usePayeeMutations';
+import { useGetFrequentPayees } from '#/domain/payments/payees/usePayees';
 import { FrequentContacts } from './FrequentContacts';
 
 type Props = { isPaying: boolean; onPay: (contact: FrequentPayee) => void; onRemoved: (name: string) => void };

@@ -1,12 +1,12 @@
 import './texts';
 import { StyleSheet } from 'react-native';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 
 export function MoreModule({ onFpsSettingsClose }: { onFpsSettingsClose: () => void }) {
   const t = useTranslation();

@@ -9,13 +9,13 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { useGetCrossBorderBanks, useGetPaymentBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
-import { useAddPayeeMenu } from '#/screens/payments/payees/edit/useAddPayeeMenu';
-import { CONTACT_LIST_ITEM_HEIGHT } from '#/screens/payments/payees/lists/ContactListItem';
-import { ContactsListDrawer } from '#/screens/payments/payees/lists/ContactsListDrawer';
-import { PayeesListComponentV2 } from '#/screens/payments/payees/lists/PayeesListComponentV2';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import { useGetCrossBorderBanks, useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { useAddPayeeMenu } from '#/domain/payments/payees/edit/useAddPayeeMenu';
+import { CONTACT_LIST_ITEM_HEIGHT } from '#/domain/payments/payees/lists/ContactListItem';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { ContactsListDrawer } from '../payees/lists/ContactsListDrawer';
+import { PayeesListComponentV2 } from '../payees/lists/PayeesListComponentV2';
 
 const SHOWN_PAYEES = 4;
 

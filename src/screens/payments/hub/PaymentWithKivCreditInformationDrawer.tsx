@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
-import { PAYMENT_LOG_TAG } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { useCheckPaymentWithKivCreditAcknowledgement } from './useCheckPaymentWithKivCreditAcknowledgement';
 
 /** Mounted for customers who can pay from credit, and opens by itself the first time. */

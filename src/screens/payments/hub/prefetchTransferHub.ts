@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { getFrequentUsersInput } from '../payees/model/contacts';
-import { GetFrequentContactsWithFilterDocument, GetPayeesDocument } from '../payees/payees.generated';
+import { getFrequentUsersInput } from '#/domain/payments/payees/model/contacts';
+import { GetFrequentContactsWithFilterDocument, GetPayeesDocument } from '#/domain/payments/payees/payees.generated';
 
 /** The screen asks again for what has failed here. */
 export function prefetchTransferHub() {

@@ -5,7 +5,7 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { GradientsTextTypes } from '#/designKit/colors/Gradients';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { PaymentEvents } from './hubTaggings';
 
 export type QuickAction = {

@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { Colors } from '#/designKit/colors/Colors';
 import { getImage } from '#/designKit/theme/getImage';
 import { Theme } from '#/designKit/theme/Theme';
-import { useLaiseeCoverUri } from '#/screens/activity/detail/laisee/laiseeCovers';
+import { useLaiseeCoverUri } from '#/domain/payments/laisee/laiseeCovers';
 
 /** The packet's back stands in until the artwork has loaded. */
 export function CoverPicture({ imageKey, style }: { imageKey: string; style: StyleProp<ViewStyle> }) {

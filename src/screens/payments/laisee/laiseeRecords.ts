@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { ActivityStatus, PaymentCurrency } from '#/core/graphql/schema.generated';
-import type { ActivityOf, ActivityRecord } from '#/screens/activity/records/ActivityRecord';
+import type { ActivityOf, ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 import { isPairKey } from './laiseeRules';
 
 export type LaiseeRecord = ActivityOf<'ActivityInternalPaymentTransaction' | 'ActivityFpsPaymentTransaction'> & {

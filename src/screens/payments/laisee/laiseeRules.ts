@@ -1,6 +1,6 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import { DEFAULT_LAISEE_COVER_ID } from '#/screens/activity/detail/laisee/laiseeCovers';
-import type { PaymentData } from '#/store/payments/PaymentData';
+import { DEFAULT_LAISEE_COVER_ID } from '#/domain/payments/laisee/laiseeCovers';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 
 export const MAX_GREETING_LENGTH = 40;
 

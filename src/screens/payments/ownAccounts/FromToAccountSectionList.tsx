@@ -9,9 +9,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { AccountItem } from '#/screens/accounts/pickers/AccountItem';
-import { DepositAccountItem } from '#/screens/accounts/pickers/DepositAccountItem';
-import { InsufficientBalance } from '#/screens/accounts/pickers/InsufficientBalance';
+import { AccountItem } from '#/domain/accounts/pickers/AccountItem';
+import { DepositAccountItem } from '#/domain/accounts/pickers/DepositAccountItem';
+import { InsufficientBalance } from '#/domain/accounts/pickers/InsufficientBalance';
 import type { TransferAccount } from './accountRules';
 import type { AccountSection, OwnAccount } from './accountSections';
 

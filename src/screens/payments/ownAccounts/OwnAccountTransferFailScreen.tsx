@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
-import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 
 /** The form waits behind it, with the amount as it was. */
 export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {

@@ -20,10 +20,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { transferBetweenOwnAccounts } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { AccountPair } from './AccountPair';
 import { findAccount, type OwnAccount } from './accountSections';
 import { OwnAccountsContext } from './OwnAccountsContext';
-import { transferBetweenOwnAccounts } from './transferBetweenOwnAccounts';
 
 function getDisclaimer(from: OwnAccount, to: OwnAccount) {
   if (from.kind === 'bonusInterest') return 'bonusInterest';

@@ -4,9 +4,9 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useOwnTransferAccountsQuery } from '#/domain/payments/ownAccounts/ownAccounts.generated';
 import { getAccountSections } from './accountSections';
 import { OwnAccountsContext } from './OwnAccountsContext';
-import { useOwnTransferAccountsQuery } from './ownAccounts.generated';
 
 /** The balances are read afresh for each visit, once for all its screens. */
 export function OwnAccountTransferStack() {

@@ -1,9 +1,12 @@
 import './texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import type {
+  CurrencyBalanceFragment,
+  OwnTransferAccountsQuery,
+} from '#/domain/payments/ownAccounts/ownAccounts.generated';
 import type { TransferAccount } from './accountRules';
-import type { CurrencyBalanceFragment, OwnTransferAccountsQuery } from './ownAccounts.generated';
 
 export type OwnAccount = TransferAccount & {
   readonly kind: 'main' | 'goal' | 'bonusInterest' | 'investment';

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { OwnTransferFragment } from '#/domain/payments/ownAccounts/ownAccounts.generated';
 import type { TransferAccount } from './accountRules';
-import type { OwnTransferFragment } from './ownAccounts.generated';
 
 /** Called in place of closing the flow, when the customer is done with the result. */
 type Completion = { onConfirmationComplete?: () => void };

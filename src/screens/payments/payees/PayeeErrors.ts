@@ -1,7 +1,6 @@
 import '#/core/errors/codes/texts';
-import '../errors/paymentsErrorTexts';
+import '#/domain/payments/errors/paymentsErrorTexts';
 import './texts';
-import '../transfer/errors/texts';
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const PayeeErrorCodes = {

@@ -2,11 +2,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import type { SelectAccountListProps } from '#/screens/accounts/pickers/SelectAccountList';
-import { SelectAccountList } from '#/screens/accounts/pickers/SelectAccountList';
-import { ScheduleRow } from '#/screens/payments/transfer/schedule/ScheduleRow';
+import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { SelectAccountListProps } from '#/domain/accounts/pickers/SelectAccountList';
+import { SelectAccountList } from '#/domain/accounts/pickers/SelectAccountList';
+import { ScheduleRow } from '#/domain/payments/transfers/schedule/ScheduleRow';
 
 type Props = Pick<SelectAccountListProps, 'accounts' | 'currency' | 'onSelect'> & {
   label: string;

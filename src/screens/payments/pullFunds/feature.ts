@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { PullFundsSyncData } from '#/store/pullFunds/pullFundsSlice';
-import { pullFundsReducer } from '#/store/pullFunds/pullFundsSlice';
-import type { PaymentRuleFragment } from './pullFunds.generated';
+import type { PaymentRuleFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import type { PullFundsSyncData } from './flow/pullFundsSlice';
+import { pullFundsReducer } from './flow/pullFundsSlice';
 
 type FlowParams = { syncData?: PullFundsSyncData } | undefined;
 

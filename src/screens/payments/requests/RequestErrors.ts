@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/payments/texts';
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const RequestErrorCodes = { AlreadyPaid: 'ERR_PAY_208', AskedTwice: 'ERR_PAY_209' } as const;

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/payments/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -6,14 +6,14 @@ import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useIsWayBackHeld } from '#/core/navigation/wayBack';
+import { getProgress } from '#/core/state/flow/getProgress';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { Colors } from '#/designKit/colors/Colors';
+import { moveToPreviousStep } from '#/domain/payments/transfers/moveToNextStep';
+import { getFlowState } from '#/domain/payments/transfers/paymentsSlice';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
-import { useMoreMenuDomesticPaymentsFlows } from '#/screens/payments/transfer/flow/useMoreMenuDomesticPaymentsFlows';
-import { getProgress } from '#/store/flow/getProgress';
-import { moveToPreviousStep } from '#/store/payments/moveToNextStep';
-import { getFlowState } from '#/store/payments/paymentsSlice';
+import { useMoreMenuDomesticPaymentsFlows } from '../transfer/flow/useMoreMenuDomesticPaymentsFlows';
 
 const leave = () => NavigationService.goBack();
 

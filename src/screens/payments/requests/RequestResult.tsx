@@ -7,7 +7,7 @@ import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/Confirmat
 import { Divider } from '#/designKit/divider/Divider';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ConfirmationRow } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import type { ConfirmationRow } from '#/domain/payments/transfers/confirmation/confirmationRows';
 
 type Props = {
   title: string;

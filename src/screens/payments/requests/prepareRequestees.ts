@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
-import { searchCustomer } from '#/screens/payments/payees/identifier/identifierChecks';
-import type { Requestee } from '#/store/payments/Payee';
+import { searchCustomer } from '#/domain/payments/payees/identifier/identifierChecks';
+import type { Requestee } from '#/domain/payments/transfers/Payee';
 
 /** Money can be requested from customers of this bank only. */
 export async function prepareRequestees(requestees: readonly Requestee[]) {

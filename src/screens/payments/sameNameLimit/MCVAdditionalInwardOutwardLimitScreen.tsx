@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -11,10 +12,9 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { useMcvTransferRestrictionDetails } from '#/domain/payments/sameNameLimit/useMcvTransferRestrictionDetails';
 import { MCVAdditionalLimitOption } from './depositOptions/DepositOption';
 import { MCVDepositOptions } from './depositOptions/MCVDepositOptions';
-import { useMcvTransferRestrictionDetails } from './useMcvTransferRestrictionDetails';
 import { useUnlockSameNameLimit } from './useUnlockSameNameLimit';
 import './texts';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { DynamicCheckboxList } from '#/components/checkbox/DynamicCheckboxList';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { useMcvTransferRestrictionDetails } from './useMcvTransferRestrictionDetails';
+import { useMcvTransferRestrictionDetails } from '#/domain/payments/sameNameLimit/useMcvTransferRestrictionDetails';
 import { useUnlockSameNameLimit } from './useUnlockSameNameLimit';
 import './texts';
 

@@ -1,3 +1,5 @@
+import '#/domain/payments/sameNameLimit/texts';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -6,9 +8,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { useMcvTransferRestrictionDetails } from '#/domain/payments/sameNameLimit/useMcvTransferRestrictionDetails';
 import { TransferLimitUnlock } from './TransferLimitUnlock';
-import { useMcvTransferRestrictionDetails } from './useMcvTransferRestrictionDetails';
 import './texts';
 
 export function MCVTransferLimitRestrictionScreen() {

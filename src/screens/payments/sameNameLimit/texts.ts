@@ -12,7 +12,6 @@ const texts = defineTexts({
   },
   'payment.sameNameTransfer.unlocked': { en: 'Unlocked', zh: '已解鎖' },
   'payment.sameNameTransfer.unlockBtn.label': { en: 'Unlock', zh: '解鎖' },
-  'payment.sameNameTransfer.see': { en: 'See my limit', zh: '查看限額' },
   'payment.sameNameTransfer.confirm': { en: 'Unlock this daily limit?', zh: '解鎖此每日限額？' },
   'payment.sameNameTransfer.success': { en: 'Limit unlocked', zh: '已解鎖限額' },
   'payment.sameNameTransfer.basic.title': { en: 'Basic limit', zh: '基本限額' },

@@ -1,11 +1,15 @@
+import '#/domain/payments/sameNameLimit/texts';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { SameNameLimitOption } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useListChange } from '#/screens/payments/rules/manage/useListChange';
-import { SameNameTransferLimitsDocument, UnlockSameNameLimitDocument } from './sameNameLimit.generated';
+import { useListChange } from '#/domain/payments/rules/useListChange';
+import {
+  SameNameTransferLimitsDocument,
+  UnlockSameNameLimitDocument,
+} from '#/domain/payments/sameNameLimit/sameNameLimit.generated';
 import './texts';
 
 /** Asks, unlocks and goes back to the list of limits. The screen renders `changeModals`. */

@@ -1,7 +1,7 @@
 import { AppError } from '#/core/errors/AppError';
 import type { FeatureLink } from '#/core/links/FeatureLink';
 import { Routes } from '#/core/navigation/routes';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { readReturnAddress } from './readReturnAddress';
 
 /** A merchant's app asks for a payment. */

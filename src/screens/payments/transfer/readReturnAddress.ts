@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
 import { isAdjustSchemaLink } from '#/core/device/isAdjustSchemaLink';
-import { isSafeAddress } from '#/screens/payments/codes/appToApp/isSafeAddress';
+import { isSafeAddress } from '../codes/appToApp/isSafeAddress';
 
 /** These run code, read files, make calls or start programs of the system. None is a merchant's. */
 const SYSTEM_SCHEME =

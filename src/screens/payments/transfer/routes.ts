@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
-import type { QrActions } from '#/screens/payments/codes/QrActions';
-import type { PaymentSteps } from '#/store/payments/PaymentSteps';
-import type { SyncData } from '#/store/payments/paymentsSlice';
+import type { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import type { SyncData } from '#/domain/payments/transfers/paymentsSlice';
+import type { QrActions } from '../codes/QrActions';
 
 export type PaymentFlowParams = {
   syncStep: PaymentSteps;

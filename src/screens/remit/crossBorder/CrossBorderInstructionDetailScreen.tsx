@@ -1,5 +1,5 @@
-import '#/screens/activity/records/texts';
-import '#/screens/foreignExchange/pickers/texts';
+import '#/domain/activities/records/texts';
+import '#/domain/fx/pickers/texts';
 import './flow/texts';
 import './texts';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
@@ -10,11 +10,11 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { InstructionPage } from '#/screens/remit/instructions/InstructionPage';
+import { InstructionPage } from '../instructions/InstructionPage';
 import {
   useCancelCrossBorderInstructionMutation,
   useCrossBorderInstructionQuery,
-} from '#/screens/remit/instructions/instructions.generated';
+} from '../instructions/instructions.generated';
 
 export function CrossBorderInstructionDetailScreen({ route }: ScreenProps<'CrossBorderInstructionDetail'>) {
   return <CrossBorderInstructionView instructionId={route.params.instructionId} />;

@@ -1,7 +1,7 @@
-import { CrossBorderFpsFlowScreen } from '#/screens/remit/crossBorder/flow/CrossBorderFpsFlowScreen';
-import { AddCrossBorderContactScreen } from '#/screens/remit/crossBorder/payees/AddCrossBorderContactScreen';
-import { EditCrossBorderContactScreen } from '#/screens/remit/crossBorder/payees/EditCrossBorderContactScreen';
 import { CrossBorderInstructionDetailScreen } from './CrossBorderInstructionDetailScreen';
+import { CrossBorderFpsFlowScreen } from './flow/CrossBorderFpsFlowScreen';
+import { AddCrossBorderContactScreen } from './payees/AddCrossBorderContactScreen';
+import { EditCrossBorderContactScreen } from './payees/EditCrossBorderContactScreen';
 
 export const screens = {
   CrossBorderFpsFlowScreen,

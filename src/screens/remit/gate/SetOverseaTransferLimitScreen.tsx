@@ -4,8 +4,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useIsShown } from '#/core/navigation/useIsShown';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { openOverseaLimit } from './remitLimits';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { openOverseaLimit } from '#/domain/remit/gate/remitLimits';
 import { SetTransferLimit } from './SetTransferLimit';
 
 /** Comes before a customer's first remittance, and gives way to the input once there is a limit. */

@@ -11,14 +11,14 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ALL_INSTRUCTIONS, openInstruction, type SavedInstruction } from '#/screens/remit/instructions/instructionData';
+import { ALL_INSTRUCTIONS, openInstruction, type SavedInstruction } from '../instructions/instructionData';
 import {
   useCrossBorderInstructionsQuery,
   useSearchScheduledRemitTransferQuery,
-} from '#/screens/remit/instructions/instructions.generated';
-import { RemitInstructionListFooter } from '#/screens/remit/instructions/RemitInstructionListFooter';
-import { SavedInstructionList } from '#/screens/remit/instructions/SavedInstructionList';
-import { ShowMoreButton } from '#/screens/remit/instructions/ShowMoreButton';
+} from '../instructions/instructions.generated';
+import { RemitInstructionListFooter } from '../instructions/RemitInstructionListFooter';
+import { SavedInstructionList } from '../instructions/SavedInstructionList';
+import { ShowMoreButton } from '../instructions/ShowMoreButton';
 
 const SHOWN_INSTRUCTIONS = 3;
 const AFRESH = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;

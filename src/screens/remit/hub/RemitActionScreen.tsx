@@ -7,12 +7,12 @@ import { CrossSellBannerLocation, CurrencyCode } from '#/core/graphql/schema.gen
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CampaignBanner } from '#/screens/discover/banners/CampaignBanner';
-import { useFpsStatusColor } from '#/screens/payments/transfer/rail/useFpsStatusColor';
-import { ImageBanner } from '#/screens/payments/transfer/retention/ImageBanner';
-import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
-import { REMITTANCE_TO_CHINA_ALIPAY, RemitAttributes, remitTaggings } from '#/screens/remit/remitTaggings';
-import { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
+import { CampaignBanner } from '#/domain/content/banners/CampaignBanner';
+import { ImageBanner } from '#/domain/payments/transfers/ImageBanner';
+import { useFpsStatusColor } from '#/domain/payments/transfers/rail/useFpsStatusColor';
+import { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
+import { REMITTANCE_TO_CHINA_ALIPAY, RemitAttributes, remitTaggings } from '#/domain/remit/remitTaggings';
 import { InstructionsModule } from './InstructionsModule';
 import { RemitDrawerOptionKey, RemitEntry } from './RemitEntry';
 import { SavedRecipientList } from './SavedRecipientList';

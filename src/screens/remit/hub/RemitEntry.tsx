@@ -1,6 +1,7 @@
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
@@ -8,8 +9,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
+import { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
 import { OptionTile } from './OptionTile';
 
 export const RemitDrawerOptionKey = { ONCE: 'ONCE', RECURRING: 'RECURRING' } as const;

@@ -2,6 +2,8 @@ import './texts';
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -9,12 +11,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
-import { ShowMoreButton } from '#/screens/remit/instructions/ShowMoreButton';
-import { type SavedRecipient, SavedRecipientListItem } from '#/screens/remit/recipients/SavedRecipientListItem';
-import { useRemitRecipients } from '#/screens/remit/recipients/useRemitRecipients';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { ShowMoreButton } from '../instructions/ShowMoreButton';
+import { type SavedRecipient, SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
+import { useRemitRecipients } from '../recipients/useRemitRecipients';
 
 const SHOWN_RECIPIENTS = 4;
 

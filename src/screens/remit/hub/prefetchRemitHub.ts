@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { GetPayeesDocument } from '#/screens/payments/payees/payees.generated';
-import { GetCurrencyPairParametersDocument } from '#/screens/remit/quote/quote.generated';
-import { GetInternationalRecipientsWithFilterDocument } from '#/screens/remit/recipients/recipients.generated';
+import { GetPayeesDocument } from '#/domain/payments/payees/payees.generated';
+import { GetCurrencyPairParametersDocument } from '../quote/quote.generated';
+import { GetInternationalRecipientsWithFilterDocument } from '../recipients/recipients.generated';
 
 /** The screen asks again for what has failed here. */
 export function prefetchRemitHub() {

@@ -1,7 +1,7 @@
+import '#/domain/payments/texts';
 import './texts';
 import '#/components/datePicker/texts';
-import '#/screens/activity/records/texts';
-import '#/screens/payments/transfer/details/texts';
+import '#/domain/activities/records/texts';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';

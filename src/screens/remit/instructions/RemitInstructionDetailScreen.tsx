@@ -1,5 +1,5 @@
+import '#/domain/remit/progress/texts';
 import './texts';
-import '../texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';

@@ -1,5 +1,5 @@
 import '../texts';
-import '#/screens/payments/transfer/schedule/texts';
+import '#/domain/payments/transfers/schedule/texts';
 import './texts';
 import '#/components/datePicker/texts';
 import { useState } from 'react';
@@ -12,24 +12,19 @@ import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import type { Submission } from '#/core/submission/Submission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { getFrequencyText } from '#/screens/payments/rules/Frequency';
-import { addToDay, identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
-import { AmountCards } from '#/screens/remit/transfer/AmountCards';
-import { Confirmation } from '#/screens/remit/transfer/Confirmation';
-import { RecipientFields } from '#/screens/remit/transfer/RecipientFields';
-import { inputTypeOf } from '#/screens/remit/transfer/RecurringRemittanceInputType';
-import { RemitFormPage } from '#/screens/remit/transfer/RemitFormPage';
-import { type RemitInputData, RemitInputLoader } from '#/screens/remit/transfer/RemitInputLoader';
-import {
-  FOLLOW_REMIT_ORDER,
-  type QuotedOrder,
-  type RemitResult,
-  readRemitPosting,
-} from '#/screens/remit/transfer/remitSubmission';
-import { useRemitForm } from '#/screens/remit/transfer/useRemitForm';
-import { useSubmitQuotedOrder } from '#/screens/remit/transfer/useSubmitQuotedOrder';
-import { Expiration } from '#/store/payments/Expiration';
-import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+import { getFrequencyText } from '#/domain/payments/rules/Frequency';
+import { Expiration } from '#/domain/payments/transfers/Expiration';
+import { addToDay, identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
+import { AmountCards } from '../transfer/AmountCards';
+import { Confirmation } from '../transfer/Confirmation';
+import { RecipientFields } from '../transfer/RecipientFields';
+import { inputTypeOf } from '../transfer/RecurringRemittanceInputType';
+import { RemitFormPage } from '../transfer/RemitFormPage';
+import { type RemitInputData, RemitInputLoader } from '../transfer/RemitInputLoader';
+import { FOLLOW_REMIT_ORDER, type QuotedOrder, type RemitResult, readRemitPosting } from '../transfer/remitSubmission';
+import { useRemitForm } from '../transfer/useRemitForm';
+import { useSubmitQuotedOrder } from '../transfer/useSubmitQuotedOrder';
 import { refetchInstructions } from './instructionData';
 import { type InstructionSchedule, toScheduleInput } from './instructionSchedule';
 import { CreateScheduledRemitDocument } from './instructions.generated';

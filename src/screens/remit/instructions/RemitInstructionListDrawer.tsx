@@ -1,11 +1,11 @@
 import './texts';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
 import type { SavedInstruction } from './instructionData';
 import { useSearchScheduledRemitTransferQuery } from './instructions.generated';
 import { SavedInstructionList } from './SavedInstructionList';

@@ -1,14 +1,14 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { getFrequencyText } from '#/screens/payments/rules/Frequency';
-import { IconInitialsWithBottomRightIcon } from '#/screens/remit/recipients/IconInitialsWithBottomRightIcon';
+import { getFrequencyText } from '#/domain/payments/rules/Frequency';
+import { IconInitialsWithBottomRightIcon } from '../recipients/IconInitialsWithBottomRightIcon';
 import { describeInstruction, type SavedInstruction } from './instructionData';
 import { RemitInstructionStatusPill } from './RemitInstructionStatusPill';
 import { useScheduleTexts } from './useScheduleTexts';

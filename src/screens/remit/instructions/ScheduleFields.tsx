@@ -9,9 +9,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
-import { addToDay } from '#/screens/payments/transfer/schedule/schedule';
-import { Expiration } from '#/store/payments/Expiration';
+import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
+import { Expiration } from '#/domain/payments/transfers/Expiration';
+import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
 import { changeExpiryType, type InstructionSchedule } from './instructionSchedule';
 
 const FREQUENCIES = ['ONCE', 'WEEKLY', 'MONTHLY', 'YEARLY'] as const;

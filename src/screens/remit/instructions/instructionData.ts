@@ -3,9 +3,9 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ScheduledRemitStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { getRecipientName } from '#/screens/remit/recipients/getRecipientName';
-import { refreshLists } from '#/screens/remit/refreshLists';
-import { Expiration } from '#/store/payments/Expiration';
+import { Expiration } from '#/domain/payments/transfers/Expiration';
+import { getRecipientName } from '../recipients/getRecipientName';
+import { refreshLists } from '../refreshLists';
 import {
   CrossBorderInstructionsDocument,
   type MainlandInstructionFragment,

@@ -1,6 +1,6 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import { RemitFrequency } from '#/core/graphql/schema.generated';
-import { Expiration } from '#/store/payments/Expiration';
+import { Expiration } from '#/domain/payments/transfers/Expiration';
 
 export type InstructionFrequency = 'ONCE' | Exclude<RemitFrequency, 'ADHOC'>;
 

@@ -3,7 +3,7 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { refreshLists } from '#/screens/remit/refreshLists';
+import { refreshLists } from '../refreshLists';
 import { refetchInstructions } from './instructionData';
 import { GetScheduledRemitTransferDocument, useDeleteScheduledRemitTransferMutation } from './instructions.generated';
 

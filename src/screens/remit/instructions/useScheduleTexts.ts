@@ -3,7 +3,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { type Day, fromHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { Frequency } from '#/screens/payments/rules/Frequency';
+import type { Frequency } from '#/domain/payments/rules/Frequency';
 import { getExpiryType } from './instructionData';
 
 type Rhythm = { frequency?: Frequency; startDate?: Day; endDate?: Day | null; totalCount?: number | null };

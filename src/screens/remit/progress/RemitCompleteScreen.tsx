@@ -1,5 +1,6 @@
-import { RemitInstructionListFooter } from '#/screens/remit/instructions/RemitInstructionListFooter';
-import { useScheduleTexts } from '#/screens/remit/instructions/useScheduleTexts';
+import '#/domain/remit/progress/texts';
+import { RemitInstructionListFooter } from '../instructions/RemitInstructionListFooter';
+import { useScheduleTexts } from '../instructions/useScheduleTexts';
 import './texts';
 import '../texts';
 import { useState } from 'react';
@@ -21,12 +22,12 @@ import { Divider } from '#/designKit/divider/Divider';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
-import { getRecipientName } from '#/screens/remit/recipients/getRecipientName';
-import { IconInitialsWithBottomRightIcon } from '#/screens/remit/recipients/IconInitialsWithBottomRightIcon';
-import { RecurringRemittanceInputType } from '#/screens/remit/transfer/RecurringRemittanceInputType';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
-import { useRemittance } from './useRemittance';
+import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
+import { useRemittance } from '#/domain/remit/progress/useRemittance';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
+import { getRecipientName } from '../recipients/getRecipientName';
+import { IconInitialsWithBottomRightIcon } from '../recipients/IconInitialsWithBottomRightIcon';
+import { RecurringRemittanceInputType } from '../transfer/RecurringRemittanceInputType';
 
 export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
   const { isRecurring, frequency, startDate, endDate, numberOfExecutions, recurringRemitInputType } = route.params;

@@ -1,10 +1,13 @@
-import '#/screens/activity/detail/texts';
+import '#/domain/remit/texts';
+import '#/domain/remit/progress/texts';
+import '#/domain/activities/detail/texts';
 import './texts';
 import type { ComponentRef } from 'react';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { InfoRowList } from '#/components/infoRow/InfoRowList';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -14,10 +17,9 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useActivityShare } from '#/screens/activity/detail/view/useActivityShare';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { getProgressSteps, StepStatus } from './progressSteps';
-import { useRemittance, useRemittanceRows } from './useRemittance';
+import { useActivityShare } from '#/domain/activities/detail/useActivityShare';
+import { getProgressSteps, StepStatus } from '#/domain/remit/progress/progressSteps';
+import { useRemittance, useRemittanceRows } from '#/domain/remit/progress/useRemittance';
 
 export function RemitReceiptScreen({ route }: ScreenProps<'RemitReceipt'>) {
   return <RemitReceipt id={route.params.id} />;

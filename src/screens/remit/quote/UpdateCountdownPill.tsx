@@ -2,7 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import { QuoteCountdown } from '#/screens/foreignExchange/flow/PillInfo';
+import { QuoteCountdown } from '#/domain/fx/flow/PillInfo';
 
 /** Ticks by itself, so that a second redraws the pill and not the form. */
 export function UpdateCountdownPill({ endsAt, hasRunOut }: { endsAt?: number; hasRunOut: boolean }) {

@@ -1,3 +1,4 @@
+import '#/domain/remit/quote/texts';
 import './texts';
 import type { ReactNode } from 'react';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
@@ -9,8 +10,8 @@ import { Button } from '#/designKit/button/Button';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
-import type { RemitQuote } from '#/store/remit/remitSlice';
-import { getRecipientFeeRate, getRemitFeeRate, useFeeInfo } from './fees';
+import { getRecipientFeeRate, getRemitFeeRate, useFeeInfo } from '#/domain/remit/quote/fees';
+import type { RemitQuote } from '#/domain/remit/remitSlice';
 import { usePriceComparison } from './usePriceComparison';
 
 type DrawerProps = { isVisible: boolean; hide: () => void };

@@ -11,8 +11,6 @@ const texts = defineTexts({
     en: 'Fees are part of the amount you send. We add nothing to the exchange rate.',
     zh: '費用已包括在匯出金額內，匯率不設任何加價。',
   },
-  'remit.fee.promotion': { en: '{percent}% off the exchange fee', zh: '兌換費減 {percent}%' },
-  'remit.fee.kivPlus': { en: 'KivPlus discount', zh: 'KivPlus 優惠' },
   'remit.quote.runOut': { en: 'This rate has run out', zh: '匯率已過期' },
   'remit.quote.failed': { en: 'We couldn’t get a rate just now.', zh: '暫時未能取得匯率。' },
   'remit.quote.sample': { en: 'For example, for {amount}', zh: '以 {amount} 為例' },

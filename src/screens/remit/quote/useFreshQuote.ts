@@ -4,8 +4,8 @@ import { Tagger } from '#/core/analytics/Tagger';
 import type { RemitQuoteInput } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useIsShown } from '#/core/navigation/useIsShown';
-import { REMIT_LOG_TAG, RemitAttributes, remitTaggings } from '#/screens/remit/remitTaggings';
-import type { RemitQuote } from '#/store/remit/remitSlice';
+import type { RemitQuote } from '#/domain/remit/remitSlice';
+import { REMIT_LOG_TAG, RemitAttributes, remitTaggings } from '#/domain/remit/remitTaggings';
 import { useRequestRemitQuote } from './useRequestRemitQuote';
 
 /** What is quoted while the customer has typed nothing. It can never be confirmed. */

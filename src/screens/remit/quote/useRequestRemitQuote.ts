@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { RemitQuote } from '#/store/remit/remitSlice';
+import type { RemitQuote } from '#/domain/remit/remitSlice';
 import { useRequestRemitQuoteMutation } from './quote.generated';
 
 export function useRequestRemitQuote() {

@@ -1,5 +1,5 @@
 import '../hub/texts';
-import { OptionTile } from '#/screens/remit/hub/OptionTile';
+import { OptionTile } from '../hub/OptionTile';
 import './texts';
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -13,9 +13,9 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useAddPayeeMenu } from '#/screens/payments/payees/edit/useAddPayeeMenu';
-import { mapAvailableRemitCurrencies } from '#/screens/remit/transfer/remitCurrencies';
-import { useRemitCurrencyFeatureFlags } from '#/screens/remit/transfer/useRemitCurrencyFeatureFlags';
+import { useAddPayeeMenu } from '#/domain/payments/payees/edit/useAddPayeeMenu';
+import { mapAvailableRemitCurrencies } from '#/domain/remit/remitCurrencies';
+import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFeatureFlags';
 import { CurrencyPicker } from './CurrencyPicker';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
 

@@ -1,11 +1,11 @@
+import '#/domain/payments/texts';
 import './texts';
-import '#/screens/payments/payees/edit/texts';
-import '#/screens/payments/transfer/details/texts';
 import '../texts';
 import '../requirements/texts';
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Flag } from '#/components/cornerIcon/Flag';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
@@ -27,13 +27,9 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { SAMPLE_AMOUNT } from '#/screens/remit/quote/useFreshQuote';
-import { useRequestRemitQuote } from '#/screens/remit/quote/useRequestRemitQuote';
-import { RemitErrorCodes } from '#/screens/remit/RemitErrors';
-import { REMIT_LOG_TAG } from '#/screens/remit/remitTaggings';
-import { DynamicForm } from '#/screens/remit/requirements/DynamicForm';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
+import { REMIT_LOG_TAG } from '#/domain/remit/remitTaggings';
 import {
   ADDRESS_PREFIX,
   askedDetails,
@@ -44,12 +40,15 @@ import {
   isFormComplete,
   toValueInputs,
   withDefaults,
-} from '#/screens/remit/requirements/requirementFields';
-import { describeRecipient } from '#/screens/remit/requirements/requirementRows';
-import { useCurrentRequirement } from '#/screens/remit/requirements/useCurrentRequirement';
-import { useGenerateRecipientRequirement } from '#/screens/remit/requirements/useRequirements';
-import { inputTypeOf } from '#/screens/remit/transfer/RecurringRemittanceInputType';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+} from '#/domain/remit/requirements/requirementFields';
+import { describeRecipient } from '#/domain/remit/requirements/requirementRows';
+import { useGenerateRecipientRequirement } from '#/domain/remit/requirements/useRequirements';
+import { SAMPLE_AMOUNT } from '../quote/useFreshQuote';
+import { useRequestRemitQuote } from '../quote/useRequestRemitQuote';
+import { RemitErrorCodes } from '../RemitErrors';
+import { DynamicForm } from '../requirements/DynamicForm';
+import { useCurrentRequirement } from '../requirements/useCurrentRequirement';
+import { inputTypeOf } from '../transfer/RecurringRemittanceInputType';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
 import { useRemitRecipients, useSaveRecipient } from './useRemitRecipients';
 

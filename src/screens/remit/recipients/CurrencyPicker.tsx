@@ -7,7 +7,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 
 const FLAG_SIZE = 40;
 

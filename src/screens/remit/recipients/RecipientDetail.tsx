@@ -1,9 +1,10 @@
-import { ProTip } from '#/screens/remit/instructions/ProTip';
-import { RemitInstructionListDrawer } from '#/screens/remit/instructions/RemitInstructionListDrawer';
+import '#/domain/remit/progress/texts';
+import '#/domain/payments/texts';
+import { ProTip } from '../instructions/ProTip';
+import { RemitInstructionListDrawer } from '../instructions/RemitInstructionListDrawer';
 import { getRecipientName } from './getRecipientName';
 import './texts';
 import '../texts';
-import '#/screens/payments/payees/detail/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
@@ -25,15 +26,15 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
-import { openInstruction } from '#/screens/remit/instructions/instructionData';
+import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
 import {
   convertSavedRecipientToRecipientDetail,
   type RequirementGroups,
-} from '#/screens/remit/requirements/requirementFields';
-import { describeRecipient } from '#/screens/remit/requirements/requirementRows';
-import { useRequirementLanguage } from '#/screens/remit/requirements/useRequirements';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+} from '#/domain/remit/requirements/requirementFields';
+import { describeRecipient } from '#/domain/remit/requirements/requirementRows';
+import { useRequirementLanguage } from '#/domain/remit/requirements/useRequirements';
+import { openInstruction } from '../instructions/instructionData';
 import { useGetInternationalRecipientFormsQuery } from './recipients.generated';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
 import { useDeleteRecipient } from './useRemitRecipients';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import { ContactRow } from '#/screens/payments/payees/lists/ContactListItem';
-import { getContactTitle } from '#/screens/payments/payees/lists/contactSearch';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
+import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
 import { getRecipientName } from './getRecipientName';
 
 export type SavedRecipient = RemitRecipient | SavedPayee;

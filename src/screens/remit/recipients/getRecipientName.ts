@@ -1,4 +1,4 @@
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
 
 export const getRecipientName = ({
   nickname,

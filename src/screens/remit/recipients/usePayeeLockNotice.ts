@@ -3,7 +3,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePaymentFeatureLock';
+import { usePaymentFeatureLock } from '#/domain/payments/controls/usePaymentFeatureLock';
 
 /** The screen renders `lockNotice`. A lock that could not be read lets the customer on: the bank checks it when it saves. */
 export function usePayeeLockNotice() {

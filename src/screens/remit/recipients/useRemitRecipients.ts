@@ -6,10 +6,10 @@ import type { InternationalRecipientInput } from '#/core/graphql/schema.generate
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
-import { refetchInstructions } from '#/screens/remit/instructions/instructionData';
-import { refreshLists } from '#/screens/remit/refreshLists';
-import { convertSavedRecipientToRecipientDetail } from '#/screens/remit/requirements/requirementFields';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
+import { convertSavedRecipientToRecipientDetail } from '#/domain/remit/requirements/requirementFields';
+import { refetchInstructions } from '../instructions/instructionData';
+import { refreshLists } from '../refreshLists';
 import {
   GetInternationalRecipientsWithFilterDocument,
   useCreateInternationalRecipientMutation,

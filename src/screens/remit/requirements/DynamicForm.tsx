@@ -13,7 +13,7 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { addToDay } from '#/screens/payments/transfer/schedule/schedule';
+import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
 import {
   type Details,
   detailKeyOf,
@@ -21,8 +21,8 @@ import {
   isValueValidInRegexp,
   type RequirementField,
   type RequirementGroups,
-} from './requirementFields';
-import { getDynamicTitle, getOptionTitle } from './requirementRows';
+} from '#/domain/remit/requirements/requirementFields';
+import { getDynamicTitle, getOptionTitle } from '#/domain/remit/requirements/requirementRows';
 
 const MAX_LENGTH = 140;
 

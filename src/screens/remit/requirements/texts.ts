@@ -6,11 +6,6 @@ const texts = defineTexts({
   'remit.form.invalid': { en: 'That doesn’t look right.', zh: '格式不正確。' },
   'remit.form.refused': { en: 'We couldn’t accept this. Please check it.', zh: '未能接納此項資料，請再檢查。' },
   'remit.form.failed': { en: 'We couldn’t load the details that this transfer needs.', zh: '未能載入匯款所需資料。' },
-  'remit.addRemitRecipient.currency': { en: 'Currency', zh: '貨幣' },
-  'remit.addRemitRecipient.paymentMethods': { en: 'Receives by', zh: '收款方式' },
-  'remit.addRemitRecipient.firstLine': { en: 'Street address', zh: '街道地址' },
-  'remit.addRemitRecipient.details.accountType': { en: 'Account type', zh: '戶口類別' },
-  'remit.addRemitRecipient.details.SAVINGS': { en: 'Savings', zh: '儲蓄戶口' },
 });
 
 declare module '#/core/texts/defineTexts' {

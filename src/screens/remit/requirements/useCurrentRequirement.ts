@@ -1,5 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type Details, detailKeyOf, fieldsOf, type RequirementGroups } from './requirementFields';
+import {
+  type Details,
+  detailKeyOf,
+  fieldsOf,
+  type RequirementGroups,
+} from '#/domain/remit/requirements/requirementFields';
 
 type Requirement = { data?: RequirementGroups; loading: boolean; error?: unknown };
 

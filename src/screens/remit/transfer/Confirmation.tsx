@@ -1,7 +1,7 @@
-import '#/screens/activity/records/texts';
-import '#/screens/foreignExchange/pickers/texts';
+import '#/domain/remit/progress/texts';
+import '#/domain/activities/records/texts';
+import '#/domain/fx/pickers/texts';
 import './texts';
-import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
@@ -14,12 +14,12 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { ConfirmationStatement } from '#/screens/payments/requests/approve/ConfirmationStatement';
-import { Flow } from '#/screens/remit/quote/Flow';
-import { InfoRow, VerticalLineRow } from '#/screens/remit/quote/InfoRow';
-import { UpdateCountdownPill } from '#/screens/remit/quote/UpdateCountdownPill';
-import { getFieldRows } from '#/screens/remit/requirements/requirementRows';
-import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+import { ConfirmationStatement } from '#/domain/payments/requests/ConfirmationStatement';
+import { Flow } from '#/domain/remit/quote/Flow';
+import { InfoRow, VerticalLineRow } from '#/domain/remit/quote/InfoRow';
+import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
+import { getFieldRows } from '#/domain/remit/requirements/requirementRows';
+import { UpdateCountdownPill } from '../quote/UpdateCountdownPill';
 import type { RemitForm } from './useRemitForm';
 
 type Props = {

@@ -1,17 +1,18 @@
+import '#/domain/remit/progress/texts';
 import './texts';
 import '../texts';
 import '../requirements/texts';
 import { PageNote } from '#/components/groundPage/PageNote';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import { ScheduleRow } from '#/screens/payments/transfer/schedule/ScheduleRow';
-import { getRecipientName } from '#/screens/remit/recipients/getRecipientName';
-import { SavedRecipientListItem } from '#/screens/remit/recipients/SavedRecipientListItem';
-import { DynamicForm } from '#/screens/remit/requirements/DynamicForm';
+import { ScheduleRow } from '#/domain/payments/transfers/schedule/ScheduleRow';
+import { getRecipientName } from '../recipients/getRecipientName';
+import { SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
+import { DynamicForm } from '../requirements/DynamicForm';
 import type { RemitForm } from './useRemitForm';
 
 type DrawerProps = Pick<RemitForm, 'recipients' | 'targetCurrency' | 'onSelectRecipient' | 'onPressCreateRecipient'> & {

@@ -1,16 +1,16 @@
-import '../texts';
-import '#/screens/payments/transfer/details/texts';
+import '#/domain/remit/gate/texts';
+import '#/domain/payments/texts';
 import './texts';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import type { RemitForm } from './useRemitForm';
 
 type Props = { form: RemitForm; title: string; submission: SubmissionState; isComplete?: boolean; children: ReactNode };

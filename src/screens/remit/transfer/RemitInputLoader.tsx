@@ -3,13 +3,10 @@ import { useState } from 'react';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import {
-  type GetCurrencyPairParametersQuery,
-  useGetCurrencyPairParametersQuery,
-} from '#/screens/remit/quote/quote.generated';
-import { useRemitRecipients } from '#/screens/remit/recipients/useRemitRecipients';
-import type { RemitRecipient } from '#/store/remit/remitSlice';
+import { type DepositCustomer, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import type { RemitRecipient } from '#/domain/remit/remitSlice';
+import { type GetCurrencyPairParametersQuery, useGetCurrencyPairParametersQuery } from '../quote/quote.generated';
+import { useRemitRecipients } from '../recipients/useRemitRecipients';
 
 export type RemitInputData = {
   mainAccountId: string;

@@ -1,14 +1,14 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { RemittanceInput } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
   paymentTransactionEventHandler,
   readPosting,
-} from '#/screens/payments/transfer/submission/paymentVerdicts';
-import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+} from '#/domain/payments/transfers/submission/paymentVerdicts';
+import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
 import { CreateRemittanceDocument, type PostingFragment, RemitPostingDocument } from './transfer.generated';
 
 /** An instruction for a later day has no transaction yet. */

@@ -9,25 +9,25 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import type { CarriedAmounts } from '#/screens/remit/feature';
-import { openExceededLimit } from '#/screens/remit/gate/remitLimits';
-import type { InstructionSchedule } from '#/screens/remit/instructions/instructionSchedule';
-import { SAMPLE_AMOUNT, useFreshQuote } from '#/screens/remit/quote/useFreshQuote';
-import { usePayeeLockNotice } from '#/screens/remit/recipients/usePayeeLockNotice';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { openExceededLimit } from '#/domain/remit/gate/remitLimits';
+import { type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import {
   askedDetails,
   convertSavedRecipientToRecipientDetail,
   isFormComplete,
   toValueInputs,
   withDefaults,
-} from '#/screens/remit/requirements/requirementFields';
-import { useCurrentRequirement } from '#/screens/remit/requirements/useCurrentRequirement';
+} from '#/domain/remit/requirements/requirementFields';
 import {
   useGenerateRecipientRequirement,
   useGenerateTransferRequirement,
-} from '#/screens/remit/requirements/useRequirements';
-import { type RemitRecipient, setData } from '#/store/remit/remitSlice';
+} from '#/domain/remit/requirements/useRequirements';
+import type { CarriedAmounts } from '../feature';
+import type { InstructionSchedule } from '../instructions/instructionSchedule';
+import { SAMPLE_AMOUNT, useFreshQuote } from '../quote/useFreshQuote';
+import { usePayeeLockNotice } from '../recipients/usePayeeLockNotice';
+import { useCurrentRequirement } from '../requirements/useCurrentRequirement';
 import { inputTypeOf, RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
 import type { RemitInputData } from './RemitInputLoader';
 import { getLimitsAbroad, toLimitAmount, useRemitInputError } from './useRemitInputError';

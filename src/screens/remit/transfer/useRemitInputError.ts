@@ -3,8 +3,8 @@ import { Decimal } from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { RemittanceQuoteDisabledCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
-import type { RemitQuote } from '#/store/remit/remitSlice';
+import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
+import type { RemitQuote } from '#/domain/remit/remitSlice';
 import { RecurringRemittanceInputType } from './RecurringRemittanceInputType';
 
 type Usage = Pick<LimitRecord, 'dailyLimit' | 'spent'>;

@@ -1,10 +1,10 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import { useForeignExchangeSupportedCurrencies } from '#/screens/foreignExchange/exchange/useForeignExchangeSupportedCurrencies';
-import { holdingOf } from '#/screens/foreignExchange/pickers/pickerSections';
-import type { Selection } from '#/screens/foreignExchange/pickers/Selection';
-import { useDepositAccountsSelection } from '#/screens/foreignExchange/pickers/useDepositAccountsSelection';
-import { mapAvailableRemitFromCurrencies } from './remitCurrencies';
-import { useRemitCurrencyFeatureFlags } from './useRemitCurrencyFeatureFlags';
+import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
+import { holdingOf } from '#/domain/fx/pickers/pickerSections';
+import type { Selection } from '#/domain/fx/pickers/Selection';
+import { useDepositAccountsSelection } from '#/domain/fx/pickers/useDepositAccountsSelection';
+import { mapAvailableRemitFromCurrencies } from '#/domain/remit/remitCurrencies';
+import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFeatureFlags';
 
 type Options = {
   selection?: Partial<Selection>;

@@ -4,8 +4,8 @@ import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
-import { type RemitQuote, type RemitRecipient, setData } from '#/store/remit/remitSlice';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { type RemitQuote, type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import type { QuotedOrder, RemitResult } from './remitSubmission';
 import type { RemitForm } from './useRemitForm';
 

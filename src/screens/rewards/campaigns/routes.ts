@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { CampaignRecord } from './records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -20,12 +20,12 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { KivAccountCard } from '#/screens/accounts/copy/KivAccountCard';
-import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../programme/navigation';
-import { UNLOCKED_CASHBACK_RATE } from '../programme/rewardRates';
+import { KivAccountCard } from '#/domain/payments/receiving/KivAccountCard';
+import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
+import { UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
-import { useCvpProgramData } from '../programme/useCvpProgramData';
-import { useUnlimitedCashbackInfo } from '../programme/useUnlimitedCashbackInfo';
 
 export const navigateToAddMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlowModal, {});
 

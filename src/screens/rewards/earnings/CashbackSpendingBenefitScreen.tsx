@@ -16,9 +16,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useEarnedThisMonth } from '#/domain/rewards/programme/useEarnedThisMonth';
 import { navigateToTieredFoundingMerchantScreen } from '../programme/merchants/navigateToTieredFoundingMerchantScreen';
 import { TierType } from '../programme/merchants/TierType';
-import { useEarnedThisMonth } from '../programme/spending/useEarnedThisMonth';
 
 const PATTERN_HEIGHT = 240;
 const CARD_RADIUS = 16;

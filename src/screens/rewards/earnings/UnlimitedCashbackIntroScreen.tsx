@@ -3,8 +3,8 @@ import { floatToPercentNumber } from '#/components/numbers/percentages';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
 import { TeaserCarousel } from '../programme/intro/TeaserCarousel';
-import { ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from '../programme/rewardRates';
 
 const TEASERS = [
   ['rate', 'programmeCashbackHigher'],

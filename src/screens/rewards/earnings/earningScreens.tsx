@@ -1,11 +1,11 @@
 import './texts';
 import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
-import { getCategoryColor } from '#/screens/activity/records/activityCategories';
-import { MonthlyView } from '#/screens/activity/summary/monthly/MonthlyView';
-import { SummaryPage } from '#/screens/activity/summary/SummaryPage';
-import { getCountedFilter } from '#/screens/activity/summary/SummaryRows';
+import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
+import { getCategoryColor } from '#/domain/activities/records/activityCategories';
+import { MonthlyView } from '#/domain/activities/summary/monthly/MonthlyView';
+import { SummaryPage } from '#/domain/activities/summary/SummaryPage';
+import { getCountedFilter } from '#/domain/activities/summary/SummaryRows';
 import { CASH_REWARDS_CATEGORY, CASHBACK_CATEGORY, CATEGORY, useRewardsData } from './useRewardsData';
 
 type Props = { title: string; categories: string[] };

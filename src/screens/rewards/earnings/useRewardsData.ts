@@ -1,4 +1,4 @@
-import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
+import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 
 export const CATEGORY = ['Zephyr'];
 export const CASH_REWARDS_CATEGORY = ['Promotions'];

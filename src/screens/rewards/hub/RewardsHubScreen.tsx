@@ -7,7 +7,7 @@ import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { KivPicksWelcomeModal } from '../offers/kivPicks/KivPicksWelcomeModal';
 import { OfferSection } from '../offers/kivPicks/OfferSection';
 import { useIsKivPicksWelcomeModalVisible } from '../offers/kivPicks/useIsKivPicksWelcomeModalVisible';
@@ -16,7 +16,7 @@ import { RewardsHubTab } from './RewardsHubTab';
 import { RewardsHubTabMenuBar } from './RewardsHubTabMenuBar';
 import { useHubVisit } from './useHubVisit';
 import { useIsRewardsHub2Enabled } from './useIsRewardsHub2Enabled';
-import '#/store/customer/customerSlice';
+import '#/domain/customer/customerSlice';
 
 export function RewardsHubScreen({ route }: ScreenProps<'RewardsHubHome'>) {
   const t = useTranslation();

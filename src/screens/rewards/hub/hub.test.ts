@@ -1,7 +1,7 @@
-import type { CampaignRecord } from '../campaigns/records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import { fillEnrolmentStatus } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { collectCampaignsWithGroup } from '../campaigns/records/campaignGroups';
 import { combineCampaignIds } from './data/useEligibleAndEnrolledCampaigns';
-import { fillEnrolmentStatus } from './data/useFillEnrolmentStatus';
 import { joinGroups } from './data/useGroupInfo';
 
 const campaign = (id: string, more: Partial<CampaignRecord> = {}): CampaignRecord => ({

@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { MonthlySummariesDocument } from '#/screens/activity/summary/summaries.generated';
-import { GetPersonalizedCampaignSlugsDocument } from '../campaigns/records/eligibleCampaigns.generated';
-import { RegisteredInvitationCodesDocument } from '../campaigns/registration/registration.generated';
+import { MonthlySummariesDocument } from '#/domain/activities/summary/summaries.generated';
+import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
+import { RegisteredInvitationCodesDocument } from '#/domain/rewards/campaigns/registration/registration.generated';
 import { EARNING_CATEGORIES, earningsOf } from './actions/earnings';
 
 /** What the customer has earned comes first. The hub joins these requests, and asks again for what has failed here. */

@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Share } from 'react-native';
 import { VoucherStatus } from '#/core/graphql/schema.generated';
-import { CVP3RewardType } from '#/screens/rewards/programme/rewardRates';
+import { CVP3RewardType } from '#/domain/rewards/programme/rewardRates';
+import { pickVoucher } from '#/screens/discover/posts/kivPlusVoucher/useKivPlusVoucherPost';
 import { renderWithApp } from '#testing/renderWithApp';
 import { RewardBenefitModule } from './benefits/RewardBenefitModule';
 import { ShareKivScreen } from './ShareKivScreen';
-import { pickVoucher } from './voucher/useKivPlusVoucherPost';
 
 const voucher = (id: string, status: VoucherStatus) => ({
   __typename: 'LoyaltyVoucher' as const,

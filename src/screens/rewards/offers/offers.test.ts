@@ -3,7 +3,7 @@ import {
   MastercardRewardOfferLanguageCode,
   MastercardRewardOfferType,
 } from '#/core/graphql/schema.generated';
-import { ProgressStatus } from '../campaigns/progress/ProgressDataType';
+import { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
 import { getFirstCountry } from './kivPicks/countries';
 import { getRankingMaps, type KivPicksOffer, KivPicksOfferSource, sortByRanking } from './kivPicks/ranking';
 import { getDataWithLastUpdated } from './scheme/MastercardOffer';

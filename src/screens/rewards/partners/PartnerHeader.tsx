@@ -1,4 +1,4 @@
-import '../programme/spending/texts';
+import '#/domain/rewards/programme/texts';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -1,4 +1,4 @@
-import { useCvpEnabledQuery } from './programme.generated';
+import { useCvpEnabledQuery } from '#/domain/rewards/programme/programme.generated';
 
 /** Whether the unlimited cashback offer runs. */
 export function useCVPEnabled() {

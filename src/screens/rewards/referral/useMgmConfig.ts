@@ -1,6 +1,6 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
-import { useGetMgmConfigQuery } from './referral.generated';
+import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
+import { useGetMgmConfigQuery } from '#/domain/rewards/referral/referral.generated';
 
 /** Whether the referral programme is running. */
 export function useMgmConfig() {

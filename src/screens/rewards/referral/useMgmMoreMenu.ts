@@ -1,6 +1,6 @@
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 const TOPICS = {
   primaryTags: [FaqMainTags.MGM],

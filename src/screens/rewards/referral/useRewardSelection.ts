@@ -1,5 +1,8 @@
 import { RewardSelectionCodeType } from '#/core/graphql/schema.generated';
-import { type GetRewardSelectionHistoriesQuery, useGetRewardSelectionHistoriesQuery } from './referral.generated';
+import {
+  type GetRewardSelectionHistoriesQuery,
+  useGetRewardSelectionHistoriesQuery,
+} from '#/domain/rewards/referral/referral.generated';
 
 type Items = GetRewardSelectionHistoriesQuery['rewardSelectionHistories']['items'];
 

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { loadAndIncrementLoginCounts } from '#/store/marketing/loadAndIncrementLoginCounts';
-import { marketingReducer } from '#/store/marketing/marketingSlice';
-import { remindersReducer } from '#/store/reminders/remindersSlice';
+import { loadAndIncrementLoginCounts } from '#/domain/content/marketing/loadAndIncrementLoginCounts';
+import { marketingReducer } from '#/domain/content/marketing/marketingSlice';
+import { remindersReducer } from '#/domain/credit/remindersSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -94,6 +94,8 @@ const texts = defineTexts({
   'settings.aboutUs.rate': { en: 'Rate the app', zh: '為應用程式評分' },
   'settings.aboutUs.version.label': { en: 'Version {versionCode}', zh: '版本 {versionCode}' },
   'settings.aboutUs.notice': { en: '© Kiv Bank Limited. All rights reserved.', zh: '© Kiv Bank Limited 版權所有' },
+  'offboarding.insight.title': { en: 'You’ve begun to close your account', zh: '你正在辦理結束戶口' },
+  'offboarding.insight.cta': { en: 'View', zh: '查看' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -12,7 +12,7 @@ import type { RouteParams } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 type Props = NonNullable<RouteParams['TermsAndConditionsHome']> & {
   type: VersionedDocumentTypes;

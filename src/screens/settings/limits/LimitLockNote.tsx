@@ -1,3 +1,4 @@
+import '#/domain/customer/texts';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

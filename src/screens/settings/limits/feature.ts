@@ -55,5 +55,5 @@ export const limitsFeature: Feature = {
     SetLocalTransferLimitModal: modal,
     SetTransactionLimitModal: modal,
   }),
-  errors: async () => (await import('./LimitErrors')).LimitErrors,
+  errors: async () => (await import('#/domain/customer/LimitErrors')).LimitErrors,
 };

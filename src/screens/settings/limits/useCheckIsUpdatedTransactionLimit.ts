@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { checkAndSetLocalTransferFlagIfNeeded } from '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { checkAndSetLocalTransferFlagIfNeeded } from '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 
 /** Remembers on this phone that the customer has a limit, even if they chose it on another. */
 export function useCheckIsUpdatedTransactionLimit() {

@@ -1,3 +1,4 @@
+import '#/domain/customer/texts';
 import type { TypedDocumentNode } from '@apollo/client';
 import { useRef, useState } from 'react';
 import type { DateValue } from '#/components/dates/hongKongTime';
@@ -16,14 +17,14 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import type { TextKey } from '#/core/texts/defineTexts';
-import { GetTransactionLimitsDocument } from '#/screens/payments/limits/limits.generated';
+import { GetTransactionLimitsDocument } from '#/domain/payments/limits/limits.generated';
 import { LIMIT_CATEGORIES } from './limitCategories';
 import {
   type CategoryLimitFragment,
   GetTransactionLimitsV3Document,
   UpdateTransactionLimitV3Document,
 } from './limitSettings.generated';
-import '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
 import './texts';
 import { isRefusal } from '#/core/submission/isRefusal';
 

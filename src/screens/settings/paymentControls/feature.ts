@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { paymentFeatureLockReducer } from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+import { paymentFeatureLockReducer } from './flow/paymentFeatureLockSlice';
 
 export type FeatureLockType = 'payeeRegistrationLock' | 'transferLimitAdjust';
 export type PAYMENT_SETTING_TYPE = FeatureLockType | 'zuzuvOvuv';

@@ -1,11 +1,11 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { GetCreatePayeeLockDocument } from '#/screens/payments/payees/payees.generated';
-import type { FeatureLockType } from './feature';
 import {
   GetLimitSettingLockDocument,
   SetCreatePayeeLockDocument,
   SetLimitSettingLockDocument,
-} from './paymentControls.generated';
+} from '#/domain/payments/controls/paymentControls.generated';
+import { GetCreatePayeeLockDocument } from '#/domain/payments/payees/payees.generated';
+import type { FeatureLockType } from './feature';
 
 const MUTATIONS = {
   payeeRegistrationLock: SetCreatePayeeLockDocument,

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { RouteName, StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { SentCode } from './contact/Contact';
+import type { SentCode } from '#/domain/customer/profile/Contact';
 
 /** Without `entryRoute`, an edit ends on the screen that it was opened over. */
 type EditParams = { entryRoute?: RouteName } | undefined;
@@ -43,7 +43,7 @@ const SEE_THROUGH = {
 
 export const profileFeature: Feature = {
   name: 'profile',
-  errors: async () => (await import('./CustomerErrors')).CustomerErrors,
+  errors: async () => (await import('#/domain/customer/profile/CustomerErrors')).CustomerErrors,
   routes: {
     ...routesOf(async () => (await import('./screens')).screens, {
       PersonalDetailsScreen: {},

@@ -1,8 +1,12 @@
-import '#/screens/payments/rules/texts';
+import '#/domain/payments/rules/texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import type { Rule } from '#/screens/payments/rules/Rule';
-import { AccountDetailFrame, type AccountDetailFrameProps, activitiesOf } from './AccountDetailFrame';
+import {
+  AccountDetailFrame,
+  type AccountDetailFrameProps,
+  activitiesOf,
+} from '#/domain/activities/accountPage/AccountDetailFrame';
+import type { Rule } from '#/domain/payments/rules/Rule';
 import { DebitRulesCard } from './DebitRulesCard';
 import { InterestCard } from './InterestCard';
 

@@ -1,11 +1,12 @@
-import '#/screens/accounts/rules/texts';
+import '#/domain/accounts/texts';
+import '../../rules/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
-import { MoneyInInsightsBox } from '#/screens/accounts/rules/MoneyInInsightsBox';
-import { RulesCard } from '#/screens/accounts/rules/RulesCard';
-import { useShowSavingRulesMoneyInTip } from '#/screens/accounts/rules/useShowSavingRulesMoneyInTip';
-import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
-import type { Rule } from '#/screens/payments/rules/Rule';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import type { Rule } from '#/domain/payments/rules/Rule';
+import { RulesCard } from '#/domain/payments/rules/RulesCard';
+import { MoneyInInsightsBox } from '../../rules/MoneyInInsightsBox';
+import { useShowSavingRulesMoneyInTip } from '../../rules/useShowSavingRulesMoneyInTip';
 
 /** All but the action are absent while the account loads. */
 type Props = {

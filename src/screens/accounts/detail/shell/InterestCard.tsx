@@ -1,5 +1,5 @@
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { InterestRateDrawer } from '#/screens/accounts/interest/InterestRateDrawer';
+import { InterestRateDrawer } from '../../interest/InterestRateDrawer';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -10,7 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { IconCard } from './IconCard';
 
 const CONTENT_HEIGHT = 104;

@@ -3,7 +3,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { PickedImage } from './avatarStore';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import { SelectionBadge } from './SelectionBadge';
 import './texts';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BackgroundPattern } from './BackgroundPattern';
-import { BACKGROUND_PATTERN_TYPES, type BackgroundPatternType } from './patterns';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { BACKGROUND_PATTERN_TYPES, type BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { SelectableCircleView } from './SelectableCircleView';
 import './texts';
 

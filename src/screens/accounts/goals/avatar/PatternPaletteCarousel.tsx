@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { getSizes } from './circleSizes';
 import { PatternCircle } from './PatternCircle';
-import type { BackgroundPatternType } from './patterns';
 
 type Props = {
   patterns: readonly BackgroundPatternType[];

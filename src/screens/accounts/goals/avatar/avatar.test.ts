@@ -1,9 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { setAvatarId } from '#/store/deposits/depositsSlice';
+import {
+  deleteAvatar,
+  deleteAvatarLocally,
+  deleteGoalAvatarsFolder,
+  getAvatar,
+  postAvatar,
+} from '#/domain/accounts/avatar/avatarStore';
+import { useAvatar } from '#/domain/accounts/avatar/useAvatar';
+import { setAvatarId } from '#/domain/accounts/depositsSlice';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { deleteAvatar, deleteAvatarLocally, deleteGoalAvatarsFolder, getAvatar, postAvatar } from './avatarStore';
 import { CIRCLE_SIZE, getSizes, SEPARATOR_MAX_SIZE } from './circleSizes';
-import { useAvatar } from './useAvatar';
 
 jest.mock('#/platform/files/files', () => jest.requireActual('#/platform/files/files.web'));
 

@@ -10,10 +10,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
-import { RuleItem } from '#/screens/payments/rules/RuleItem';
-import { BackgroundPattern } from '../avatar/BackgroundPattern';
-import { convertStringToBackgroundPatternType } from '../avatar/patterns';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
+import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
+import { RuleItem } from '#/domain/payments/rules/RuleItem';
 import type { SubAccountParams } from './subAccountParams';
 
 const AVATAR_SIZE = 72;

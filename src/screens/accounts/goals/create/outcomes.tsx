@@ -12,7 +12,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { SorryScreen, SorryScreenModal } from '#/designKit/sorryScreen/SorryScreen';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MAX_GOALS } from '#/store/deposits/accountRules';
+import { MAX_GOALS } from '#/domain/accounts/accountRules';
 
 type SummaryProps = {
   isVisible: boolean;

@@ -1,7 +1,7 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import type { CreateGoalInput } from '#/core/graphql/schema.generated';
 import { CurrencyCode, SavingRuleFrequency } from '#/core/graphql/schema.generated';
-import type { PickedImage } from '../avatar/avatarStore';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import { simulate } from '../simulator/simulate';
 import type { Target } from '../target/TargetFields';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
-import { MAX_GOALS } from '#/store/deposits/accountRules';
+import { MAX_GOALS } from '#/domain/accounts/accountRules';
+import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
 
 /** Decided once, when the accounts are known: the last goal that fits must not end the flow that makes it. */
 export function useHasRoomForGoal(customer: DepositCustomer | undefined): boolean {

@@ -1,11 +1,11 @@
-import '#/screens/activity/detail/texts';
-import { useCurrencyCode } from '#/screens/accounts/data/currencyTexts';
-import '#/screens/payments/rules/texts';
+import '#/domain/activities/detail/texts';
+import { useCurrencyCode } from '#/domain/accounts/data/currencyTexts';
+import '#/domain/payments/rules/texts';
 import './texts';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplateModal } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
 
 type Props = {
   accountName: string;

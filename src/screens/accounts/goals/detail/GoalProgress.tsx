@@ -11,8 +11,8 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { getProgressRatio } from '#/screens/accounts/pickers/getProgressRatio';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { getProgressRatio } from '#/domain/accounts/pickers/getProgressRatio';
 import type { Goal } from './useGoal';
 
 export function GoalProgress({ goal: { totalBalanceInHKD, targetAmount, goalEndDate } }: { goal: Goal }) {

@@ -1,6 +1,6 @@
 import './texts';
-import '#/screens/payments/rules/texts';
-import '#/screens/accounts/data/texts';
+import '#/domain/payments/rules/texts';
+import '#/domain/accounts/data/texts';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';

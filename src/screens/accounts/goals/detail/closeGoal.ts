@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { AccountStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { CloseGoalDocument, SubAccountDetailDocument } from '../goals.generated';
 
 /** Name and balance are kept for the outcome, since the closing takes the goal away. */

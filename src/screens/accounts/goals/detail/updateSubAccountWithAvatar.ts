@@ -1,7 +1,7 @@
 import { resizeImage } from '#/core/files/resizeImage';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { PickedImage } from '../avatar/avatarStore';
-import { deleteAvatar, postAvatar } from '../avatar/avatarStore';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
+import { deleteAvatar, postAvatar } from '#/domain/accounts/avatar/avatarStore';
 import { UpdateGoalAccountDocument } from '../goals.generated';
 import type { Target } from '../target/TargetFields';
 

@@ -1,7 +1,7 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { SUB_ACCOUNT_NAME_MAX_LENGTH } from '#/store/deposits/accountRules';
+import { SUB_ACCOUNT_NAME_MAX_LENGTH } from '#/domain/accounts/accountRules';
 
 export const isValidAccountName = (name = '', maxLength = SUB_ACCOUNT_NAME_MAX_LENGTH) =>
   name.trim() !== '' && [...name.trim()].length <= maxLength;

@@ -1,7 +1,7 @@
 import './texts';
 import { Keyboard } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PickedImage } from '../avatar/avatarStore';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import { AccountNameInput, isValidAccountName } from './AccountNameInput';
 import { CreateAccountNamePatternAndAvatar } from './CreateAccountNamePatternAndAvatar';
 

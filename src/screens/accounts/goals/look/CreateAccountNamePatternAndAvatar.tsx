@@ -4,9 +4,9 @@ import { EntityListingPreview } from '#/components/pressableCard/EntityListingPr
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { PickedImage } from '../avatar/avatarStore';
-import { BackgroundPattern } from '../avatar/BackgroundPattern';
-import { convertStringToBackgroundPatternType } from '../avatar/patterns';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 
 type Props = {
   title: string;

@@ -1,8 +1,8 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PickedImage } from '../avatar/avatarStore';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { GoalAvatarPreview } from '../avatar/GoalAvatarPreview';
-import type { BackgroundPatternType } from '../avatar/patterns';
 import { CreateAccountNamePatternAndAvatar } from './CreateAccountNamePatternAndAvatar';
 import { LookPicker } from './LookPicker';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { FileSource } from '#/core/files/PickedFile';
 import { useFilePicker } from '#/core/files/useFilePicker';
+import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { AvatarCircleOption } from '../avatar/AvatarCircleOption';
-import type { PickedImage } from '../avatar/avatarStore';
 import { PatternPaletteCarousel } from '../avatar/PatternPaletteCarousel';
-import type { BackgroundPatternType } from '../avatar/patterns';
 
 export const GOAL_PATTERNS: readonly BackgroundPatternType[] = [
   'Circle1',

@@ -1,4 +1,4 @@
-import '#/screens/payments/rules/texts';
+import '#/domain/payments/rules/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';

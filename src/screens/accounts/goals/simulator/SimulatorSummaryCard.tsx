@@ -14,8 +14,8 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { InterestTiersList } from '#/screens/accounts/interest/InterestTiersList';
-import { useInterestTiers } from '#/screens/accounts/interest/useInterestTiers';
+import { InterestTiersList } from '../../interest/InterestTiersList';
+import { useInterestTiers } from '../../interest/useInterestTiers';
 import { BORDER_RADIUS } from './SimulatorHintCard';
 import type { SavingSimulatorParams } from './simulate';
 import { simulate } from './simulate';

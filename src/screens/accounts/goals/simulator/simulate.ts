@@ -2,8 +2,8 @@ import Decimal from 'decimal.js';
 import type { Day } from '#/components/dates/hongKongTime';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import type { SavingRuleFrequency } from '#/core/graphql/schema.generated';
-import type { InterestTier } from '#/screens/accounts/interest/useInterestTiers';
-import { isLastDayOfMonth } from '#/screens/payments/rules/isLastDayOfMonth';
+import { isLastDayOfMonth } from '#/domain/payments/rules/isLastDayOfMonth';
+import type { InterestTier } from '../../interest/useInterestTiers';
 import { dayAfter } from '../target/months';
 
 export type SavingSimulatorParams = { amount: number; frequency: SavingRuleFrequency; months: number };

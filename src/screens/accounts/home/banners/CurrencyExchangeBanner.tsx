@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { FlagsPreview } from '#/screens/accounts/home/FlagsPreview';
+import { FlagsPreview } from '../FlagsPreview';
 
 type Props = { rate: number; currencies: readonly string[]; onPress: () => void };
 

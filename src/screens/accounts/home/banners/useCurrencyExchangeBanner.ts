@@ -1,7 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { useHighestCasaInterestRate } from '#/screens/accounts/home/useHighestCasaInterestRate';
-import { useNavigateToFxFlow } from '#/screens/accounts/home/useNavigateToFxFlow';
-import { useInterestRateTiersQuery } from '#/screens/accounts/interest/interestRates.generated';
+import { useInterestRateTiersQuery } from '../../interest/interestRates.generated';
+import { useHighestCasaInterestRate } from '../useHighestCasaInterestRate';
+import { useNavigateToFxFlow } from '../useNavigateToFxFlow';
 
 /** There is an `offer` only while the bank is known to pay interest on a foreign currency. */
 export function useCurrencyExchangeBanner() {

@@ -1,6 +1,6 @@
 import '../texts';
+import { CardFooterRow } from '#/components/listingCard/CardFooterRow';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CardFooterRow } from '#/screens/accounts/home/modules/CardFooterRow';
 
 export function CreateGoalView({ onCreateGoal }: { onCreateGoal: () => void }) {
   const t = useTranslation();

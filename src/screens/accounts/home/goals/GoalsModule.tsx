@@ -1,13 +1,13 @@
 import '../texts';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
-import { navigateToCreateGoal } from '#/screens/accounts/goals/navigateToCreateGoal';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
-import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
-import type { SubAccountSummaryFragment } from '#/store/deposits/accounts.generated';
+import type { SubAccountSummaryFragment } from '#/domain/accounts/accounts.generated';
+import { CreateSavingSubAccountFlowType } from '../../goals/CreateSavingSubAccountFlowType';
+import { navigateToCreateGoal } from '../../goals/navigateToCreateGoal';
+import { LoadingCard } from '../modules/LoadingCard';
+import type { ModuleQuery } from '../modules/ModuleQuery';
 import { CreateGoalView } from './CreateGoalView';
 import { SubAccountList } from './SubAccountList';
 

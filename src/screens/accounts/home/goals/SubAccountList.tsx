@@ -1,13 +1,13 @@
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { sortGoals } from '#/screens/accounts/data/getSortedAccounts';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { convertStringToBackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { SubAccountItem } from '#/screens/accounts/pickers/SubAccountItem';
-import type { SubAccountSummaryFragment } from '#/store/deposits/accounts.generated';
+import type { SubAccountSummaryFragment } from '#/domain/accounts/accounts.generated';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
+import { sortGoals } from '#/domain/accounts/data/getSortedAccounts';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { SubAccountItem } from '#/domain/accounts/pickers/SubAccountItem';
 
 export function SubAccountList({ subAccounts }: { subAccounts: readonly SubAccountSummaryFragment[] }) {
   const { hasHiddenAccountBalance } = useHideAccountBalance();

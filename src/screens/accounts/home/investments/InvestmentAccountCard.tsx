@@ -1,16 +1,17 @@
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import '#/domain/accounts/texts';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import '../texts';
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { CurrencyItem } from '#/screens/accounts/home/modules/CurrencyItem';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
-import type { InvestmentCashBalanceFragment } from '#/screens/investments/account/investmentBalances.generated';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { AccountItemBase } from '#/domain/accounts/pickers/AccountItemBase';
+import { RowNote } from '#/domain/accounts/pickers/RowNote';
+import type { InvestmentCashBalanceFragment } from '#/domain/investments/investmentBalances.generated';
+import { CurrencyItem } from '../modules/CurrencyItem';
 
 export type InvestmentAccountCardProps = {
   balances: readonly InvestmentCashBalanceFragment[];

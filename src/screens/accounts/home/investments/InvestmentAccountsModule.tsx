@@ -1,8 +1,8 @@
-import '../texts';
+import '#/domain/accounts/texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
-import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
+import { LoadingCard } from '../modules/LoadingCard';
+import type { ModuleQuery } from '../modules/ModuleQuery';
 import { InvestmentAccountCard, type InvestmentAccountCardProps } from './InvestmentAccountCard';
 
 type Props = ModuleQuery & {

@@ -1,8 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
-import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
-import { useInvestmentPortfolioLatestValueQuery } from '#/screens/investments/hub/home/portfolio.generated';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
+import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 
 export function useInvestmentAccountModule() {
   const account = useGetCustomerInvestmentAccountQuery();

@@ -1,9 +1,9 @@
 import '../texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
-import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
-import type { MainAccountSummaryFragment } from '#/store/deposits/accounts.generated';
+import type { MainAccountSummaryFragment } from '#/domain/accounts/accounts.generated';
+import { LoadingCard } from '../modules/LoadingCard';
+import type { ModuleQuery } from '../modules/ModuleQuery';
 import { MainAccountCard } from './MainAccountCard';
 
 type Props = ModuleQuery & { mainAccount?: MainAccountSummaryFragment };

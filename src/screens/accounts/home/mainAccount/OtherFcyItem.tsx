@@ -1,6 +1,7 @@
 import '../texts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -9,11 +10,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { FlagsPreview } from '#/screens/accounts/home/FlagsPreview';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
-import type { CurrencyBalanceFragment } from '#/store/deposits/accounts.generated';
+import type { CurrencyBalanceFragment } from '#/domain/accounts/accounts.generated';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { RowNote } from '#/domain/accounts/pickers/RowNote';
+import { FlagsPreview } from '../FlagsPreview';
 
 type Props = { balances: readonly CurrencyBalanceFragment[]; isExpanded: boolean; onPress: () => void };
 

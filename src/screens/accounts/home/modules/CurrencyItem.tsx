@@ -1,8 +1,8 @@
-import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { AccountItemBase, type AccountItemBaseProps } from '#/screens/accounts/pickers/AccountItemBase';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { HkdEquivalent } from '#/screens/accounts/pickers/HkdEquivalent';
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { AccountItemBase, type AccountItemBaseProps } from '#/domain/accounts/pickers/AccountItemBase';
+import { HkdEquivalent } from '#/domain/accounts/pickers/HkdEquivalent';
 
 type Props = Pick<AccountItemBaseProps, 'currency' | 'balance' | 'titleDescription' | 'bottomRightIcon' | 'onPress'> & {
   hkdEquivalent: number | null;

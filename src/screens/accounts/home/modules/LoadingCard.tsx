@@ -1,6 +1,6 @@
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { ListingCard, type ListingCardProps } from './ListingCard';
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
+import { ListingCard, type ListingCardProps } from '#/components/listingCard/ListingCard';
+import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
 
 export function LoadingCard(card: Pick<ListingCardProps, 'title' | 'addTopPadding'>) {
   return (

@@ -1,12 +1,12 @@
-import { DividedRows } from './DividedRows';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import '../texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { CurrencyBalanceFragment } from '#/store/deposits/accounts.generated';
+import type { CurrencyBalanceFragment } from '#/domain/accounts/accounts.generated';
 import { CurrencyItem } from './CurrencyItem';
-import { ErrorCard } from './ErrorCard';
-import { ListingCard } from './ListingCard';
 import { LoadingCard } from './LoadingCard';
 import type { ModuleQuery } from './ModuleQuery';
 

@@ -1,8 +1,8 @@
-import '#/screens/accounts/ramplet/texts';
+import '../../ramplet/texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CasaNewFundEnrolmentCard, CasaNewFundsEnrolmentsCard } from '#/screens/accounts/ramplet/enrolmentCards';
-import type { CasaNewFundEnrolmentFragment } from '#/screens/accounts/ramplet/enrolments.generated';
-import { ErrorCard } from './ErrorCard';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
+import { CasaNewFundEnrolmentCard, CasaNewFundsEnrolmentsCard } from '../../ramplet/enrolmentCards';
 import { LoadingCard } from './LoadingCard';
 import type { ModuleQuery } from './ModuleQuery';
 

@@ -1,12 +1,12 @@
 import '../texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
-import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
-import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
-import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
-import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
-import type { TimeDepositAccount } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
+import { navigateToTimeDepositOpening } from '../../timeDeposits/navigateToTimeDepositOpening';
+import { TimeDepositEntryPoints } from '../../timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '../../timeDeposits/trackTimeDepositEntry';
+import { LoadingCard } from '../modules/LoadingCard';
+import type { ModuleQuery } from '../modules/ModuleQuery';
 import { TimeDepositCard } from './TimeDepositCard';
 
 type Props = ModuleQuery & { timeDepositAccounts?: readonly TimeDepositAccount[] };

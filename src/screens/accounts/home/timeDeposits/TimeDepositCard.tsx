@@ -1,11 +1,11 @@
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import '../texts';
+import { CardFooterRow } from '#/components/listingCard/CardFooterRow';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { CardFooterRow } from '#/screens/accounts/home/modules/CardFooterRow';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import type { TimeDepositAccount } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import { TimeDepositItem } from './TimeDepositItem';
 import { compareTimeDepositAccounts } from './timeDepositRows';
 

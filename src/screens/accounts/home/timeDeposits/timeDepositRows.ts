@@ -1,11 +1,11 @@
-import '#/screens/accounts/pickers/texts';
+import '#/domain/accounts/pickers/texts';
 import '../texts';
 import dayjs from 'dayjs';
 import { type DateValue, fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { TimeDepositAccountStatus, TimeDepositProductTenorUnit } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import type { BackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
+import type { BackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 
 type Term = { startDate?: DateValue | null; maturityDate?: DateValue | null };
 

@@ -1,6 +1,11 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { FactRows } from '#/components/cardPage/FactRows';
+import { Headline } from '#/components/cardPage/Headline';
+import { OptionItemView } from '#/components/cardPage/OptionItemView';
+import { SectionView } from '#/components/cardPage/SectionView';
 import { MultiProgressBar } from '#/components/progressBar/MultiProgressBar';
 import { CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,14 +20,9 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import { Headline } from '#/screens/accounts/detail/shell/Headline';
-import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import { HoldFundsAmountDrawer } from '../ExplainingDrawer';
-import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
 import { getPhaseValues } from '../offer/offerRules';
 import { useFormatReward } from '../useFormatReward';
 import { EnrolmentSummary } from './CasaNewFundSummaryScreen';

@@ -1,5 +1,7 @@
 import '../texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { FactRows } from '#/components/cardPage/FactRows';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -10,13 +12,11 @@ import { Divider } from '#/designKit/divider/Divider';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import {
   CASA_NEW_FUND_CAMPAIGN_COMPLETED_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
-} from '../useCasaNewFundCampaignEnrolments';
+} from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
 import { EnrolmentFacts } from './EnrolmentFacts';
 import { useHasAvailableNewFundsCampaign } from './useHasAvailableNewFundsCampaign';
 

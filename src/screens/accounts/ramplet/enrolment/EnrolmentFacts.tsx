@@ -1,9 +1,9 @@
 import '../texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FactRows } from '#/components/cardPage/FactRows';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import { useFormatReward } from '../useFormatReward';
 
 export function EnrolmentFacts({

@@ -1,13 +1,13 @@
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { OptionItemView } from '#/components/cardPage/OptionItemView';
+import { SectionView } from '#/components/cardPage/SectionView';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import { useCasaNewFundProgress } from './useCasaNewFundProgress';
 
 function open({ id, status }: CasaNewFundEnrolmentFragment) {

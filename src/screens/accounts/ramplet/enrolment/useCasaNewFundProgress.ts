@@ -1,12 +1,12 @@
 import '../texts';
 import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   CASA_NEW_FUND_CAMPAIGN_COMPLETED_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
-} from '../useCasaNewFundCampaignEnrolments';
+} from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
 import { getEnrolmentDays } from './getEnrolmentDays';
 
 export function useCasaNewFundEnrolmentProgressLabel() {

@@ -1,7 +1,9 @@
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { floatToPercentNumber } from '#/components/numbers/percentages';
+import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import type { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -12,9 +14,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { CurrencyToggle } from '#/screens/accounts/timeDeposits/CurrencyToggle';
-import { useCasaNewFundCampaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
+import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 import { EnrolmentProgressList } from '../enrolment/EnrolmentProgressList';
 import { getDenominationMap, resolveRewardType } from './offerRules';
 import { PricingSection } from './PricingSection';

@@ -7,10 +7,10 @@ import {
   CasaNewFundCampaignRewardType,
   TimeDepositProductTenorUnit,
 } from '#/core/graphql/schema.generated';
-import { getZephyrPhaseRewardAmount } from '#/screens/accounts/timeDeposits/products/campaignRewards';
-import { calculateEarning } from '#/screens/accounts/timeDeposits/products/earning';
-import type { Campaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
-import type { CasaNewFundPhaseFragment } from '../enrolments.generated';
+import type { CasaNewFundPhaseFragment } from '#/domain/deposits/newFunds/enrolments.generated';
+import { getZephyrPhaseRewardAmount } from '#/domain/deposits/products/campaignRewards';
+import { calculateEarning } from '#/domain/deposits/products/earning';
+import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 
 type Reward = CasaNewFundCampaignRewardType;
 

@@ -1,5 +1,6 @@
 import '../texts';
 import { StyleSheet } from 'react-native';
+import { OptionItemView } from '#/components/cardPage/OptionItemView';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -7,7 +8,6 @@ import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
 
 export function AddFundsDrawer({ drawer }: { drawer: Visibility }) {
   const t = useTranslation();

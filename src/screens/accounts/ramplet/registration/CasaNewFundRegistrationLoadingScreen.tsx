@@ -19,7 +19,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { TimeDepositFail } from '#/screens/accounts/timeDeposits/TimeDepositFail';
+import { TimeDepositFail } from '../../timeDeposits/TimeDepositFail';
 import { enrolInCampaign } from './enrolInCampaign';
 
 const ILLUSTRATION_SHARE = 0.75;

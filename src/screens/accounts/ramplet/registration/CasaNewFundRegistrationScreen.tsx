@@ -1,7 +1,9 @@
+import '#/domain/deposits/opening/texts';
 import '../texts';
-import '#/screens/accounts/timeDeposits/opening/texts';
 import { useState } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { FactCard } from '#/components/cardPage/FactRows';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -17,20 +19,18 @@ import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
-import { getBalance } from '#/screens/accounts/timeDeposits/opening/depositOrder';
-import { FundingAccountCard } from '#/screens/accounts/timeDeposits/opening/FundingAccountCard';
-import { useNewFunds } from '#/screens/accounts/timeDeposits/products/useNewFunds';
-import { useRampletMilesMembershipQuery } from '../enrolments.generated';
-import { getTotalReward } from '../offer/offerRules';
-import { RampletEvents, rampletTaggings } from '../rampletTaggings';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useRampletMilesMembershipQuery } from '#/domain/deposits/newFunds/enrolments.generated';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
-} from '../useCasaNewFundCampaignEnrolments';
+} from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
+import { getBalance } from '#/domain/deposits/opening/depositOrder';
+import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
+import { FundingAccountCard } from '../../timeDeposits/opening/FundingAccountCard';
+import { getTotalReward } from '../offer/offerRules';
+import { RampletEvents, rampletTaggings } from '../rampletTaggings';
 import { useFormatReward } from '../useFormatReward';
 import { AddFundsDrawer } from './AddFundsDrawer';
 import { findAmountProblem, findObstacle, MAX_ENROLMENTS } from './registrationRules';

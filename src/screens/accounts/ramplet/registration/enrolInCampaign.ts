@@ -1,11 +1,14 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, processing, refused } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import type { Campaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
-import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
-import { CasaNewFundEnrolmentOfRequestDocument, EnrolCasaNewFundCampaignV6Document } from '../enrolments.generated';
+import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
+import {
+  CasaNewFundEnrolmentOfRequestDocument,
+  EnrolCasaNewFundCampaignV6Document,
+} from '#/domain/deposits/newFunds/enrolments.generated';
+import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 import { RampletErrorCodes } from '../RampletErrors';
 
 export type Registration = {

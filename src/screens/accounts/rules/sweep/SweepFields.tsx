@@ -1,4 +1,4 @@
-import '#/screens/payments/rules/texts';
+import '#/domain/payments/rules/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { DateInput } from '#/components/datePicker/DateInput';
@@ -9,12 +9,12 @@ import type { SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { dayAfter } from '#/screens/accounts/goals/target/months';
-import { SelectAccountDrawer } from '#/screens/accounts/pickers/SelectAccountDrawer';
-import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
-import { SAVING_RULE_FREQUENCIES } from '#/store/deposits/accountRules';
+import { SAVING_RULE_FREQUENCIES } from '#/domain/accounts/accountRules';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { SelectAccountDrawer } from '#/domain/accounts/pickers/SelectAccountDrawer';
+import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
+import { dayAfter } from '../../goals/target/months';
 import { getFrequencyInfoString } from './getFrequencyInfoString';
 
 export type Schedule = { frequency: SavingRuleFrequency; startDate: Day };

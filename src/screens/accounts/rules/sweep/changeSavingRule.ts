@@ -1,10 +1,10 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { dayAfter } from '#/screens/accounts/goals/target/months';
-import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { dayAfter } from '../../goals/target/months';
 import { CreateSavingRuleDocument, RemoveSavingRuleDocument, UpdateSavingRuleDocument } from './sweep.generated';
 
 export type RuleChange =

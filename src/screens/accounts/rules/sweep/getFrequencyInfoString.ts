@@ -5,7 +5,7 @@ import type { DateValue } from '#/components/dates/hongKongTime';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { isLastDayOfMonth } from '#/screens/payments/rules/isLastDayOfMonth';
+import { isLastDayOfMonth } from '#/domain/payments/rules/isLastDayOfMonth';
 
 export function getFrequencyInfoString(
   frequency: SavingRuleFrequency,

@@ -1,8 +1,8 @@
 import { AccountStatus } from '#/core/graphql/schema.generated';
-import { sortGoals } from '#/screens/accounts/data/getSortedAccounts';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
-import { useAccountsQuery } from '#/store/deposits/accounts.generated';
+import { useAccountsQuery } from '#/domain/accounts/accounts.generated';
+import { sortGoals } from '#/domain/accounts/data/getSortedAccounts';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { ACCOUNTS_VARIABLES } from '#/domain/accounts/data/useDepositAccounts';
 
 /** The accounts that a saving rule can use, the main account first. They outlast a refresh that fails. */
 export function useSweepAccounts() {

@@ -1,7 +1,11 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { FactCard } from '#/components/cardPage/FactRows';
 import { IconInitials } from '#/components/initials/IconInitials';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -15,12 +19,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
-import { BackgroundPattern } from '#/screens/accounts/goals/avatar/BackgroundPattern';
-import { convertStringToBackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedRow } from '../SharedRow';

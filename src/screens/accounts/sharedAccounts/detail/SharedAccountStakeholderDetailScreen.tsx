@@ -1,5 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { FactCard } from '#/components/cardPage/FactRows';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -10,8 +12,6 @@ import type { ButtonRecord } from '#/designKit/button/types';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';

@@ -1,13 +1,13 @@
 import '../texts';
 import { View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { AccountPage } from '#/components/cardPage/AccountPage';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { PatternDot } from '../AccountPreviewIcon';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { getSharedAccountRequests } from '../model/roles';

@@ -1,4 +1,4 @@
-import { SHARDED_ACCOUNT_NAME_MAX_INVITEES } from '#/store/deposits/accountRules';
+import { SHARDED_ACCOUNT_NAME_MAX_INVITEES } from '#/domain/accounts/accountRules';
 import { SharedAccountErrorCodes } from '../SharedAccountErrors';
 
 type Phone = { countryCode: string; number: string };

@@ -1,5 +1,5 @@
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
-import { SHARDED_ACCOUNT_NAME_MAX_ACCOUNT } from '#/store/deposits/accountRules';
+import { SHARDED_ACCOUNT_NAME_MAX_ACCOUNT } from '#/domain/accounts/accountRules';
 import type { SharedAccountFragment } from '../sharedAccounts.generated';
 
 export function withRoles(account: SharedAccountFragment, customerId: string) {

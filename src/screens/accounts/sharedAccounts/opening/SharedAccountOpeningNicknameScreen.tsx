@@ -1,14 +1,14 @@
 import '../texts';
 import { useState } from 'react';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import { isValidAccountName } from '#/screens/accounts/goals/look/AccountNameInput';
-import { SHARDED_ACCOUNT_NAME_MAX_LENGTH } from '#/store/deposits/accountRules';
+import { SHARDED_ACCOUNT_NAME_MAX_LENGTH } from '#/domain/accounts/accountRules';
+import { isValidAccountName } from '../../goals/look/AccountNameInput';
 import type { InviteeContact } from '../model/invitees';
 import { getPhoneKey } from '../model/invitees';
 import { formatSharedAccountContactName } from '../model/names';

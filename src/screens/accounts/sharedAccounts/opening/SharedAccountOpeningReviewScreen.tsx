@@ -1,6 +1,7 @@
 import '../texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -18,7 +19,6 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { AccountPreviewIcon } from '../AccountPreviewIcon';
 import { getPhoneKey } from '../model/invitees';
 import { formatSharedAccountContactName } from '../model/names';

@@ -8,9 +8,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { CreateAccountName } from '#/screens/accounts/goals/look/CreateAccountName';
-import { GoalPatternAndAvatar } from '#/screens/accounts/goals/look/GoalPatternAndAvatar';
-import { SHARDED_ACCOUNT_NAME_MAX_LENGTH } from '#/store/deposits/accountRules';
+import { SHARDED_ACCOUNT_NAME_MAX_LENGTH } from '#/domain/accounts/accountRules';
+import { CreateAccountName } from '../../goals/look/CreateAccountName';
+import { GoalPatternAndAvatar } from '../../goals/look/GoalPatternAndAvatar';
 
 const PATTERNS = ['SharedAccount1', 'SharedAccount2', 'SharedAccount3', 'SharedAccount4'] as const;
 

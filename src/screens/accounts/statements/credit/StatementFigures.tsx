@@ -1,13 +1,14 @@
-import { inHkd } from '#/screens/credit/inHkd';
+import '#/domain/accounts/texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FactRows } from '#/components/cardPage/FactRows';
+import { Headline } from '#/components/cardPage/Headline';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import { Headline } from '#/screens/accounts/detail/shell/Headline';
 import type { CreditStatementSummary } from './mapCreditStatement';
 
 export function StatementFigures({ summary }: { summary: CreditStatementSummary }) {

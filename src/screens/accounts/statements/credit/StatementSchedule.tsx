@@ -1,14 +1,16 @@
+import '#/domain/accounts/texts';
+import '#/domain/payments/rules/repayment/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FactRows } from '#/components/cardPage/FactRows';
+import { SectionView } from '#/components/cardPage/SectionView';
 import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
 import { useCreditAccountStatementScheduleQuery } from '../statements.generated';
 
 type Props = {

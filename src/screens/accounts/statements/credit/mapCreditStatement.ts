@@ -1,8 +1,8 @@
 import type {
   CreditAccountStatementFragment,
   RepaidCreditAccountFragment,
-} from '#/screens/credit/repayment/repayment.generated';
-import { getRepaymentsMade } from '#/screens/credit/repayment/useCreditRepaymentDetails';
+} from '#/domain/credit/repayment/repayment.generated';
+import { getRepaymentsMade } from '#/domain/credit/repayment/useCreditRepaymentDetails';
 import type { StatementFragment } from '../statements.generated';
 
 type Sources = {

@@ -1,6 +1,6 @@
 import { AccountType } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
-import { useCreditRepaymentDetails } from '#/screens/credit/repayment/useCreditRepaymentDetails';
+import { useCreditRepaymentDetails } from '#/domain/credit/repayment/useCreditRepaymentDetails';
 import { useGetStatementsUseCase } from '../list/useGetStatementsUseCase';
 import { mapCreditStatement } from './mapCreditStatement';
 

@@ -1,7 +1,7 @@
-import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
-import { navigateToCreditStatementsScreen } from '../navigateToCasaStatementsScreen';
+import { OptionItemView } from '#/components/cardPage/OptionItemView';
+import { SectionView } from '#/components/cardPage/SectionView';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import '../texts';
 import type { ReactNode } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';

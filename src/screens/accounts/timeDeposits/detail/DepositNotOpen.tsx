@@ -1,10 +1,10 @@
 import './texts';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 
 type Props = { deposit: TimeDepositAccount | undefined; onRetry: () => unknown };
 

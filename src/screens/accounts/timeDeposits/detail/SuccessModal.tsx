@@ -1,8 +1,8 @@
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 
 export function SuccessModal({ modal, label }: { modal: Visibility; label: string }) {
   const t = useTranslation();

@@ -7,7 +7,7 @@ import { MultiProgressBar } from '#/components/progressBar/MultiProgressBar';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 
 export function TermProgress({ deposit: { startDate, maturityDate } }: { deposit: TimeDepositAccount }) {
   const t = useTranslation();

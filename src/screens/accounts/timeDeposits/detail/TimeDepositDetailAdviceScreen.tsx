@@ -2,7 +2,7 @@ import { PDFViewer } from '#/components/viewers/PDFViewer';
 import { safeFileName } from '#/core/device/safeFileName';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
 import { useTimeDepositAdviceV5Query } from './detail.generated';
 
 export function TimeDepositDetailAdviceScreen({ route }: ScreenProps<'TimeDepositDetailAdvice'>) {

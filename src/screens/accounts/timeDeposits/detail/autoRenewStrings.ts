@@ -5,9 +5,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { isKivIcon } from '#/designKit/icon/KivIconName';
+import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
+import { useTimeDepositProductLabel } from '#/domain/deposits/useTimeDepositProductLabel';
 import { renewsAutomatically } from '../timeDepositRules';
-import type { TimeDepositAccount } from '../useTimeDepositAccounts';
-import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
 
 const ROWS = [1, 2, 3, 4] as const;
 

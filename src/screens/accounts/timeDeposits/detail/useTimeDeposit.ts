@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTimeDepositAccounts } from '../useTimeDepositAccounts';
+import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
 
 /** Nothing for a deposit that has ended. */
 export function useTimeDeposit(id: string) {

@@ -3,7 +3,7 @@ import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
-import { TimeDepositErrorCodes } from '../TimeDepositErrors';
+import { TimeDepositErrorCodes } from '#/domain/deposits/TimeDepositErrors';
 import { UpdateTimeDepositAccountRenewalStrategyV5Document } from './detail.generated';
 
 type Change = { id: string; newRenewalStrategy: TimeDepositRenewalStrategyType };

@@ -1,12 +1,12 @@
 import './texts';
 import '../detail/texts';
 import { Amount } from '#/components/amount/Amount';
+import { FactRows } from '#/components/cardPage/FactRows';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
 import { useLeaveDeposit } from './useLeaveDeposit';
 
 export function TimeDepositEarlyWithdrawalConfirmationScreen({

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, TimeDepositClosureStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, processing, refused } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { TimeDepositErrorCodes } from '../TimeDepositErrors';
+import { TimeDepositErrorCodes } from '#/domain/deposits/TimeDepositErrors';
 import type { TimeDepositClosureFragment } from './earlyWithdrawal.generated';
 import { CloseTimeDepositDocument, TimeDepositClosureOfRequestDocument } from './earlyWithdrawal.generated';
 

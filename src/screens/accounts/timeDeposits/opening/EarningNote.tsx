@@ -5,7 +5,7 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import type { DepositTerms } from './depositOrder';
+import type { DepositTerms } from '#/domain/deposits/opening/depositOrder';
 
 type Props = {
   terms: DepositTerms;

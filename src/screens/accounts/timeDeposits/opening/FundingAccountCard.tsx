@@ -1,17 +1,17 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import './texts';
+import '#/domain/deposits/opening/texts';
 import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
-import { SelectAccountList } from '#/screens/accounts/pickers/SelectAccountList';
-import { getBalance } from './depositOrder';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { PayingAccountCard } from '#/domain/accounts/pickers/PayingAccountCard';
+import { SelectAccountList } from '#/domain/accounts/pickers/SelectAccountList';
+import { getBalance } from '#/domain/deposits/opening/depositOrder';
 
 type Props = {
   accounts: readonly DepositAccount[];

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { TimeDepositProductV5 } from '../products/types';
-import type { AmountProblem } from './depositOrder';
+import type { AmountProblem } from '#/domain/deposits/opening/depositOrder';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 
 type Props = {
   product: TimeDepositProductV5;

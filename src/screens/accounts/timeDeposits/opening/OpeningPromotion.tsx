@@ -4,7 +4,7 @@ import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Theme } from '#/designKit/theme/Theme';
-import type { TimeDepositProductV5 } from '../products/types';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 import { getHighestTDBestRate } from '../rates/getHighestTDBestRate';
 import { TimeDepositBanner } from '../rates/TimeDepositBanner';
 

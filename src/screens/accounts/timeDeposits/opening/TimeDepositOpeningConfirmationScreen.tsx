@@ -12,11 +12,11 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
+import { DepositSummary } from '#/domain/deposits/opening/DepositSummary';
 import { AutoRenewTDReminderBox } from '../AutoRenewTDReminderBox';
 import { renewsAutomatically } from '../timeDepositRules';
 import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
-import { DepositSummary } from './DepositSummary';
 
 export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'TimeDepositOpeningConfirmation'>) {
   const { deposit } = route.params;

@@ -11,12 +11,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { DepositSummary } from '#/domain/deposits/opening/DepositSummary';
+import type { DepositTerms } from '#/domain/deposits/opening/depositOrder';
+import { TimeDepositErrorCodes } from '#/domain/deposits/TimeDepositErrors';
 import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
-import { TimeDepositErrorCodes } from '../TimeDepositErrors';
 import { renewsAutomatically } from '../timeDepositRules';
-import { DepositSummary } from './DepositSummary';
 import { DepositTermsLink } from './DepositTermsLink';
-import type { DepositTerms } from './depositOrder';
 import { OpeningStep } from './OpeningStep';
 import { useOpenTimeDeposit } from './useOpenTimeDeposit';
 

@@ -12,7 +12,6 @@ const texts = defineTexts({
     en: 'That’s more than the {amount} available',
     zh: '超出可用結餘 {amount}',
   },
-  'accounts.timeDeposit.opening.from': { en: 'From', zh: '付款戶口' },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
   'accounts.timeDeposit.opening.obstacle.aboveBalance': {
@@ -50,21 +49,6 @@ const texts = defineTexts({
   'accounts.timeDeposit.review.info.renewsMiles': {
     en: 'You then get your miles, and it renews for the same term at that day’s offer.',
     zh: '到期後你會獲得里數，存款則按當日優惠以相同存款期續期。',
-  },
-
-  'accounts.timeDeposit.summary.was': { en: 'Was {value}', zh: '原為 {value}' },
-  'accounts.timeDeposit.summary.term': { en: 'Term', zh: '存款期' },
-  'accounts.timeDeposit.summary.rate': { en: 'Interest rate', zh: '年利率' },
-  'accounts.timeDeposit.summary.rate.value': { en: '{rate} p.a.', zh: '{rate}' },
-  'accounts.timeDeposit.summary.interest': { en: 'Interest', zh: '到期利息' },
-  'accounts.timeDeposit.summary.miles': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
-  'accounts.timeDeposit.summary.maturityDate': { en: 'Matures on', zh: '到期日' },
-  'accounts.timeDeposit.summary.atMaturity': { en: 'At maturity', zh: '到期安排' },
-  'accounts.timeDeposit.summary.atMaturity.NO_RENEWAL': { en: 'Paid to main account', zh: '存入主要戶口' },
-  'accounts.timeDeposit.summary.atMaturity.RENEW_PRINCIPAL': { en: 'Principal renews', zh: '本金續期' },
-  'accounts.timeDeposit.summary.atMaturity.RENEW_PRINCIPAL_WITH_INTERESTS': {
-    en: 'Renews with interest',
-    zh: '連本帶息續期',
   },
 
   'accounts.timeDeposit.opened.title': { en: 'Your deposit is open', zh: '定期存款已開立' },

@@ -3,8 +3,8 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { type DepositOrder, type ReviewedTerms, readChangedTerms } from './depositOrder';
-import { openTimeDeposit } from './openTimeDeposit';
+import { type DepositOrder, type ReviewedTerms, readChangedTerms } from '#/domain/deposits/opening/depositOrder';
+import { openTimeDeposit } from '#/domain/deposits/opening/openTimeDeposit';
 
 /**
  * The result takes the review's place, so that no way back leads to its button. When the bank finds the terms

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
-import type { Tenor } from '../products/types';
-import { chooseOffer, getBalance, getFundingAccounts } from './depositOrder';
+import { chooseOffer, getBalance, getFundingAccounts } from '#/domain/deposits/opening/depositOrder';
+import type { Tenor } from '#/domain/deposits/products/types';
 import { useGetInitConfigurations } from './useGetInitConfigurations';
 import type { OpeningData } from './useTimeDepositOpeningQueries';
 

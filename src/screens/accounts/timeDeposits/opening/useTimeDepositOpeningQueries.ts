@@ -1,9 +1,9 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import type { NewFunds, TimeDepositProductV5 } from '../products/types';
-import { useNewFunds } from '../products/useNewFunds';
-import { useTimeDepositProductsV2 } from '../products/useTimeDepositProductsV2';
-import { useTimeDepositAccounts } from '../useTimeDepositAccounts';
+import { type DepositCustomer, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import type { NewFunds, TimeDepositProductV5 } from '#/domain/deposits/products/types';
+import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
+import { useTimeDepositProductsV2 } from '#/domain/deposits/products/useTimeDepositProductsV2';
+import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
 
 /** The customer decides on these figures, so none of them comes from the cache. */
 const FRESH = { fetchPolicy: 'network-only' } as const;

@@ -9,8 +9,8 @@ import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getTimeDepositInterestRate } from '../products/interestRate';
-import { useTimeDepositProducts } from '../products/useTimeDepositProducts';
+import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
+import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 
 const PILL_HEIGHT = 18;
 

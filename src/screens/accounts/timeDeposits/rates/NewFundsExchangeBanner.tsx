@@ -15,7 +15,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { NewFunds } from '../products/types';
+import type { NewFunds } from '#/domain/deposits/products/types';
 import { TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
 import { NewFundDrawer } from './NewFundDrawer';
 import { useBannerConfig } from './useBannerConfig';

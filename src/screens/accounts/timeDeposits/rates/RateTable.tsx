@@ -13,7 +13,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { TimeDepositProductV5 } from '../products/types';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 import { RateColumnHeadings, useThresholdLabel } from './RateColumnHeadings';
 import { RateTableRows } from './RateTableRows';
 

@@ -5,8 +5,8 @@ import { Gradients } from '#/designKit/colors/Gradients';
 import { Divider } from '#/designKit/divider/Divider';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
-import type { TimeDepositProductV5 } from '../products/types';
-import { useGetTimeDepositProductLabel } from '../useTimeDepositProductLabel';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
+import { useGetTimeDepositProductLabel } from '#/domain/deposits/useTimeDepositProductLabel';
 import { getRateProducts } from './getRateProducts';
 import { RateRow } from './RateRow';
 

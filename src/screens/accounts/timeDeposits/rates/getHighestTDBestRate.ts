@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { TimeDepositProductV5 } from '../products/types';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 
 type BestOffer = { totalRate: number; lowerBoundary: number; amountToReach: number };
 

@@ -1,5 +1,5 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import type { TimeDepositProductV5 } from '../products/types';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 
 /** The rows of the rate table. A tier that a product lacks pays the rate for existing funds. */
 export function getRateProducts(products: readonly TimeDepositProductV5[] | undefined, currency: CurrencyCode) {

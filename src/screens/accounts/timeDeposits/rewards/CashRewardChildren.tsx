@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { FontType } from '#/designKit/typography/FontType';
-import type { CashTenor } from './getEffectiveRewards';
+import type { CashTenor } from '#/domain/deposits/products/getEffectiveRewards';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

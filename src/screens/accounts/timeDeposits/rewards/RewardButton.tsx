@@ -11,8 +11,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { ZephyrText } from '#/screens/rewards/zephyr/ZephyrText';
-import type { EffectiveRewards } from './getEffectiveRewards';
+import type { EffectiveRewards } from '#/domain/deposits/products/getEffectiveRewards';
+import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 import { ZephyrPill } from './ZephyrPill';
 
 const ZEPHYR_ICON_SIZE = 28;

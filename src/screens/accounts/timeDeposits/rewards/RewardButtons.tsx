@@ -5,8 +5,8 @@ import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { EffectiveRewards } from '#/domain/deposits/products/getEffectiveRewards';
 import { Explanation } from './Explanation';
-import type { EffectiveRewards } from './getEffectiveRewards';
 import { CashButton, ZephyrButton } from './RewardButton';
 
 type Props = {

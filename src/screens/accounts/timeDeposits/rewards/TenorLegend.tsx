@@ -5,8 +5,8 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { CashTenor } from '#/domain/deposits/products/getEffectiveRewards';
 import { LockMark, NewFundsMark, SpecialRateMark } from './CashRewardChildren';
-import type { CashTenor } from './getEffectiveRewards';
 
 /** Explains the marks that the cash tiles carry just now. */
 export function TenorLegend({ tenors }: { tenors: readonly CashTenor[] }) {

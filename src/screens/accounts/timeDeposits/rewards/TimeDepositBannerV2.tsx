@@ -12,7 +12,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { TimeDepositProductV5 } from '../products/types';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 import { ZephyrDrawer } from './ZephyrDrawer';
 
 const CHEVRON_SIZE = 18;

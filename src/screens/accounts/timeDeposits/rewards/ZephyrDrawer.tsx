@@ -6,8 +6,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { TimeDepositProductV5 } from '../products/types';
-import { CABINS, type Cabin } from './miles';
+import { CABINS, type Cabin } from '#/domain/deposits/products/miles';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 import { ZephyrFlightsTable } from './ZephyrFlightsTable';
 
 type Props = { product: TimeDepositProductV5; isVisible: boolean; onDismiss: () => void };

@@ -8,9 +8,9 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { TimeDepositProductV5 } from '../products/types';
+import { type Cabin, calculatePrincipalFromZephyr, getMiles, toRoundTrip } from '#/domain/deposits/products/miles';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
 import { getZephyrImageUrl } from './getZephyrImageUrl';
-import { type Cabin, calculatePrincipalFromZephyr, getMiles, toRoundTrip } from './miles';
 import { useZephyrFlights } from './useZephyrFlights';
 import { ZephyrRateRow } from './ZephyrRateRow';
 

@@ -3,8 +3,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { ZephyrText } from '#/screens/rewards/zephyr/ZephyrText';
-import { toRoundTripString } from './miles';
+import { toRoundTripString } from '#/domain/deposits/products/miles';
+import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 
 const IMAGE_SIZE = 44;
 const ICON_SIZE = 9;

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { setAppStrings } from '#/core/state/appSlice';
+import { getCashTenor } from '#/domain/deposits/products/getEffectiveRewards';
+import { calculatePrincipalFromZephyr, calculateZephyrEarned, getMiles } from '#/domain/deposits/products/miles';
 import { createTestStore } from '#testing/createTestStore';
 import { renderWithApp } from '#testing/renderWithApp';
 import { cashTier, milesTerms, openingProduct } from '../testProducts';
-import { getCashTenor } from './getEffectiveRewards';
-import { calculatePrincipalFromZephyr, calculateZephyrEarned, getMiles } from './miles';
 import { ZephyrButton } from './RewardButton';
 
 test.each([

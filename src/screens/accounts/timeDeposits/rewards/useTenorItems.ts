@@ -4,10 +4,10 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { TimeDepositProductV5 } from '../products/types';
-import { useGetTimeDepositProductLabel } from '../useTimeDepositProductLabel';
-import { type CashTenor, getCashTenor, paysReward } from './getEffectiveRewards';
-import { calculateZephyrEarned } from './miles';
+import { type CashTenor, getCashTenor, paysReward } from '#/domain/deposits/products/getEffectiveRewards';
+import { calculateZephyrEarned } from '#/domain/deposits/products/miles';
+import type { TimeDepositProductV5 } from '#/domain/deposits/products/types';
+import { useGetTimeDepositProductLabel } from '#/domain/deposits/useTimeDepositProductLabel';
 
 export type TenorItem = {
   id: string;

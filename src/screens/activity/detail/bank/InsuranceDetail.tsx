@@ -1,16 +1,16 @@
-import '../texts';
-import '#/screens/activity/records/texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/texts';
 import type { ActivityMovement } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { useDepositAccountName } from '#/screens/activity/records/accountNames';
-import { getValueByKeyString } from '#/screens/activity/records/enrichment';
-import { InsuranceCustomFields } from '#/screens/insurance/common/insuranceConstants';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { useDepositAccountName } from '#/domain/activities/records/accountNames';
+import { getValueByKeyString } from '#/domain/activities/records/enrichment';
+import { InsuranceCustomFields } from '#/domain/insurance/insuranceConstants';
 
 const TITLES: Record<ActivityMovement, TextKey> = {
   DEBIT: 'transactions.activityDetail.customField.premiumPayment',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import { useAccountRow } from '#/screens/activity/detail/view/infoRows';
-import type { ActivityCommonFragment } from '#/screens/activity/records/kinds.generated';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useAccountRow } from '#/domain/activities/detail/infoRows';
+import type { ActivityCommonFragment } from '#/domain/activities/records/kinds.generated';
 
 type Props = Partial<ActivityData> & {
   data: ActivityCommonFragment;

@@ -1,22 +1,22 @@
 import { TransactionType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TransferTitle } from '#/screens/activity/detail/ownMoney/InternalTransferDetail';
 import {
   getIconProps,
   getUnsignedAmount,
   translateIfAny,
   useCommonActivityData,
-} from '#/screens/activity/detail/view/ActivityData';
-import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import { getReferenceRow } from '#/screens/activity/detail/view/infoRows';
-import { useGetFeeTransactionStatusDescription } from '#/screens/activity/detail/view/statusDescriptions';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { useLoCTransactionClosedTitle } from '#/screens/activity/records/loanTitles';
-import { useGetFeeTransactionTitle, useGetManualTransferTransactionTitle } from '#/screens/activity/records/titles';
-import { useUnifiedTitle } from '#/screens/activity/rows/unifiedRows';
-import { getManualTransferStatusDescription } from '#/screens/activity/statuses/transferStatuses';
-import { RemitTransactionDetail } from '#/screens/remit/progress/RemitTransactionDetail';
+} from '#/domain/activities/detail/ActivityData';
+import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { getReferenceRow } from '#/domain/activities/detail/infoRows';
+import { useGetFeeTransactionStatusDescription } from '#/domain/activities/detail/statusDescriptions';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { useLoCTransactionClosedTitle } from '#/domain/activities/records/loanTitles';
+import { useGetFeeTransactionTitle, useGetManualTransferTransactionTitle } from '#/domain/activities/records/titles';
+import { useUnifiedTitle } from '#/domain/activities/rows/unifiedRows';
+import { getManualTransferStatusDescription } from '#/domain/activities/statuses/transferStatuses';
+import { TransferTitle } from '../ownMoney/InternalTransferDetail';
+import { RemitTransactionDetail } from '../remit/RemitTransactionDetail';
 import { NewFundsRewardDetail } from './earningDetails';
 import { getUnifiedModelInfoRows } from './getUnifiedModelInfoRows';
 import { SimpleDetail } from './SimpleDetail';

@@ -1,21 +1,21 @@
-import '../texts';
-import '#/screens/activity/records/texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/texts';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getIconProps } from '#/screens/activity/detail/view/ActivityData';
-import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
-import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getIsFailed } from '#/screens/activity/records/activityAmounts';
-import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
-import { reCalculateZephyrAggregationAmount } from '#/screens/activity/records/reCalculateZephyrAggregationAmount';
+import { getIconProps } from '#/domain/activities/detail/ActivityData';
+import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
+import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getIsFailed } from '#/domain/activities/records/activityAmounts';
+import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
+import { reCalculateZephyrAggregationAmount } from '#/domain/activities/records/reCalculateZephyrAggregationAmount';
 import {
   useCampaignRewardTitle,
   useCashbackAggregationTitle,
   useCashbackTransactionTitle,
   useNewFundsRewardTitle,
-} from '#/screens/activity/records/titles';
-import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+} from '#/domain/activities/records/titles';
+import { getActivityStatusText } from '#/domain/activities/statuses/activityStatuses';
 import { SimpleDetail } from './SimpleDetail';
 
 export function InterestDetail({ data }: RecordProps<'ActivityInterestTransaction'>) {

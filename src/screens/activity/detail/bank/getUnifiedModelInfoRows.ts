@@ -1,8 +1,7 @@
-import '../texts';
+import '#/domain/activities/detail/texts';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import './unifiedTexts';
 
 export const UnifiedActivityCustomField = {
   ZephyrMembershipNumber: 'ZEPHYR_MEMBERSHIP_NUMBER',

@@ -1,19 +1,19 @@
-import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
-import '#/screens/activity/records/loanTexts';
+import type { ActivityOf } from '#/domain/activities/records/ActivityRecord';
+import '#/domain/activities/records/loanTexts';
 import { type ActivityLoanType, ActivityMovement } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { PillType } from '#/designKit/pill/Pill';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { getIconProps, getUnsignedAmount } from '#/domain/activities/detail/ActivityData';
+import { useGetLoCInstalmentChargingTransactionStatusDescription } from '#/domain/activities/detail/statusDescriptions';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import {
   useLoCDisbursementTransactionTitle,
   useLoCInstalmentChargingTransactionTitle,
   useLoCTransactionClosedTitle,
-} from '#/screens/activity/records/loanTitles';
-import { getIconProps, getUnsignedAmount } from '../view/ActivityData';
-import { useGetLoCInstalmentChargingTransactionStatusDescription } from '../view/statusDescriptions';
+} from '#/domain/activities/records/loanTitles';
 import { SimpleDetail } from './SimpleDetail';
 
 /** A personal loan's record has no type. */

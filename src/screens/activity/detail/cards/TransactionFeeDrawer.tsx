@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/activities/detail/texts';
 import { useLaunchUrlWithPopup } from '#/components/hooks/useLaunchUrlWithPopup';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';

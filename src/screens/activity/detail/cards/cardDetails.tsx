@@ -1,31 +1,31 @@
-import '../texts';
-import '#/screens/activity/records/texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/texts';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getIconProps, translateIfAny, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getIconProps, translateIfAny, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import {
   getAmountDescription,
   getCrossBorderFeeDescription,
   getExchangeInfoRows,
   useAccountRow,
-} from '#/screens/activity/detail/view/infoRows';
-import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { useSplitEligibilityPill } from '#/screens/activity/records/eligibility';
-import { useSplitPurchasePromotionsOnActivities } from '#/screens/activity/records/enrichment';
-import type { ActivityCommonFragment, ForeignAmountFragment } from '#/screens/activity/records/kinds.generated';
-import { getCashWithdrawalTitle, getMerchantName } from '#/screens/activity/records/titles';
+} from '#/domain/activities/detail/infoRows';
+import { toSplitPurchaseTransaction, useSplitPurchase } from '#/domain/activities/detail/useSplitPurchase';
+import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { useSplitEligibilityPill } from '#/domain/activities/records/eligibility';
+import { useSplitPurchasePromotionsOnActivities } from '#/domain/activities/records/enrichment';
+import type { ActivityCommonFragment, ForeignAmountFragment } from '#/domain/activities/records/kinds.generated';
+import { getCashWithdrawalTitle, getMerchantName } from '#/domain/activities/records/titles';
 import {
   getCardTransactionStatusDescription,
   getManualTransferStatusDescription,
-} from '#/screens/activity/statuses/transferStatuses';
+} from '#/domain/activities/statuses/transferStatuses';
 import { TransactionFeeDrawer } from './TransactionFeeDrawer';
-import { toSplitPurchaseTransaction, useSplitPurchase } from './useSplitPurchase';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

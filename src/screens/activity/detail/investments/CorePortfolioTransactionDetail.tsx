@@ -1,19 +1,18 @@
-import '../texts';
-import '#/screens/activity/statuses/fundStatusTexts';
-import '#/screens/investments/common/orderTexts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/fundStatusTexts';
+import '#/domain/investments/orders/orderTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import {
   CHILD_ORDER_EXECUTED_STATUSES,
   getMutualFundCorePortfolioAmountComponentProps,
   getMutualFundCorePortfolioTransactionTitle,
-} from '#/screens/activity/records/investments/fundLabels';
-import { CorePortfolioIcon } from '#/screens/activity/rows/investments/icons';
-import { getMutualFundTradeOrderStatusDescription } from '#/screens/activity/statuses/fundStatuses';
+} from '#/domain/activities/records/investments/fundLabels';
+import { CorePortfolioIcon } from '#/domain/activities/rows/investments/icons';
+import { getMutualFundTradeOrderStatusDescription } from '#/domain/activities/statuses/fundStatuses';
 import { SimpleDetail } from '../bank/SimpleDetail';
-import { useCommonActivityData } from '../view/ActivityData';
 import { getCorePortfolioActivityInstruction, getFundInstructionText } from './fundOrder';
 
 /** One instruction to the managed portfolio. Each of its funds has an order of its own. */

@@ -1,12 +1,12 @@
-import '#/screens/activity/statuses/tradingStatusTexts';
-import '#/screens/investments/common/orderTexts';
-import '../texts';
+import '#/domain/activities/statuses/tradingStatusTexts';
+import '#/domain/investments/orders/orderTexts';
+import '#/domain/activities/detail/texts';
 import { InvestmentOrderDirection } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getInvestmentBasketOrderStatusDescription } from '#/screens/activity/statuses/tradingStatuses';
-import { AssetBasketIcon } from '#/screens/investments/baskets/common/AssetBasketIcon';
-import { useBasketName } from '#/screens/investments/baskets/common/useBasketDisplayName';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getInvestmentBasketOrderStatusDescription } from '#/domain/activities/statuses/tradingStatuses';
+import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
+import { useBasketName } from '#/domain/investments/baskets/useBasketDisplayName';
 import { SimpleDetail } from '../bank/SimpleDetail';
 import { getInstructionLabel, useOrderSideHeaderPillProps } from './orderTexts';
 

@@ -1,29 +1,30 @@
-import '#/screens/activity/statuses/tradingStatusTexts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/tradingStatusTexts';
 import './texts';
 import { ActivityInvestmentOrderStatus, InvestmentOrderTerm } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getSharesQuantityLabel } from '#/screens/activity/records/investments/orderLabels';
-import { useInvestmentOrder } from '#/screens/activity/records/investments/useInvestmentOrder';
+import { type ActivityButton, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useAccountRow } from '#/domain/activities/detail/infoRows';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getSharesQuantityLabel } from '#/domain/activities/records/investments/orderLabels';
+import { useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
 import {
   getInvestmentStockOrderStatusDescription,
   getInvestmentStockOrderStatusText,
-} from '#/screens/activity/statuses/tradingStatuses';
-import { OrderType } from '#/screens/investments/common/orders';
-import { getShareUnit } from '#/screens/investments/common/shareUnit';
-import { formatStockTitle } from '#/screens/investments/common/stockTitles';
-import { StockCompanyLogo } from '#/screens/investments/stockOrders/logo/StockCompanyLogo';
+} from '#/domain/activities/statuses/tradingStatuses';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { OrderType } from '#/domain/investments/orders/orders';
+import { getShareUnit } from '#/domain/investments/orders/shareUnit';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { useOrderModificationFeatureFlag } from '#/domain/investments/orders/useOrderModificationFeatureFlag';
 import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
 import { cancelInvestmentOrder } from '../../orders/cancelOrder';
 import { useCancelOrderConfirmItems } from '../../orders/useCancelOrderConfirmItems';
 import { useOrderCancellation } from '../../orders/useOrderCancellation';
-import { useOrderModificationFeatureFlag } from '../../orders/useOrderModificationFeatureFlag';
-import { type ActivityButton, useCommonActivityData } from '../view/ActivityData';
-import { ActivityView } from '../view/ActivityView';
-import { useAccountRow } from '../view/infoRows';
 import { AmountWithSharePrice, DigitalAssetAmountWithPrice } from './amountHeaders';
 import { useOrderSideHeaderPillProps } from './orderTexts';
 import { OPEN_ORDER_STATUSES, useOrderRows } from './useOrderRows';

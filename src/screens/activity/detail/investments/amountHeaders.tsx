@@ -1,5 +1,5 @@
-import '../../records/investments/texts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/investments/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -10,8 +10,8 @@ import { Text } from '#/designKit/text/Text';
 import {
   formatActivitySharesAmountTitle,
   getActivityShareUnit,
-} from '#/screens/activity/records/investments/corporateActionLabels';
-import { OrderType } from '#/screens/investments/common/orders';
+} from '#/domain/activities/records/investments/corporateActionLabels';
+import { OrderType } from '#/domain/investments/orders/orders';
 
 type SharesProps = { amount?: number | null; shares?: number | null; currency?: string; unit?: string };
 

@@ -1,21 +1,21 @@
-import '#/screens/activity/statuses/tradingStatusTexts';
-import '../../records/investments/texts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/tradingStatusTexts';
+import '#/domain/activities/records/investments/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getInvestmentCashDividendHkdEquivalentAmount } from '#/screens/activity/records/investments/corporateActionLabels';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getInvestmentCashDividendHkdEquivalentAmount } from '#/domain/activities/records/investments/corporateActionLabels';
 import {
   type CorporateActionRecord,
   useCorporateAction,
-} from '#/screens/activity/records/investments/useCorporateAction';
+} from '#/domain/activities/records/investments/useCorporateAction';
 import {
   getInvestmentCashDistributionStatusDescription,
   getInvestmentCashPatchingStatusDescription,
-} from '#/screens/activity/statuses/tradingStatuses';
-import { mapRicToExchangeCountryCode, mapRicToTradingCurrency } from '#/screens/investments/common/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/screens/investments/common/priceDecimalPlaces';
+} from '#/domain/activities/statuses/tradingStatuses';
+import { mapRicToExchangeCountryCode, mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import { SimpleDetail } from '../bank/SimpleDetail';
 import { AmountAndShares, AmountWithSharePrice } from './amountHeaders';
 

@@ -1,7 +1,6 @@
-import '#/screens/investments/common/texts';
-import '#/screens/activity/statuses/fundStatusTexts';
-import '#/screens/investments/common/orderTexts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/fundStatusTexts';
+import '#/domain/investments/orders/orderTexts';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { Journey } from '#/core/log/logTags';
@@ -10,24 +9,24 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
-import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getMutualFundAmountComponentProps } from '#/screens/activity/records/investments/fundLabels';
-import { useFundDividendTitle } from '#/screens/activity/rows/investments/fundRows';
-import { FundProductLogo } from '#/screens/activity/rows/investments/icons';
+import { type ActivityButton, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useAccountRow } from '#/domain/activities/detail/infoRows';
+import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getMutualFundAmountComponentProps } from '#/domain/activities/records/investments/fundLabels';
+import { useFundDividendTitle } from '#/domain/activities/rows/investments/fundRows';
+import { FundProductLogo } from '#/domain/activities/rows/investments/icons';
 import {
   getMutualFundTradeOrderStatusDescription,
   getMutualFundTradeOrderStatusText,
-} from '#/screens/activity/statuses/fundStatuses';
-import { formatNAV, formatQuantity } from '#/screens/mutualFunds/common/fundFigures';
-import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
+} from '#/domain/activities/statuses/fundStatuses';
+import { formatNAV, formatQuantity } from '#/domain/funds/fundFigures';
+import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
+import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
 import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
 import { cancelFundOrder } from '../../orders/cancelOrder';
 import { useOrderCancellation } from '../../orders/useOrderCancellation';
-import { useShareClassTranslation } from '../../orders/useShareClassTranslation';
 import { SimpleDetail } from '../bank/SimpleDetail';
-import { type ActivityButton, useCommonActivityData } from '../view/ActivityData';
-import { ActivityView } from '../view/ActivityView';
-import { useAccountRow } from '../view/infoRows';
 import {
   getFundActivityInstruction,
   getFundInstructionText,

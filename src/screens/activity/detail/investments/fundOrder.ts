@@ -1,7 +1,7 @@
-import '#/screens/investments/common/orderTexts';
-import '#/screens/investments/common/texts';
-import '#/screens/mutualFunds/common/scheduleTexts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/investments/texts';
+import '#/domain/investments/orders/orderTexts';
+import '#/domain/funds/scheduleTexts';
 import { useEffect, useState, useTransition } from 'react';
 import { isFuture } from '#/components/dates/comparisons';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
@@ -15,9 +15,9 @@ import {
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { formatOrderTradingDate } from '#/screens/mutualFunds/common/fundFigures';
-import { MutualFundOrderInstruction } from '../../orders/MutualFundOrderInstruction';
-import { isFullOrderSchedule } from '../../orders/orderSchedule';
+import { formatOrderTradingDate } from '#/domain/funds/fundFigures';
+import { MutualFundOrderInstruction } from '#/domain/investments/orders/MutualFundOrderInstruction';
+import { isFullOrderSchedule } from '#/domain/investments/orders/orderSchedule';
 
 type Trigger = MutualFundOrderTriggeredType | null | undefined;
 

@@ -1,6 +1,6 @@
-import '#/screens/activity/statuses/tradingStatusTexts';
-import '../../records/investments/texts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/tradingStatusTexts';
+import '#/domain/activities/records/investments/texts';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -9,20 +9,20 @@ import { Routes } from '#/core/navigation/routes';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getIsFailed } from '#/screens/activity/records/activityAmounts';
-import { IPOIcon, IPORefundIcon } from '#/screens/activity/rows/investments/icons';
+import { type ActivityButton, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useAccountRow } from '#/domain/activities/detail/infoRows';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getIsFailed } from '#/domain/activities/records/activityAmounts';
+import { IPOIcon, IPORefundIcon } from '#/domain/activities/rows/investments/icons';
 import {
   getInvestmentIPORefundStatusDescription,
   getInvestmentIPOSubscriptionStatusDescription,
-} from '#/screens/activity/statuses/tradingStatuses';
-import { formatStockTitle } from '#/screens/investments/common/stockTitles';
-import { useInvestmentIpoQuery } from '#/screens/investments/ipo/ipo.generated';
-import { getIssuePriceFormatter } from '../../ipo/getIssuePriceFormatter';
-import { useIpoQuantityAndLotsFormatter } from '../../ipo/useIpoQuantityAndLotsFormatter';
-import { type ActivityButton, useCommonActivityData } from '../view/ActivityData';
-import { ActivityView } from '../view/ActivityView';
-import { useAccountRow } from '../view/infoRows';
+} from '#/domain/activities/statuses/tradingStatuses';
+import { getIssuePriceFormatter } from '#/domain/investments/ipo/getIssuePriceFormatter';
+import { useInvestmentIpoQuery } from '#/domain/investments/ipo/ipo.generated';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 
 function useOffering(ipoId: string) {
   const query = useInvestmentIpoQuery({ variables: { id: ipoId }, fetchPolicy: 'cache-and-network' });

@@ -1,6 +1,6 @@
-import '#/screens/investments/common/orderTexts';
-import '#/screens/investments/common/texts';
-import '#/screens/investments/stockOrders/form/texts';
+import '#/domain/investments/texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/investments/orders/orderTexts';
 import './texts';
 import {
   InvestmentOrderDirection,
@@ -12,7 +12,7 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
-import { getOrderDirectionLabel } from '#/screens/investments/common/orders';
+import { getOrderDirectionLabel } from '#/domain/investments/orders/orders';
 
 export function useOrderSideHeaderPillProps(side: InvestmentOrderDirection | MutualFundOrderSide | null | undefined) {
   const t = useTranslation();

@@ -1,16 +1,16 @@
-import '../texts';
-import '#/screens/activity/statuses/tradingStatusTexts';
-import '../../records/investments/texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/statuses/tradingStatusTexts';
+import '#/domain/activities/records/investments/texts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import {
   getInvestmentStockTransferOutGroupStatusDescription,
   getInvestmentStockTransferOutGroupStatusText,
   getInvestmentStockTransferOutItemStatusDescription,
   getInvestmentStockTransferOutItemStatusText,
-} from '#/screens/activity/statuses/tradingStatuses';
-import { formatStockTitle } from '#/screens/investments/common/stockTitles';
+} from '#/domain/activities/statuses/tradingStatuses';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { SimpleDetail } from '../bank/SimpleDetail';
 import { AmountAndShares } from './amountHeaders';
 

@@ -1,5 +1,5 @@
-import '#/screens/investments/common/orderTexts';
-import './texts';
+import '#/domain/activities/detail/texts';
+import '#/domain/investments/orders/orderTexts';
 import { Decimal } from 'decimal.js';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
@@ -8,8 +8,8 @@ import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { type InvestmentOrder, useInvestmentOrder } from '#/screens/activity/records/investments/useInvestmentOrder';
-import { getTradingFeeTranslation, OrderDirection, OrderType } from '#/screens/investments/common/orders';
+import { type InvestmentOrder, useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
+import { getTradingFeeTranslation, OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { getDisplayedFees, getOrderTermText } from './orderTexts';
 
 export const OPEN_ORDER_STATUSES: readonly Status[] = [Status.Confirmed, Status.Executing, Status.PartiallyExecuted];

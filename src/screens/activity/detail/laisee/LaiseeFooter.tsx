@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/activities/detail/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';

@@ -4,7 +4,7 @@ import { Shadows } from '#/designKit/colors/Shadows';
 import { MODULE_BODY_BORDER_RADIUS } from '#/designKit/moduleContainer/Module';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useLaiseeCoverUri } from './laiseeCovers';
+import { useLaiseeCoverUri } from '#/domain/payments/laisee/laiseeCovers';
 
 const WIDTH_RATIO = 0.6;
 

@@ -1,5 +1,5 @@
-import '#/screens/activity/records/texts';
-import '../texts';
+import '#/domain/activities/records/texts';
+import '#/domain/activities/detail/texts';
 import { StyleSheet, View } from 'react-native';
 import { SavingRuleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -8,14 +8,14 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { convertStringToBackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
-import type { ActivityButton, ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getUnsignedAmount, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import { useDepositTransactionStatusDescription } from '#/screens/activity/detail/view/statusDescriptions';
-import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
-import type { ActivityAccount } from '#/screens/activity/records/accountNames';
-import { isClosedSubAccount, useInvestmentOrAccountName } from '#/screens/activity/records/accountNames';
+import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
+import type { ActivityButton, ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getUnsignedAmount, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useDepositTransactionStatusDescription } from '#/domain/activities/detail/statusDescriptions';
+import type { ActivityOf } from '#/domain/activities/records/ActivityRecord';
+import type { ActivityAccount } from '#/domain/activities/records/accountNames';
+import { isClosedSubAccount, useInvestmentOrAccountName } from '#/domain/activities/records/accountNames';
 
 type Transfer = ActivityOf<'ActivityInternalTransferTransaction'>;
 

@@ -1,6 +1,6 @@
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import '../texts';
-import '#/screens/activity/records/texts';
+import { ListingCard } from '#/components/listingCard/ListingCard';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/texts';
 import { StyleSheet, View } from 'react-native';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
 import { ActivityMovement, TimeDepositTransactionType } from '#/core/graphql/schema.generated';
@@ -12,16 +12,16 @@ import { Divider } from '#/designKit/divider/Divider';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getUnsignedAmount, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { useDepositAccountName } from '#/domain/activities/records/accountNames';
+import type { ChildFragment } from '#/domain/activities/records/kinds.generated';
 import {
   useGetTimeDepositProductLabel,
   useTimeDepositProductLabel,
-} from '#/screens/accounts/timeDeposits/useTimeDepositProductLabel';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getUnsignedAmount, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { useDepositAccountName } from '#/screens/activity/records/accountNames';
-import type { ChildFragment } from '#/screens/activity/records/kinds.generated';
+} from '#/domain/deposits/useTimeDepositProductLabel';
 
 type Props = RecordProps<'ActivityTimeDepositTransaction'>;
 

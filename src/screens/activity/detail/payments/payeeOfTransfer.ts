@@ -1,15 +1,10 @@
-import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
-import type { PaymentRecord } from '#/screens/activity/records/titles';
-import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { getBankFromBic } from '#/screens/payments/payees/banks/paymentBanks';
-import {
-  getIdentifierFromActivity,
-  getNewKivPayee,
-  getNewRtgsPayee,
-  newPayeeFromActivity,
-} from '#/screens/payments/payees/model/activityPayees';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
+import type { ActivityOf } from '#/domain/activities/records/ActivityRecord';
+import type { PaymentRecord } from '#/domain/activities/records/titles';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { getBankFromBic } from '#/domain/payments/payees/banks/paymentBanks';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import { getIdentifierFromActivity, getNewKivPayee, getNewRtgsPayee, newPayeeFromActivity } from './activityPayees';
 
 export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTransaction'>;
 

@@ -1,36 +1,36 @@
 import type { TransferRecord } from './payeeOfTransfer';
 import { TransferView } from './TransferView';
-import '../texts';
+import '#/domain/activities/detail/texts';
 import type { ReactElement } from 'react';
 import type { IconCardProps } from '#/components/iconCardPage/IconCard';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { useOwnAccountNumberQuery } from '#/screens/activity/detail/activityDetail.generated';
-import {
-  toSplitPurchaseTransaction,
-  useSplitPurchaseLocEligibility,
-} from '#/screens/activity/detail/cards/useSplitPurchase';
-import { LaiseeFooter } from '#/screens/activity/detail/laisee/LaiseeFooter';
-import { LaiseeHeader } from '#/screens/activity/detail/laisee/LaiseeHeader';
-import { DEFAULT_LAISEE_COVER_ID } from '#/screens/activity/detail/laisee/laiseeCovers';
-import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getIconProps, translateIfAny, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import { getReferenceRow, getTransferInfoRow, useAccountRow } from '#/screens/activity/detail/view/infoRows';
+import type { ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getIconProps, translateIfAny, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { useOwnAccountNumberQuery } from '#/domain/activities/detail/activityDetail.generated';
+import { getReferenceRow, getTransferInfoRow, useAccountRow } from '#/domain/activities/detail/infoRows';
 import {
   getBillPaymentStatusDescription,
   getBillPaymentTransactionStatusText,
-} from '#/screens/activity/detail/view/statusDescriptions';
-import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { useInvestmentOrAccountName } from '#/screens/activity/records/accountNames';
-import { useGetBillPaymentTransactionListItemRightProps } from '#/screens/activity/records/eligibility';
-import { useBillPaymentPaymentHolidayActivities } from '#/screens/activity/records/enrichment';
-import type { PaymentRecord } from '#/screens/activity/records/titles';
-import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/screens/activity/records/titles';
-import { getPeerTransferStatusDescription } from '#/screens/activity/statuses/transferStatuses';
+} from '#/domain/activities/detail/statusDescriptions';
+import {
+  toSplitPurchaseTransaction,
+  useSplitPurchaseLocEligibility,
+} from '#/domain/activities/detail/useSplitPurchase';
+import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { useInvestmentOrAccountName } from '#/domain/activities/records/accountNames';
+import { useGetBillPaymentTransactionListItemRightProps } from '#/domain/activities/records/eligibility';
+import { useBillPaymentPaymentHolidayActivities } from '#/domain/activities/records/enrichment';
+import type { PaymentRecord } from '#/domain/activities/records/titles';
+import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/domain/activities/records/titles';
+import { getPeerTransferStatusDescription } from '#/domain/activities/statuses/transferStatuses';
+import { DEFAULT_LAISEE_COVER_ID } from '#/domain/payments/laisee/laiseeCovers';
+import { LaiseeFooter } from '../laisee/LaiseeFooter';
+import { LaiseeHeader } from '../laisee/LaiseeHeader';
 
 export const getPersonIcon = (iconComponent: ReactElement): IconCardProps => ({
   iconComponent,

@@ -1,31 +1,31 @@
-import { ApproveRequestSteps } from '#/store/payments/approveRequestFlow';
-import '../texts';
-import '#/screens/activity/records/texts';
-import '#/screens/activity/statuses/activityStatusTexts';
+import { ApproveRequestSteps } from '#/domain/payments/transfers/approveRequestFlow';
+import '#/domain/activities/detail/texts';
+import '#/domain/activities/records/texts';
+import '#/domain/activities/statuses/activityStatusTexts';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { IconInitials } from '#/components/initials/IconInitials';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import type { ActivityButton, ActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { getUnsignedAmount, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
-import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
-import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
-import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
-import { getIsFailed } from '#/screens/activity/records/activityAmounts';
-import { getRequesteesTitle } from '#/screens/activity/records/titles';
-import { ActivityListItemView } from '#/screens/activity/rows/ActivityListItemView';
-import { RequesteeIcons } from '#/screens/activity/rows/paymentRows';
-import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import type { ActivityButton, ActivityData } from '#/domain/activities/detail/ActivityData';
+import { getUnsignedAmount, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
+import { ActivityView } from '#/domain/activities/detail/ActivityView';
+import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
+import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getIsFailed } from '#/domain/activities/records/activityAmounts';
+import { getRequesteesTitle } from '#/domain/activities/records/titles';
+import { ActivityListItemView } from '#/domain/activities/rows/ActivityListItemView';
+import { RequesteeIcons } from '#/domain/activities/rows/paymentRows';
+import { getActivityStatusText } from '#/domain/activities/statuses/activityStatuses';
 import {
   getIncomingPaymentRequestStatusDescription,
   getOutgoingPaymentRequestStatusDescription,
-} from '#/screens/activity/statuses/transferStatuses';
-import { useCloseRequestButton } from '#/screens/payments/requests/useCloseRequestButton';
+} from '#/domain/activities/statuses/transferStatuses';
 import { getPersonIcon } from './paymentDetails';
+import { useCloseRequestButton } from './useCloseRequestButton';
 
 type PaymentRequest = ActivityOf<'ActivityIncomingPaymentRequestItem' | 'ActivityOutgoingPaymentRequestGroup'>;
 

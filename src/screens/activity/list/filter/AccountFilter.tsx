@@ -1,11 +1,11 @@
-import '#/screens/activity/records/texts';
-import '#/screens/accounts/home/texts';
+import '#/domain/accounts/texts';
+import '#/domain/activities/records/texts';
 import './texts';
 import { isDefined } from '#/components/strings/isDefined';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { isClosedSubAccount } from '#/screens/activity/records/accountNames';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { isClosedSubAccount } from '#/domain/activities/records/accountNames';
 import { ChoicesFilter } from './ChoicesFilter';
 import { useActivityAccountsQuery } from './filter.generated';
 

@@ -7,10 +7,10 @@ import { useCalendarButtonLabel } from '#/components/dropdownFilter/useCalendarB
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
-import type { ActivityListFilterName } from '#/screens/activity/list/ActivityListFilter';
-import { getPeriodFilter, isFilteredBy, sortFilters } from '#/screens/activity/list/ActivityListFilter';
-import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
+import type { ActivityListFilterName } from '#/domain/activities/list/ActivityListFilter';
+import { getPeriodFilter, isFilteredBy, sortFilters } from '#/domain/activities/list/ActivityListFilter';
+import { getActivityStatusText } from '#/domain/activities/statuses/activityStatuses';
 import { AccountFilter } from './AccountFilter';
 import { AmountModal } from './AmountModal';
 import { CategoryFilter } from './CategoryFilter';

@@ -12,7 +12,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { readBound, showBound } from './amountBounds';
 import { useActivityAccountsQuery } from './filter.generated';
 

@@ -1,7 +1,7 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
-import { ActivityIcon } from '#/screens/activity/rows/ActivityIcon';
+import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
+import { ActivityIcon } from '#/domain/activities/rows/ActivityIcon';
 import { ChoicesFilter } from './ChoicesFilter';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedSelector } from '#/core/state/hooks';
-import type { ActivityCategory } from '#/screens/activity/records/activityCategories';
-import { isCNIdHolderSelector } from '#/store/customer/selectors';
+import type { ActivityCategory } from '#/domain/activities/records/activityCategories';
+import { isCNIdHolderSelector } from '#/domain/customer/selectors';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -5,7 +5,7 @@ import { AnimatedBackgroundTopNavBar } from '#/designKit/animatedTopNavBar/Anima
 import { AnimatedTopNavBarController } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarController';
 import { Colors } from '#/designKit/colors/Colors';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { summaryStyles } from '#/screens/activity/summary/SummaryPage';
+import { summaryStyles } from '#/domain/activities/summary/SummaryPage';
 import { CategoryBreakdown } from './CategoryBreakdown';
 
 const HEADER_FADE = [{ start: 0, end: 20 }];

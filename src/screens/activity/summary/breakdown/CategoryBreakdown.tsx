@@ -20,10 +20,10 @@ import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRef
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
-import { CountingNote, summaryStyles } from '#/screens/activity/summary/SummaryPage';
-import { SummaryRows, TransactionCategoryListItem } from '#/screens/activity/summary/SummaryRows';
-import { useSpendingByCategoryQuery } from '#/screens/activity/summary/summaries.generated';
+import { CountingNote, summaryStyles } from '#/domain/activities/summary/SummaryPage';
+import { SummaryRows, TransactionCategoryListItem } from '#/domain/activities/summary/SummaryRows';
+import { useSpendingByCategoryQuery } from '#/domain/activities/summary/summaries.generated';
+import { getRecentMonths } from '../getRecentMonths';
 import type { BreakdownFilter } from './CategoryBreakdownFilter';
 import { CategoryBreakdownFilter } from './CategoryBreakdownFilter';
 import { TransactionCategoryPieChart } from './TransactionCategoryPieChart';

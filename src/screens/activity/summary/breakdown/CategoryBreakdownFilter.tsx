@@ -7,11 +7,11 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { AccountFilter } from '#/screens/activity/list/filter/AccountFilter';
-import { CategoryFilter } from '#/screens/activity/list/filter/CategoryFilter';
-import { FilterPill } from '#/screens/activity/list/filter/FilterPill';
-import { CATEGORIES } from '#/screens/activity/summary/spendingCategories';
-import { useCategoryBreakdownCustomerQuery } from '#/screens/activity/summary/summaries.generated';
+import { useCategoryBreakdownCustomerQuery } from '#/domain/activities/summary/summaries.generated';
+import { AccountFilter } from '../../list/filter/AccountFilter';
+import { CategoryFilter } from '../../list/filter/CategoryFilter';
+import { FilterPill } from '../../list/filter/FilterPill';
+import { CATEGORIES } from '../spendingCategories';
 import { PeriodMonthPickerModal } from './PeriodMonthPickerModal';
 
 export type MonthRange = { from: Day; to: Day };

@@ -1,5 +1,5 @@
 import '#/components/datePicker/texts';
-import '#/screens/activity/list/filter/texts';
+import '../../list/filter/texts';
 import { CalendarFooter } from '#/components/datePicker/CalendarModal';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';

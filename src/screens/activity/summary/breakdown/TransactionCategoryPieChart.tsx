@@ -8,8 +8,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getCategoryColor, getCategoryIconName } from '#/screens/activity/records/activityCategories';
-import type { CategoryTotalFragment } from '#/screens/activity/summary/summaries.generated';
+import { getCategoryColor, getCategoryIconName } from '#/domain/activities/records/activityCategories';
+import type { CategoryTotalFragment } from '#/domain/activities/summary/summaries.generated';
 
 /** In per cent of all spending. */
 const SHOW_CATEGORY_THRESHOLD = 1;

@@ -16,11 +16,11 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BarChartDouble } from '#/screens/activity/summary/charts/BarChartDouble';
-import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
-import { CountingNote, SummaryPage } from '#/screens/activity/summary/SummaryPage';
-import type { CashFlowQuery } from '#/screens/activity/summary/summaries.generated';
-import { useCashFlowQuery } from '#/screens/activity/summary/summaries.generated';
+import { CountingNote, SummaryPage } from '#/domain/activities/summary/SummaryPage';
+import type { CashFlowQuery } from '#/domain/activities/summary/summaries.generated';
+import { useCashFlowQuery } from '#/domain/activities/summary/summaries.generated';
+import { BarChartDouble } from '../charts/BarChartDouble';
+import { getRecentMonths } from '../getRecentMonths';
 import { CategoryList } from './CategoryList';
 
 const MONTH_COUNT = 12;

@@ -2,9 +2,9 @@ import type { Day } from '#/components/dates/hongKongTime';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { ActivityMovement } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
-import { getCountedFilter, SummaryRows, TransactionCategoryListItem } from '#/screens/activity/summary/SummaryRows';
-import { CATEGORIES } from '#/screens/activity/summary/spendingCategories';
-import type { CategoryTotalFragment } from '#/screens/activity/summary/summaries.generated';
+import { getCountedFilter, SummaryRows, TransactionCategoryListItem } from '#/domain/activities/summary/SummaryRows';
+import type { CategoryTotalFragment } from '#/domain/activities/summary/summaries.generated';
+import { CATEGORIES } from '../spendingCategories';
 
 const CASHFLOW_CATEGORIES: readonly string[] = [
   ...CATEGORIES,

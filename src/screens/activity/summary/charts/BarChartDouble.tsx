@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 import { Colors } from '#/designKit/colors/Colors';
-import { Column, getPaleTint } from './Column';
-import { ColumnSet } from './ColumnSet';
-import { ScrollingColumns } from './ScrollingColumns';
+import { Column, getPaleTint } from '#/domain/activities/summary/charts/Column';
+import { ColumnSet } from '#/domain/activities/summary/charts/ColumnSet';
+import { ScrollingColumns } from '#/domain/activities/summary/charts/ScrollingColumns';
 
 export const COLUMN_HEIGHT = 84;
 export const COLUMN_CONTAINER_WIDTH = 56;

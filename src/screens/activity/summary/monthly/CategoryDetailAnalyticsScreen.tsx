@@ -5,14 +5,14 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
-import { getCategoryColor, getCategoryLabel } from '#/screens/activity/records/activityCategories';
-import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
-import { CountingNote, SummaryPage } from '#/screens/activity/summary/SummaryPage';
-import { getCountedFilter } from '#/screens/activity/summary/SummaryRows';
-import { useCashFlowQuery, useCategoryBreakdownCustomerQuery } from '#/screens/activity/summary/summaries.generated';
-import { MonthlyView } from './MonthlyView';
-import { useFocusedMonth } from './useCategorySummaryData';
+import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
+import { getCategoryColor, getCategoryLabel } from '#/domain/activities/records/activityCategories';
+import { MonthlyView } from '#/domain/activities/summary/monthly/MonthlyView';
+import { useFocusedMonth } from '#/domain/activities/summary/monthly/useCategorySummaryData';
+import { CountingNote, SummaryPage } from '#/domain/activities/summary/SummaryPage';
+import { getCountedFilter } from '#/domain/activities/summary/SummaryRows';
+import { useCashFlowQuery, useCategoryBreakdownCustomerQuery } from '#/domain/activities/summary/summaries.generated';
+import { getRecentMonths } from '../getRecentMonths';
 
 const MONTH_COUNT = 12;
 

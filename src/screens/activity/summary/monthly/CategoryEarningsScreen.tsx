@@ -1,11 +1,11 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getCategoryColor, getCategoryLabel } from '#/screens/activity/records/activityCategories';
-import { SummaryPage } from '#/screens/activity/summary/SummaryPage';
-import { MonthlyView } from './MonthlyView';
+import { getCategoryColor, getCategoryLabel } from '#/domain/activities/records/activityCategories';
+import { MonthlyView } from '#/domain/activities/summary/monthly/MonthlyView';
+import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
+import { SummaryPage } from '#/domain/activities/summary/SummaryPage';
 import { SummaryCategoryList } from './SummaryCategoryList';
-import { useCategorySummaryData } from './useCategorySummaryData';
 
 export function CategoryEarningsScreen({ route }: ScreenProps<'CategoryEarningsScreen'>) {
   const t = useTranslation();

@@ -6,8 +6,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { MonthlySummary } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 import { CurrencyAmountCard, CurrencyAmountLoadingCard } from './CurrencyAmountCard';
-import type { MonthlySummary } from './useCategorySummaryData';
 
 type SummaryItem = MonthlySummary['currencies'][number];
 

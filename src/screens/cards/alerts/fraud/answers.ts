@@ -6,12 +6,12 @@ import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { TransactionReviewAppErrorCodes } from '#/screens/activity/review/TransactionReviewErrors';
-import { GET_CARD_TAG, refreshCards } from '#/screens/cards/data/cardQueries';
-import { setIsCallNowPopupVisible, setIsLoadingApi } from '#/store/cards/transactionReviewSlice';
+import { GET_CARD_TAG, refreshCards } from '#/domain/cards/data/cardQueries';
 import { GetUnrespondedNotificationsDocument } from '../alerts.generated';
 import { GetTransactionReviewStatusDocument, UpdateTransactionFraudStatusDocument } from './fraud.generated';
 import type { RiskLevel } from './RiskLevel';
+import { TransactionReviewAppErrorCodes } from './TransactionReviewErrors';
+import { setIsCallNowPopupVisible, setIsLoadingApi } from './transactionReviewSlice';
 
 type Answer = AppThunk<Promise<void>>;
 

@@ -12,8 +12,7 @@ import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { useCardInfo } from '#/screens/cards/data/useCardInfo';
-import { setIsCallNowPopupVisible } from '#/store/cards/transactionReviewSlice';
+import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 import { CircleIcon, TickIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
 import {
   submitTransactionPreviouslyRejected,
@@ -21,6 +20,7 @@ import {
   submitTransactionRejectedCallNow,
 } from './answers';
 import { RiskLevel } from './RiskLevel';
+import { setIsCallNowPopupVisible } from './transactionReviewSlice';
 import { useAnswer } from './useAnswer';
 import { useCardFraudNotification } from './useCardFraudNotification';
 

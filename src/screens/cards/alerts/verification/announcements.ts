@@ -4,8 +4,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { dismissModals } from '#/designKit/modal/dismissModals';
-import { setRdxTransactions } from '#/store/cards/cardsSlice';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+import { setRdxTransactions } from '#/domain/cards/cardsSlice';
+import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
 
 type Facts = Partial<
   Record<

@@ -1,9 +1,9 @@
 import './texts';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
-import { HoldingTemplate } from '#/screens/onboarding/outcome/HoldingTemplate';
 
 export function VideoCallEnded() {
   const t = useTranslation();

@@ -1,8 +1,8 @@
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
-import { VideoCaseDocument } from '#/store/videoCall/videoCall.generated';
-import { resetToInitialState, setStaffIdentifier } from '#/store/videoCall/videoCallSlice';
+import { VideoCaseDocument } from '#/domain/service/videoCall/videoCall.generated';
+import { resetToInitialState, setStaffIdentifier } from '#/domain/service/videoCall/videoCallSlice';
 
 /** Anybody could have written the push, so the camera opens on the bank's word only. */
 export const isVideoCaseOpen = (): AppThunk<Promise<boolean>> => async (_, getState) => {

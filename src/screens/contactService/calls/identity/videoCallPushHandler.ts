@@ -1,8 +1,8 @@
 import { SwitchRoutes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
-import { setStaffIdentifier } from '#/store/videoCall/videoCallSlice';
+import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
+import { setStaffIdentifier } from '#/domain/service/videoCall/videoCallSlice';
 
 export const videoCallPushHandler: PushHandler =
   ({ data }) =>

@@ -11,15 +11,15 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
-import { TwilioVideoCallState } from '#/platform/calls/types';
-import { VideoCallErrorCodes, VideoCallErrors } from '#/store/videoCall/VideoCallErrors';
+import { VideoCallErrorCodes, VideoCallErrors } from '#/domain/service/videoCall/VideoCallErrors';
 import {
   resetToInitialState,
   resetToInitialStateWithoutRebinding,
   VideoCallScreenStatus,
   type VideoCallState,
-} from '#/store/videoCall/videoCallSlice';
+} from '#/domain/service/videoCall/videoCallSlice';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
+import { TwilioVideoCallState } from '#/platform/calls/types';
 import { usePermissionsForVideo } from './usePermissionsForVideo';
 import { VideoCallScreen } from './VideoCallScreen';
 

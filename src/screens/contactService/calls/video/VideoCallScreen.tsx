@@ -5,9 +5,9 @@ import { Colors } from '#/designKit/colors/Colors';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ColorType } from '#/designKit/typography/FontType';
+import { setIsMuted, setIsSpeakerPhoneActive, VideoCallScreenStatus } from '#/domain/service/videoCall/videoCallSlice';
 import type { VideoViewHandle } from '#/platform/calls/types';
 import { videoCalls } from '#/platform/calls/videoCalls';
-import { setIsMuted, setIsSpeakerPhoneActive, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
 import { CallAvatar } from '../CallAvatar';
 import {
   EndCallActionButton,

@@ -4,9 +4,8 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
-import { TwilioVideoCallState, type VideoCallEvent, type VideoViewHandle } from '#/platform/calls/types';
-import { VideoActionCode } from '#/store/videoCall/VideoActionCode';
-import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
+import { VideoActionCode } from '#/domain/service/videoCall/VideoActionCode';
+import { VideoCallErrorCodes } from '#/domain/service/videoCall/VideoCallErrors';
 import {
   CreateVideoActionStepupConversationDocument,
   CreateVideoForgotPasscodeConversationDocument,
@@ -14,14 +13,15 @@ import {
   CreateVideoRebindingConversationDocument,
   TwilioVideoRebindingTokenDocument,
   TwilioVideoTokenDocument,
-} from '#/store/videoCall/videoCall.generated';
+} from '#/domain/service/videoCall/videoCall.generated';
 import {
   setCallStartTime,
   setCallState,
   setErrorCode,
   setScreenStatus,
   VideoCallScreenStatus,
-} from '#/store/videoCall/videoCallSlice';
+} from '#/domain/service/videoCall/videoCallSlice';
+import { TwilioVideoCallState, type VideoCallEvent, type VideoViewHandle } from '#/platform/calls/types';
 
 /** What the customer wants verified, or who of the staff has asked for the call. */
 export type VideoCallSubject = CallSubject | { staffIdentifier: string | null };

@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import { voiceCallReducer } from '#/store/voiceCall/voiceCallSlice';
+import { voiceCallReducer } from './voiceCallSlice';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -3,9 +3,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
-import type { ContactTopic } from '#/store/chat/topics';
-import { setCallTopic } from '#/store/voiceCall/voiceCallSlice';
+import type { ContactTopic } from '../../chat/state/topics';
 import { useVoice } from './useVoice';
+import { setCallTopic } from './voiceCallSlice';
 
 const openCallScreen = () => NavigationService.navigateIfNecessary(Routes.VoiceCall);
 

@@ -1,8 +1,8 @@
 import { usePermission } from '#/core/device/usePermission';
 import { useTypedSelector } from '#/core/state/hooks';
 import { AllowedPermission } from '#/platform/permissions/types';
-import { shouldShowCallBar } from '#/store/voiceCall/callRules';
 import { useCheckBluetoothPermission } from '../useCheckBluetoothPermission';
+import { shouldShowCallBar } from './callRules';
 
 /** What a screen needs to offer a voice call. It renders both modals. */
 export function useVoice() {

@@ -9,8 +9,16 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { TwilioVoiceService } from '#/platform/calls/TwilioVoiceService';
 import { TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
 import { IS_IOS } from '#/platform/device/operatingSystem';
-import { getContactTopic } from '#/store/chat/topics';
-import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
+import { getContactTopic } from '../../chat/state/topics';
+import { isCallKitServiceAvailable } from '../isCallKitServiceAvailable';
+import { trackVoiceCall } from './trackVoiceCall';
+import { VoiceCallErrorCodes } from './VoiceCallAppErrors';
+import { VoiceCallScreenState } from './VoiceCallScreenState';
+import {
+  CreateVoiceConversationDocument,
+  TwilioVoiceTokenDocument,
+  VoiceConversationDocument,
+} from './voiceCall.generated';
 import {
   agentAcceptedVoiceCall,
   setCallSid,
@@ -19,15 +27,7 @@ import {
   setIsMuted,
   setIsSpeakerPhoneActive,
   setScreenState,
-} from '#/store/voiceCall/voiceCallSlice';
-import { isCallKitServiceAvailable } from '../isCallKitServiceAvailable';
-import { trackVoiceCall } from './trackVoiceCall';
-import { VoiceCallErrorCodes } from './VoiceCallAppErrors';
-import {
-  CreateVoiceConversationDocument,
-  TwilioVoiceTokenDocument,
-  VoiceConversationDocument,
-} from './voiceCall.generated';
+} from './voiceCallSlice';
 
 const FRESH = { fetchPolicy: 'no-cache', errorPolicy: 'none' } as const;
 

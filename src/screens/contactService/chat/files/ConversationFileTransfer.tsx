@@ -7,7 +7,7 @@ import { resizeImage } from '#/core/files/resizeImage';
 import { useFilePicker } from '#/core/files/useFilePicker';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { type ChatMedia, MediaType } from '#/store/chat/ChatMessage';
+import { type ChatMedia, MediaType } from '../state/ChatMessage';
 import { ACCEPTED_FILE_TYPES, getMediaTypeFromFileType } from './getMediaTypeFromFileType';
 import { ImagePreviewModal } from './ImagePreviewModal';
 import { PdfPreviewModal } from './PdfPreviewModal';

@@ -4,7 +4,7 @@ import { PdfDocument } from '#/components/viewers/PdfDocument';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import type { ChatMedia } from '#/store/chat/ChatMessage';
+import type { ChatMedia } from '../state/ChatMessage';
 import { PreviewModal, type PreviewModalProps } from './PreviewModal';
 import { useDownloadedPdf } from './useDownloadedPdf';
 

@@ -8,8 +8,8 @@ import type {
   FileUploadEventStatus,
 } from '#/core/graphql/schema.generated';
 import { pickedFiles } from '#/platform/filePicker/pickedFiles';
-import { FileTransferErrorCodes } from '#/store/chat/ChatErrorCodes';
-import type { ChatMedia, ChatMessage } from '#/store/chat/ChatMessage';
+import { FileTransferErrorCodes } from '../state/ChatErrorCodes';
+import type { ChatMedia, ChatMessage } from '../state/ChatMessage';
 import {
   GeneratePresignFileUploadMetaDataDocument,
   GetDownloadFilePresignedUrlDocument,

@@ -1,4 +1,4 @@
-import { MediaType } from '#/store/chat/ChatMessage';
+import { MediaType } from '../state/ChatMessage';
 
 const MEDIA_TYPES = new Map<string, MediaType>([
   ['image/jpeg', MediaType.IMAGE],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import type { ChatMedia } from '#/store/chat/ChatMessage';
+import type { ChatMedia } from '../state/ChatMessage';
 import type { LinkPolicy } from './fileTransfer';
 import { useGetFileDownloadPresignedUrl } from './useGetFileDownloadPresignedUrl';
 

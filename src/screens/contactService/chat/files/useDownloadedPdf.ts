@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { uuid } from '#/platform/crypto/random';
 import { files } from '#/platform/files/files';
-import type { ChatMedia } from '#/store/chat/ChatMessage';
+import type { ChatMedia } from '../state/ChatMessage';
 import { getTempFileTransferDirectoryPath } from './tempDirectory';
 import { useAttachmentUri } from './useAttachmentUri';
 

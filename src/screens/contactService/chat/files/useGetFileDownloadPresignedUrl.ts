@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { FileDownloadConversationType, FileUploadStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedSelector } from '#/core/state/hooks';
-import type { ChatMedia } from '#/store/chat/ChatMessage';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
+import type { ChatMedia } from '../state/ChatMessage';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
 import { getFileDownloadPresignedUrl, type LinkPolicy } from './fileTransfer';
 
 type Upload = Pick<ChatMedia, 'uploadId' | 'uploadStatus'>;

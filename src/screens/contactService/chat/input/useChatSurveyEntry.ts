@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setShowChatSurveyTooltip } from '#/store/conversationSurvey/conversationSurveySlice';
+import { setShowChatSurveyTooltip } from '../../survey/conversationSurveySlice';
 
 /** The offer to rate the chat that has ended. */
 export function useChatSurveyEntry() {

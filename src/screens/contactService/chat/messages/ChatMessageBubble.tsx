@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { ChatMessage } from '#/store/chat/ChatMessage';
+import type { ChatMessage } from '../state/ChatMessage';
 import { AgentAvatar, AVATAR_SIZE } from './AgentAvatar';
 import { getIconStatus, IconMessageStatus, IconStatus } from './IconMessageStatus';
 import { MessageMediaView } from './MessageMediaView';

@@ -9,7 +9,7 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
-import type { ChatMessage } from '#/store/chat/ChatMessage';
+import type { ChatMessage } from '../state/ChatMessage';
 import { ChatMessageBubble } from './ChatMessageBubble';
 import { ResendMessageView } from './ResendMessageView';
 import { TypingIndicator } from './TypingIndicator';

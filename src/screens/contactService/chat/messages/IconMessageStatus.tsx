@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { type ChatMessage, hasFailed } from '#/store/chat/ChatMessage';
+import { type ChatMessage, hasFailed } from '../state/ChatMessage';
 import '../texts';
 
 export const IconStatus = { SENT: 'SENT', PENDING: 'PENDING', FAILED: 'FAILED' } as const;

@@ -9,10 +9,10 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { type ChatMedia, MediaType } from '#/store/chat/ChatMessage';
 import { MessageImageOverlay } from '../files/ImagePreviewModal';
 import { MessagePdfOverlay } from '../files/PdfPreviewModal';
 import { useAttachmentUri } from '../files/useAttachmentUri';
+import { type ChatMedia, MediaType } from '../state/ChatMessage';
 import '../texts';
 
 type Props = { media: ChatMedia };

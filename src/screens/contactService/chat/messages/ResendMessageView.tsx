@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
-import { type ChatMessage, hasFailed } from '#/store/chat/ChatMessage';
 import { useChatConnection } from '../service/useChatConnection';
+import { type ChatMessage, hasFailed } from '../state/ChatMessage';
 import '../texts';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTypedSelector } from '#/core/state/hooks';
-import { DEFAULT_CHAT_AGENT_NAME } from '#/store/chat/chatConstants';
 import { useAgentFriendlyName } from '../service/useAgentFriendlyName';
 import { useChatConnection } from '../service/useChatConnection';
+import { DEFAULT_CHAT_AGENT_NAME } from '../state/chatConstants';
 
 export function useFriendlyName(identity: string): string {
   const members = useTypedSelector((state) => state.chat.members);

@@ -5,10 +5,10 @@ import { getTranslation } from '#/core/texts/getTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { ChannelMessage } from '#/platform/chat/types';
 import { uuid } from '#/platform/crypto/random';
-import type { ChatMedia, ChatMessage } from '#/store/chat/ChatMessage';
-import { CHAT_LOGGER_TAG, SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
-import { getTopicText } from '#/store/chat/getTopicText';
 import { getMediaTypeFromFileType } from '../files/getMediaTypeFromFileType';
+import type { ChatMedia, ChatMessage } from '../state/ChatMessage';
+import { CHAT_LOGGER_TAG, SYSTEM_IDENTITY } from '../state/chatConstants';
+import { getTopicText } from '../state/getTopicText';
 import './texts';
 
 export type MessageDraft = { text: string } | { media: ChatMedia };

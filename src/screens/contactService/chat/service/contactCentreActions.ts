@@ -1,11 +1,11 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
-import type { ChatListEntry } from '#/store/chat/ChatListEntry';
-import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { setShouldRefeshChatList, setUnreadChatCount } from '#/store/chat/chatSlice';
-import { applyConfigItems } from '#/store/contactCentreConfig/configItems';
+import type { ChatListEntry } from '../state/ChatListEntry';
+import { getConversationChatListFromGql, markConversationReadInGql } from '../state/chatApi';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
+import { setShouldRefeshChatList, setUnreadChatCount } from '../state/chatSlice';
+import { applyConfigItems } from '../state/configItems';
 
 const LIST_SIZE = 50;
 

@@ -2,8 +2,8 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ChatMessagesInput } from '#/core/graphql/schema.generated';
 import type { RootState } from '#/core/state/types';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import { ChatMessagesDocument } from '#/store/chat/chat.generated';
+import { ChatErrorCodes } from '../state/ChatErrorCodes';
+import { ChatMessagesDocument } from '../state/chat.generated';
 import { toChatMessage } from './chatMessages';
 
 /** One page of the history, newest first. */

@@ -1,5 +1,5 @@
-import type { ChatMember } from '#/store/chat/ChatState';
-import { DEFAULT_CHAT_AGENT_NAME, SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
+import type { ChatMember } from '../state/ChatState';
+import { DEFAULT_CHAT_AGENT_NAME, SYSTEM_IDENTITY } from '../state/chatConstants';
 import { TwilioChatService } from './TwilioChatService';
 
 export type GetFriendlyName = (identity: string) => Promise<string>;

@@ -3,9 +3,9 @@ import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { type ChatClient, ClientEvents } from '#/platform/chat/types';
-import { getChatTokenFromGql } from '#/store/chat/chatApi';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { refreshingToken, setChatToken } from '#/store/chat/chatSlice';
+import { getChatTokenFromGql } from '../state/chatApi';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
+import { refreshingToken, setChatToken } from '../state/chatSlice';
 import { useChatConnection } from './useChatConnection';
 
 const renewToken =

@@ -3,8 +3,8 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import { setErrorCode } from '#/store/chat/chatSlice';
+import type { ChatErrorCodes } from '../state/ChatErrorCodes';
+import { setErrorCode } from '../state/chatSlice';
 
 /** Shows the chat's error. Its button leaves the screen when there is nothing on it to stay for. */
 export function ChatErrorAlert({ isScreenEmpty }: { isScreenEmpty: boolean }) {

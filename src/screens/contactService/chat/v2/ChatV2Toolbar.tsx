@@ -1,12 +1,12 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { ChatState } from '#/store/chat/ChatState';
 import { ChatNotice } from '../input/ChatNotice';
 import { Composer } from '../input/Composer';
 import { useChatSurveyEntry } from '../input/useChatSurveyEntry';
 import type { MessageDraft } from '../service/chatMessages';
 import { useChatConnection } from '../service/useChatConnection';
+import type { ChatState } from '../state/ChatState';
 import { checkAndResumeInactiveChat } from './actions/resume';
 import { connectForSending } from './actions/starting';
 import { ChatActionButtons } from './ChatActionButtons';

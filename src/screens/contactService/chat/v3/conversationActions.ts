@@ -3,23 +3,19 @@ import { Logger } from '#/core/log/Logger';
 import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import type { AppThunk } from '#/core/state/types';
 import type { ChannelMessage } from '#/platform/chat/types';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import {
-  getChatTokenFromGql,
-  getConversationChatListFromGql,
-  startChatConversationFromGql,
-} from '#/store/chat/chatApi';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { setChannelSid, setShouldRefeshChatList } from '#/store/chat/chatSlice';
-import { findMessage, getSettledIds } from '#/store/chat/messageLists';
-import { getChosenTopic, getContactTopic } from '#/store/chat/topics';
-import * as chatV3 from '#/store/chatV3/chatV3Slice';
-import * as survey from '#/store/conversationSurvey/conversationSurveySlice';
+import * as survey from '../../survey/conversationSurveySlice';
 import { createOpening, toChatMessage, translationOf } from '../service/chatMessages';
 import { refreshContactCentre } from '../service/contactCentreActions';
 import { followConversation } from '../service/followConversation';
 import { getChatMessagesFromAPI } from '../service/getChatMessagesFromAPI';
 import { TwilioChatService } from '../service/TwilioChatService';
+import { ChatErrorCodes } from '../state/ChatErrorCodes';
+import { getChatTokenFromGql, getConversationChatListFromGql, startChatConversationFromGql } from '../state/chatApi';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
+import { setChannelSid, setShouldRefeshChatList } from '../state/chatSlice';
+import * as chatV3 from '../state/chatV3Slice';
+import { findMessage, getSettledIds } from '../state/messageLists';
+import { getChosenTopic, getContactTopic } from '../state/topics';
 
 const receiveMessage =
   (received: ChannelMessage): AppThunk =>

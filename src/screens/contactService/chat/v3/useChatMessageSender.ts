@@ -5,13 +5,13 @@ import { Logger } from '#/core/log/Logger';
 import { subscribeNotification, unsubscribeNotification } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
-import type { ChatMedia, ChatMessage } from '#/store/chat/ChatMessage';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { addMessage, setMessageFailed, setMessageSending, setMessageSent } from '#/store/chatV3/chatV3Slice';
 import { toOutgoingMedia, type UploadOutcome, uploadFileTransfer } from '../files/fileTransfer';
 import { reportRefusedFile } from '../files/reportRefusedFile';
 import { createCustomerMessage, type MessageDraft } from '../service/chatMessages';
 import { TwilioChatService } from '../service/TwilioChatService';
+import type { ChatMedia, ChatMessage } from '../state/ChatMessage';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
+import { addMessage, setMessageFailed, setMessageSending, setMessageSent } from '../state/chatV3Slice';
 
 /** Resolves with the bank's verdict on the file. It listens from before the upload, which the verdict can overtake. */
 const uploadAndAwaitCheck =

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TOPICS } from '#/store/chat/topics';
-import { enterChat, leaveChat } from '#/store/chatV3/chatV3Slice';
 import { removeDeliveredCopies } from '../files/fileTransfer';
+import { enterChat, leaveChat } from '../state/chatV3Slice';
+import { TOPICS } from '../state/topics';
 import { useChat } from './useChat';
-import '#/store/chat/topicTexts';
+import '../state/topicTexts';
 
 const leave: AppThunk = (dispatch, getState) => {
   dispatch(leaveChat());

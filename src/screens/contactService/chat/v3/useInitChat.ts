@@ -1,9 +1,9 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { getConversationChatListFromGql } from '#/store/chat/chatApi';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import { setChatThreadId, setIsInitialized, setLastTopic } from '#/store/chatV3/chatV3Slice';
+import { getConversationChatListFromGql } from '../state/chatApi';
+import { CHAT_LOGGER_TAG } from '../state/chatConstants';
+import { setChatThreadId, setIsInitialized, setLastTopic } from '../state/chatV3Slice';
 
 export function useInitChat({ connectTwilioConversation }: { connectTwilioConversation(sid: string): Promise<void> }) {
   const dispatch = useTypedDispatch();

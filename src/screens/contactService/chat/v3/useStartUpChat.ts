@@ -1,6 +1,6 @@
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
-import { markHistoryStale, setIsConnectionFailed } from '#/store/chatV3/chatV3Slice';
+import { markHistoryStale, setIsConnectionFailed } from '../state/chatV3Slice';
 import { connectTwilioConversation, reportConnectionFailure } from './conversationActions';
 import { useInitChat } from './useInitChat';
 

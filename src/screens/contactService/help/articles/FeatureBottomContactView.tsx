@@ -1,7 +1,7 @@
 import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
-import { DEFAULT_TOPIC } from '#/store/chat/topics';
-import '#/store/chat/topicTexts';
+import { DEFAULT_TOPIC } from '../../chat/state/topics';
+import '../../chat/state/topicTexts';
 import { BottomContactView } from '../contact/BottomContactView';
 
 const LOG = { squad: Squad.OPS_TECH, journey: Journey.HELP_CENTRE, logNamespace: 'FeatureBottomContactView' };

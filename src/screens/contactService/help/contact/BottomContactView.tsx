@@ -1,3 +1,4 @@
+import '#/domain/onboarding/success/texts';
 import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -5,7 +6,7 @@ import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ContactTopic } from '#/store/chat/topics';
+import type { ContactTopic } from '../../chat/state/topics';
 import { useContact } from './useContact';
 
 type Props = { topic?: ContactTopic; topicRequired?: boolean; hasBothChatVoiceButtons: boolean };

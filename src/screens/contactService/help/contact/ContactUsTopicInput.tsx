@@ -10,7 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import type { ContactTopic } from '#/store/chat/topics';
+import type { ContactTopic } from '../../chat/state/topics';
 
 function ContactUsTopicInputItem({ item, onPress }: { item: ContactTopic; onPress: () => void }) {
   return (

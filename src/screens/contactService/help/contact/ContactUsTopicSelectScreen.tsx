@@ -1,13 +1,13 @@
 import '../helpCentreTexts';
-import '#/screens/contactService/chat/texts';
+import '../../chat/texts';
 import { useState } from 'react';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { HELP_CENTRE_TOPIC_IDS } from '#/core/referenceData/HELP_CENTRE_TOPIC_IDS';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { type ContactTopic, TOPICS } from '#/store/chat/topics';
-import { ContactMethods } from '../../ContactMethods';
+import { ContactMethods } from '#/domain/service/ContactMethods';
+import { type ContactTopic, TOPICS } from '../../chat/state/topics';
 import { HelpPage } from '../../HelpPage';
 import { useContactTopic } from '../../useContactTopic';
 import { ContactUsTopicInput } from './ContactUsTopicInput';

@@ -1,11 +1,12 @@
+import '#/domain/onboarding/success/texts';
 import '../helpCentreTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { ContactTopic } from '#/store/chat/topics';
-import { ContactMethods } from '../../ContactMethods';
+import { ContactMethods } from '#/domain/service/ContactMethods';
 import { useStartVoiceCall } from '../../calls/voice/useStartVoiceCall';
+import type { ContactTopic } from '../../chat/state/topics';
 import { useIsChatV3 } from '../../chat/useIsChatV3';
 import { useOpenChat } from '../../chat/useOpenChat';
 

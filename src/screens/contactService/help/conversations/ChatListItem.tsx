@@ -13,7 +13,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getTopicText } from '#/store/chat/getTopicText';
+import { getTopicText } from '../../chat/state/getTopicText';
 import { getDisplayTimeFromDate, getKivIconFromTopic } from './conversationRules';
 import type { Conversation } from './useGetConversationChatList';
 

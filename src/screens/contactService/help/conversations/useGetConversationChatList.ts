@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import type { ChatListEntry } from '#/store/chat/ChatListEntry';
-import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
-import { setShouldRefeshChatList } from '#/store/chat/chatSlice';
-import { applyConfigItems } from '#/store/contactCentreConfig/configItems';
+import type { ChatListEntry } from '../../chat/state/ChatListEntry';
+import { getConversationChatListFromGql, markConversationReadInGql } from '../../chat/state/chatApi';
+import { setShouldRefeshChatList } from '../../chat/state/chatSlice';
+import { applyConfigItems } from '../../chat/state/configItems';
 
 export type Conversation = ChatListEntry & { unreadCount: number; mediaType: string | null };
 

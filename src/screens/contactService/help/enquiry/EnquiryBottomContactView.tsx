@@ -1,7 +1,7 @@
 import { useTypedSelector } from '#/core/state/hooks';
+import { EnquiryCategory } from '#/domain/service/EnquiryCategory';
 import { useContactTopic } from '../../useContactTopic';
 import { BottomContactView } from '../contact/BottomContactView';
-import { EnquiryCategory } from './EnquiryCategory';
 
 export function EnquiryBottomContactView({ type }: { type: EnquiryCategory }) {
   const topicOf = useContactTopic();

@@ -4,10 +4,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
+import { EnquiryCategory } from '#/domain/service/EnquiryCategory';
 import { HelpPage } from '../../HelpPage';
 import { FaqView } from '../FaqView';
 import { EnquiryBottomContactView } from './EnquiryBottomContactView';
-import { EnquiryCategory } from './EnquiryCategory';
 
 function GeneralEnquiryView() {
   return (

@@ -9,8 +9,8 @@ import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getTopicText } from '#/store/chat/getTopicText';
-import { EnquiryCategory } from '../enquiry/EnquiryCategory';
+import { EnquiryCategory } from '#/domain/service/EnquiryCategory';
+import { getTopicText } from '../../chat/state/getTopicText';
 
 const ENQUIRIES = [
   { type: EnquiryCategory.general, icon: 'help2', tag: undefined },

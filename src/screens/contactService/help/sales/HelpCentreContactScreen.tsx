@@ -1,11 +1,12 @@
-import '#/screens/contactService/chat/texts';
+import '#/domain/onboarding/success/texts';
+import '../../chat/texts';
 import '../helpCentreTexts';
 import '#/auth/videoVerification/texts';
 import { useState } from 'react';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { ContactTopic } from '#/store/chat/topics';
+import type { ContactTopic } from '../../chat/state/topics';
 import { HelpPage } from '../../HelpPage';
 import { useContactTopic } from '../../useContactTopic';
 import { ContactUsTopicInput } from '../contact/ContactUsTopicInput';

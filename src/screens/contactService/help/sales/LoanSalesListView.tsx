@@ -8,7 +8,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getTopicText } from '#/store/chat/getTopicText';
+import { getTopicText } from '../../chat/state/getTopicText';
 import { LoanSalesTopic } from './contactCategories';
 
 const ROWS = [

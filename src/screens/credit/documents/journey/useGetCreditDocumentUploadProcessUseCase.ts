@@ -1,7 +1,7 @@
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useGetDocumentUploadProcessQuery } from '../documents.generated';
-import { mapCreditUploadRequiredDocuments } from '../requiredDocuments';
+import { useGetDocumentUploadProcessQuery } from '#/domain/credit/documents/documents.generated';
+import { mapCreditUploadRequiredDocuments } from '#/domain/credit/documents/requiredDocuments';
 
 type Params = { type: CreditDocumentsUploadType; applicationId?: string; refreshOnFirstLoad?: boolean };
 

@@ -8,8 +8,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDisplayOccupationDetails } from '#/screens/loans/common/steps/useDisplayOccupationDetails';
-import { usePersonalDetailsScreenQuery } from '#/screens/settings/profile/details/details.generated';
+import { usePersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
+import { useDisplayOccupationDetails } from '#/domain/loans/application/useDisplayOccupationDetails';
 
 type BoxProps = {
   isVisible: boolean;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LocApplicationHistoryType } from '#/screens/loans/personal/common/locApplication';
-import { LendingStep } from '../../application/LendingPage';
-import type { DocumentUploadProcessFragment } from '../documents.generated';
-import type { RequiredDocument } from '../requiredDocuments';
+import type { DocumentUploadProcessFragment } from '#/domain/credit/documents/documents.generated';
+import type { RequiredDocument } from '#/domain/credit/documents/requiredDocuments';
+import { LendingStep } from '#/domain/credit/LendingPage';
+import { LocApplicationHistoryType } from '#/domain/credit/locApplication';
 import { DocumentSubTypeItemV2, UploadedDocumentItem } from './documentCards';
 import type { Requirement } from './useCreditDocumentUploadData';
 

@@ -13,8 +13,12 @@ import { Pill, type PillProps, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { documentSubTypeToLabel, documentTypeToLabel, reuploadReasonToLabel } from '../documentLabels';
-import { getDocumentTypeDetails } from '../getDocumentTypeDetails';
+import {
+  documentSubTypeToLabel,
+  documentTypeToLabel,
+  reuploadReasonToLabel,
+} from '#/domain/credit/documents/documentLabels';
+import { getDocumentTypeDetails } from '#/domain/credit/documents/getDocumentTypeDetails';
 import type { Requirement } from './useCreditDocumentUploadData';
 
 type CardProps = { type: DocumentType; subtitle?: string; pill?: PillProps | false; children?: ReactNode };

@@ -7,8 +7,8 @@ import type { DocumentSubType, DocumentType } from '#/core/graphql/schema.genera
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
-import { documentSubTypeToLabelV3, documentTypeToLabel } from '../documentLabels';
-import type { RequiredDocument } from '../requiredDocuments';
+import { documentSubTypeToLabelV3, documentTypeToLabel } from '#/domain/credit/documents/documentLabels';
+import type { RequiredDocument } from '#/domain/credit/documents/requiredDocuments';
 
 const FILE_SIZE_LIMIT = 20 * 1024 * 1024;
 

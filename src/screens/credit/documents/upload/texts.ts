@@ -1,8 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'lending.credit.documentUpload.upload.latest': { en: 'The latest one', zh: '最近一期' },
-  'lending.credit.documentUpload.upload.currentlyValid': { en: 'Still valid', zh: '仍然有效' },
   'lending.documentUpload.navTitle': { en: 'Documents', zh: '文件' },
   'lending.documentUpload.selection.title': { en: 'Upload your documents', zh: '上載文件' },
   'lending.documentUpload.selection.description': {

@@ -1,6 +1,6 @@
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
-import { invalidatePersonalLoanApplicationsCache } from '#/screens/loans/personal/common/cacheInvalidation';
+import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 
 const REFRESH: Record<CreditDocumentsUploadType, () => void> = {
   LOC_APPLICATION: () => invalidateCacheAndRefetchQueries(['locApplication', 'creditRiskLocApplication']),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PickedFile } from '#/core/files/PickedFile';
 import { DocumentSubType } from '#/core/graphql/schema.generated';
+import type { RequiredDocument } from '#/domain/credit/documents/requiredDocuments';
 import type { DocumentSelection } from '../formatCreditDocumentsForUpload';
-import type { RequiredDocument } from '../requiredDocuments';
 
 type Entry = { subType?: DocumentSubType; files: readonly PickedFile[]; isSkipped?: boolean };
 

@@ -7,7 +7,7 @@ import {
   CreditRiskUploadedDocumentsListDocument,
   RegisterCreditDocumentsDocument,
   SubmitCreditDocumentsDocument,
-} from '../documents.generated';
+} from '#/domain/credit/documents/documents.generated';
 import { type DocumentSelection, formatCreditDocumentsForUpload } from '../formatCreditDocumentsForUpload';
 import { useCacheInvalidationAfterDocumentUpload } from './useCacheInvalidationAfterDocumentUpload';
 

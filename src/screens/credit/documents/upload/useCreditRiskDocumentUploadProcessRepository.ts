@@ -1,6 +1,6 @@
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useCreditRiskUploadedDocumentsListQuery } from '../documents.generated';
+import { useCreditRiskUploadedDocumentsListQuery } from '#/domain/credit/documents/documents.generated';
 
 type Options = { type: CreditDocumentsUploadType; customerDocumentsUploadIds: string[]; skip?: boolean };
 

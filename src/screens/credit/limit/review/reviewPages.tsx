@@ -6,13 +6,13 @@ import '../texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
-import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
+import { LendingStep } from '#/domain/credit/LendingPage';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { StepPicture } from '../../account/StepPicture';
-import { LendingStep } from '../../application/LendingPage';
-import { inHkd } from '../../inHkd';
 import { isInLimitRange, LimitFigures, LimitPicker } from '../LimitPicker';
 import type { LimitAccount, PortfolioReview } from '../limitHooks';
 

@@ -1,16 +1,17 @@
+import '#/domain/credit/texts';
+import '#/domain/credit/repayment/texts';
 import '#/components/datePicker/texts';
 import { StyleSheet } from 'react-native';
 import '../texts';
-import '#/screens/credit/texts';
 import { View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FactRows } from '#/components/cardPage/FactRows';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { getAmountDisplayName } from '../conditions';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { getAmountDisplayName } from '#/domain/credit/repayment/conditions';
+import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import { isPaidAtOnce, type RepaymentDraft } from '../repaymentOrder';
 
 export function RepaymentSummary({ draft, isPadded }: { draft: RepaymentDraft; isPadded?: boolean }) {

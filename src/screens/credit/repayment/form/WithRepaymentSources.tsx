@@ -4,14 +4,14 @@ import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { AccountStatus } from '#/core/graphql/schema.generated';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
 import type {
   CreditAccountStatementFragment,
   RepaidCreditAccountFragment,
   RepaymentRuleFragment,
-} from '../repayment.generated';
-import { useCreditRepaymentDetails } from '../useCreditRepaymentDetails';
-import { useRecurringRepaymentRules } from '../useRecurringRepaymentRules';
+} from '#/domain/credit/repayment/repayment.generated';
+import { useCreditRepaymentDetails } from '#/domain/credit/repayment/useCreditRepaymentDetails';
+import { useRecurringRepaymentRules } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 
 export type RepaymentSources = {
   account: RepaidCreditAccountFragment;

@@ -1,16 +1,16 @@
 import '../texts';
 import { useState } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
-import { SelectAccountList } from '#/screens/accounts/pickers/SelectAccountList';
-import { inHkd } from '#/screens/credit/inHkd';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { PayingAccountCard } from '#/domain/accounts/pickers/PayingAccountCard';
+import { SelectAccountList } from '#/domain/accounts/pickers/SelectAccountList';
+import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import type { RepaymentForm } from './useRepaymentForm';
 
 const LARGEST_AMOUNT = 99_999_999.99;

@@ -1,5 +1,5 @@
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import type { RepaymentRuleFragment } from '../repayment.generated';
+import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
+import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import type { RepaymentDraft } from '../repaymentOrder';
 
 export const TransferSuccessType = {

@@ -5,16 +5,16 @@ import { Amount } from '#/components/amount/Amount';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
-import { setData, setIsConfirming } from '#/store/credit/transferSlice';
-import { isInstantPayment, whenNow } from '../conditions';
+import { isInstantPayment, whenNow } from '#/domain/credit/repayment/conditions';
 import { addRecurringRepayment } from '../recurringRepaymentActions';
 import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
 import { RepaymentSummary } from './RepaymentSummary';
+import { setData, setIsConfirming } from './transferSlice';
 import type { RepaymentSources } from './WithRepaymentSources';
 
 /** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */

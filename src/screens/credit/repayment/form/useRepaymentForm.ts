@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { setPaymentAmount } from '#/store/credit/creditSlice';
-import { type AmountOption, RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { toAmountCondition, whenDue } from '../conditions';
-import { getRepaymentFigures } from '../repaymentFigures';
+import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { setPaymentAmount } from '#/domain/credit/creditSlice';
+import { toAmountCondition, whenDue } from '#/domain/credit/repayment/conditions';
+import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
+import { type AmountOption, RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import type { RepaymentSources } from './WithRepaymentSources';
 
 type Defaults = { amountOption?: AmountOption; fromAccountId?: string; frequency?: RecurringRepaymentFrequency };

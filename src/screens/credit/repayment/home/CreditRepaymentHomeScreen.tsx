@@ -10,9 +10,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CreditRepaymentHomeTab } from '#/domain/credit/repayment/CreditRepaymentHomeTab';
+import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
 import { CreditRulesList } from '../rules/CreditRulesList';
-import { useCreditRules } from '../rules/useCreditRules';
-import { CreditRepaymentHomeTab } from './CreditRepaymentHomeTab';
 import { PayTab } from './PayTab';
 
 export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymentHome'>) {

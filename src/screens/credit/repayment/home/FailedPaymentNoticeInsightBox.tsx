@@ -1,11 +1,12 @@
+import '#/domain/cards/notices/texts';
 import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
-import { inHkd } from '#/screens/credit/inHkd';
-import { navigateToCreditRepayment, navigateToFundsPull } from '#/screens/credit/navigation/repaymentNavigation';
-import { FailedPaymentStates, type FailedRepayment } from './useFailedRepayment';
+import { navigateToCreditRepayment, navigateToFundsPull } from '#/domain/credit/navigation/repaymentNavigation';
+import { FailedPaymentStates, type FailedRepayment } from '#/domain/credit/repayment/useFailedRepayment';
 
 /** `daysLeft` until the minimum payment is late; none when it is paid, or late already. */
 export function FailedPaymentNoticeInsightBox({

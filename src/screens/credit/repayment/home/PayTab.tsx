@@ -1,22 +1,23 @@
-import '#/screens/credit/texts';
-import '#/screens/accounts/statements/texts';
+import '#/domain/credit/texts';
+import '#/domain/accounts/texts';
+import '../../texts';
+import { Headline } from '#/components/cardPage/Headline';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
-import { Headline } from '#/screens/accounts/detail/shell/Headline';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { DuePill } from '#/screens/credit/account/DuePill';
-import { useCanSplitStatement } from '#/screens/credit/account/useCanSplitStatement';
-import { useCreditDue } from '#/screens/credit/account/useCreditDue';
-import { navigateToCreditRepayment } from '#/screens/credit/navigation/repaymentNavigation';
+import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
+import { useCreditDue } from '#/domain/credit/account/useCreditDue';
+import { navigateToCreditRepayment } from '#/domain/credit/navigation/repaymentNavigation';
+import { getPayOptions, getRepaymentFigures, getStatementBalance } from '#/domain/credit/repayment/repaymentFigures';
+import { useFailedRepayment } from '#/domain/credit/repayment/useFailedRepayment';
+import { DuePill } from '../../account/DuePill';
+import { useCanSplitStatement } from '../../account/useCanSplitStatement';
 import { PayOptionItem } from '../PayOptionItem';
-import { getPayOptions, getRepaymentFigures, getStatementBalance } from '../repaymentFigures';
 import { TouchableGrid, TouchableItem } from '../TouchableGrid';
 import { FailedPaymentNoticeInsightBox } from './FailedPaymentNoticeInsightBox';
-import { useFailedRepayment } from './useFailedRepayment';
 
 export function PayTab() {
   const t = useTranslation();

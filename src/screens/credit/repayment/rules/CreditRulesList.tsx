@@ -1,12 +1,12 @@
-import '#/screens/accounts/statements/texts';
+import '#/domain/payments/rules/repayment/texts';
 import '../texts';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { RulesList } from '#/screens/payments/rules/RulesList';
-import type { CreditRules } from './useCreditRules';
+import { RulesList } from '#/domain/payments/rules/RulesList';
+import type { CreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
 
 export function CreditRulesList({ rules }: { rules: CreditRules }) {
   const t = useTranslation();

@@ -1,8 +1,8 @@
-import '#/screens/accounts/statements/texts';
+import '#/domain/payments/rules/repayment/texts';
+import { CardsPage } from '#/components/cardPage/CardsPage';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
+import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
 import { CreditRulesList } from './CreditRulesList';
-import { useCreditRules } from './useCreditRules';
 
 export function CreditRulesScreen() {
   const t = useTranslation();

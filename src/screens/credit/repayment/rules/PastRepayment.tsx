@@ -1,15 +1,17 @@
+import '#/domain/credit/repayment/texts';
+import '#/domain/payments/rules/repayment/texts';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FactCard } from '#/components/cardPage/FactRows';
+import { Headline } from '#/components/cardPage/Headline';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
-import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 import { RepaymentPage } from '../form/RepaymentPage';
-import type { RepaymentRuleRow } from '../useRecurringRepaymentRules';
 
 /** A one-off rule that has run can only be looked at. */
 export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRuleRow }) {

@@ -1,3 +1,4 @@
+import '#/domain/credit/repayment/texts';
 import '#/components/datePicker/texts';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -5,20 +6,20 @@ import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerM
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { inHkd } from '#/components/numbers/inHkd';
 import { StaticInput } from '#/components/staticInput/StaticInput';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { inHkd } from '#/screens/credit/inHkd';
-import { setPaymentAmount, setPaymentWhen } from '#/store/credit/creditSlice';
+import { setPaymentAmount, setPaymentWhen } from '#/domain/credit/creditSlice';
+import { AMOUNT_LABELS, toAmountCondition, whenDue, whenNow, whenOn } from '#/domain/credit/repayment/conditions';
+import { getFigure, type RepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import {
   type AmountCondition,
   RecurringRepaymentOptions as Options,
   type WhenCondition,
   type WhenOption,
-} from '#/store/credit/repaymentConditions';
-import { AMOUNT_LABELS, toAmountCondition, whenDue, whenNow, whenOn } from '../conditions';
-import { getFigure, type RepaymentFigures } from '../repaymentFigures';
+} from '#/domain/credit/repaymentConditions';
 
 const AMOUNTS = [
   Options.STATEMENT_BALANCE,

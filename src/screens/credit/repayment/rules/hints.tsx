@@ -7,8 +7,8 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
-import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
-import { isInstantPayment } from '../conditions';
+import { isInstantPayment } from '#/domain/credit/repayment/conditions';
+import { RecurringRepaymentOptions as Options } from '#/domain/credit/repaymentConditions';
 import type { RepaymentDraft } from '../repaymentOrder';
 
 type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;

@@ -1,5 +1,5 @@
+import '#/domain/content/texts';
 import '../texts';
-import '../../posts/texts';
 import { PageBlock, PicturePage } from '#/components/picturePage/PicturePage';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MerchantLogo } from '../../blocks/MerchantLogo';
+import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
 
 export type FoundingMerchant = { id: string; title: string; merchantLogo: { uri: string } };
 

@@ -14,7 +14,7 @@ import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { DiscoverOfferFragment } from '../posts.generated';
+import type { DiscoverOfferFragment } from '#/domain/content/posts/posts.generated';
 import { useUpdateOfferTime } from './useUpdateOfferTime';
 
 /** One offer of a post, with its dates, its code and its way on, as far as it has them. */

@@ -1,4 +1,4 @@
-import '#/screens/rewards/campaigns/cards/texts';
+import '#/domain/rewards/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,9 +6,9 @@ import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { stripRegistrationInvitationCode } from '#/screens/rewards/campaigns/records/formatCampaign';
-import { useRegisteredInvitationMainCode } from '#/screens/rewards/campaigns/registration/useRegisteredInvitationMainCode';
-import { useCampaignQuota } from '#/screens/rewards/hub/data/useFillEnrolmentStatus';
+import { stripRegistrationInvitationCode } from '#/domain/rewards/campaigns/formatCampaign';
+import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
+import { useCampaignQuota } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { CampaignImage } from '../../blocks/CampaignImage';
 import { useRewardChoice } from './RewardChoiceFrame';
 

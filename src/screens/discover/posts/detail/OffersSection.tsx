@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { DiscoverOfferFragment } from '../posts.generated';
+import type { DiscoverOfferFragment } from '#/domain/content/posts/posts.generated';
 import { FeaturedOfferV2 } from './FeaturedOfferV2';
 
 export const OffersSection = ({ offer, isLast = false }: { offer: DiscoverOfferFragment; isLast?: boolean }) => (

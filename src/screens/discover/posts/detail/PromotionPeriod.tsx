@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { getCommonDiscoverStyles } from '#/components/campaignPage/discoverStyles';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { getCommonDiscoverStyles } from '../../blocks/discoverStyles';
 
 export function PromotionPeriod({ dateString }: { dateString?: string }) {
   const styles = getCommonDiscoverStyles(useDimensions().selectOnScreenHeightSize);

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { useJoinWithAlert } from '#/screens/rewards/campaigns/registration/useJoinWithAlert';
+import { useJoinWithAlert } from '#/domain/rewards/campaigns/registration/useJoinWithAlert';
 
 type RewardChoice = { isSubmitting: boolean; choose: (code: string) => void };
 

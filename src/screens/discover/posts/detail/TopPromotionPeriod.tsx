@@ -1,13 +1,13 @@
 import '../texts';
 import { View } from 'react-native';
+import { getCommonDiscoverStyles } from '#/components/campaignPage/discoverStyles';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Pill } from '#/designKit/pill/Pill';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { DaysLeftPill } from '#/screens/rewards/campaigns/progress/card/pills';
-import { getDaysCount, hasEnded } from '#/screens/rewards/campaigns/progress/getDaysCount';
-import { getCommonDiscoverStyles } from '../../blocks/discoverStyles';
+import { getDaysCount, hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
+import { DaysLeftPill } from '#/domain/rewards/campaigns/pills';
 import { PromotionPeriod } from './PromotionPeriod';
 
 declare module '#/core/flags/FeatureFlags' {

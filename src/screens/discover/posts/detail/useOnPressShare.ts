@@ -1,7 +1,7 @@
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { formatMessage } from '#/core/texts/formatMessage';
+import { useMgmProfile } from '#/domain/rewards/referral/useMgmProfile';
 import { shareMessage } from '#/platform/share/shareMessage';
-import { useMgmProfile } from '#/screens/rewards/referral/useMgmProfile';
 
 /** Nothing to press while there is nothing to share, or while the code in it is not known. */
 export function useOnPressShare(slug: string, shareText: string | null | undefined): (() => Promise<void>) | undefined {

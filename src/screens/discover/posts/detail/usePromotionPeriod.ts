@@ -1,5 +1,5 @@
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { useLocale } from '#/core/texts/useLocale';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
 
 type Day = string | null | undefined;
 

@@ -1,7 +1,7 @@
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { usePeriodTime } from '#/screens/rewards/referral/usePeriodTime';
+import { usePeriodTime } from '#/domain/rewards/referral/usePeriodTime';
 
 type Day = string | null | undefined;
 

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { DiscoverDetailTopBar } from '#/components/campaignPage/DiscoverDetailTopBar';
 import { DetailedErrorPage } from '#/components/errorPages/DetailedErrorPage';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -13,7 +14,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
 import { ContentNotFound } from '../ContentNotFound';
-import { DiscoverDetailTopBar } from '../detail/DiscoverDetailTopBar';
 import { GroupedFeaturedPostSection } from './GroupedFeaturedPostSection';
 import { GroupedFeaturedPostTitleBlock } from './GroupedFeaturedPostTitleBlock';
 import { keyExtractor } from './GroupedItem';

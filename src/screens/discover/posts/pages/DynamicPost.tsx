@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
-import { JoinCampaignFrame } from '#/screens/rewards/campaigns/registration/JoinCampaignFrame';
-import { discoverTaggings } from '../../discoverTaggings';
+import { discoverTaggings } from '#/domain/content/discoverTaggings';
+import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
+import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
+import { JoinCampaignFrame } from '../detail/JoinCampaignFrame';
 import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
-import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
-import { useFeaturedItem } from '../useFeaturedItem';
 import { FeaturedPost } from './FeaturedPost';
 
 type Props = FeaturedPostMetadata & { source?: string };

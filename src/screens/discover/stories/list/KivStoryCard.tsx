@@ -7,7 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { KivStory } from '#/store/kivStory/KivStory';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 import { StoryIllustration } from './StoryIllustration';
 
 type Props = {

@@ -5,7 +5,7 @@ import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { getGradientPoints } from '#/designKit/gradientView/gradientDirections';
 import { GRADIENT_COLORS_MAP } from '#/designKit/gradientView/gradientNames';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
-import type { KivStory } from '#/store/kivStory/KivStory';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 
 type Props = { stories: readonly KivStory[]; index: number; normalizedScrollOffset: SharedValue<number> };
 

@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import type { KivStory } from '#/store/kivStory/KivStory';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 import { PROGRESS_BAR_CONTAINER_HEIGHT } from '../storySizes';
 import { getProgressBarGeometry } from './progressBarGeometry';
 import { StoryProgressBar } from './StoryProgressBar';

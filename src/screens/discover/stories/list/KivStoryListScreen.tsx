@@ -5,7 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
-import type { KivStory } from '#/store/kivStory/KivStory';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 import { useMarkStoryAsRead, useSortStories, useVisibleStories } from '../storyHooks';
 import { KivStoryListScreenView } from './KivStoryListScreenView';
 

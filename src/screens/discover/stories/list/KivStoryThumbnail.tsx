@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import { Colors } from '#/designKit/colors/Colors';
-import type { ImageResizeMode, KivStory } from '#/store/kivStory/KivStory';
+import type { ImageResizeMode, KivStory } from '#/domain/content/stories/KivStory';
 
 export const CIRCLE_SIZE = { LG: 56, MD: 38 };
 const ICON_SIZE = { LG: 32, MD: 22 };

@@ -1,4 +1,4 @@
-import '#/screens/cards/texts';
+import '#/domain/cards/spendingAccount/texts';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
@@ -6,10 +6,10 @@ import type { ProductRef } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { CardMarks } from '#/domain/cards/face/CardMarks';
+import { DigitalCard } from '#/domain/cards/face/DigitalCard';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 import { useLoop } from '#/platform/animation/useLoop';
-import { CardMarks } from '#/screens/cards/face/CardMarks';
-import { DigitalCard } from '#/screens/cards/face/DigitalCard';
-import type { KivStory } from '#/store/kivStory/KivStory';
 import { useStoryIllustrationHeight } from '../storySizes';
 import { KivStoryThumbnail } from './KivStoryThumbnail';
 

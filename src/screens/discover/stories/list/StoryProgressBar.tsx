@@ -10,7 +10,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { KivStory } from '#/store/kivStory/KivStory';
+import type { KivStory } from '#/domain/content/stories/KivStory';
 import { CIRCLE_SIZE, KivStoryThumbnail } from './KivStoryThumbnail';
 import type { ProgressBarGeometry } from './progressBarGeometry';
 

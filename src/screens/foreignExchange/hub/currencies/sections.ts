@@ -1,8 +1,8 @@
 import '../texts';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
-import type { FcyCustomization } from '#/store/deposits/depositsSlice';
-import { FcySortOptionKey } from '#/store/deposits/depositsSlice';
+import type { FcyCustomization } from '#/domain/accounts/depositsSlice';
+import { FcySortOptionKey } from '#/domain/accounts/depositsSlice';
 import type { HubBalance } from '../getForeignExchange';
 import { getForeignExchange } from '../getForeignExchange';
 

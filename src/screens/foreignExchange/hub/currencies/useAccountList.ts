@@ -1,13 +1,13 @@
-import { useBonusInterestAccounts } from '#/screens/accounts/data/useBonusInterestAccounts';
-import { useShowTotalAsset } from '#/screens/accounts/home/useShowTotalAsset';
+import { useShowTotalAsset } from '#/domain/accounts/balance/useShowTotalAsset';
+import { useBonusInterestAccounts } from '#/domain/accounts/data/useBonusInterestAccounts';
+import { useDashboard } from '#/domain/customer/overview/useDashboard';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
-} from '#/screens/accounts/ramplet/useCasaNewFundCampaignEnrolments';
-import { useCasaNewFundCampaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
-import { useTimeDepositAccounts } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
-import { useDashboard } from '#/screens/dashboard/home/useDashboard';
-import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
+} from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
+import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useHubBalances } from '../useHubBalances';
 
 export function useAccountList() {

@@ -1,6 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
@@ -12,7 +13,6 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 import { CardColumn } from '../../hub/CardColumn';
 import { PRICE_ALERT_ICONS, PriceAlertTypes } from '../PriceAlertTypes';
 

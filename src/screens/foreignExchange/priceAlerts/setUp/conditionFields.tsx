@@ -5,7 +5,7 @@ import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { FxPriceAlertDirection } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { SavedRate } from '#/store/deposits/depositsSlice';
+import type { SavedRate } from '#/domain/accounts/depositsSlice';
 import { getMaxDecimalPlacesFromRate } from '../../limitOrders/targetRate';
 import { LiveRateLine } from '../../liveRate/LiveRateInfo';
 import { useLiveRate } from '../../liveRate/useLiveRate';

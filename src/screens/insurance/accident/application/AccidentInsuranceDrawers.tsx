@@ -1,10 +1,10 @@
 import '../texts';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
-import { InsuranceLegalDeclarationLinks } from '#/screens/insurance/common/legal/InsuranceLegalDeclarationLinks';
-import { ApplicationGateModals } from '#/screens/insurance/common/purchase/ApplicationGateModals';
-import { InsurancePurchaseDrawers } from '#/screens/insurance/common/purchase/InsurancePurchaseDrawers';
+import { PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
+import { InsuranceLegalDeclarationLinks } from '../../common/legal/InsuranceLegalDeclarationLinks';
+import { ApplicationGateModals } from '../../common/purchase/ApplicationGateModals';
+import { InsurancePurchaseDrawers } from '../../common/purchase/InsurancePurchaseDrawers';
 import type { AccidentApplication } from './useAccidentApplication';
 import { useInsurancePostOnboardingKeyValueItems } from './useInsurancePostOnboardingKeyValueItems';
 

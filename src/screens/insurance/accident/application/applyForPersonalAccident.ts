@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ApplyForPersonalAccidentInput } from '#/core/graphql/schema.generated';
-import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
+import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
 import { ApplyForPersonalAccidentDocument } from '../accident.generated';
 
 export type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;

@@ -7,8 +7,8 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { Plan } from '#/screens/insurance/common/insuranceConstants';
-import { KeyItemHeader } from '#/screens/insurance/common/KeyItemHeader';
+import { Plan } from '#/domain/insurance/insuranceConstants';
+import { KeyItemHeader } from '../../common/KeyItemHeader';
 import type { AccidentQuote } from '../quotes/accidentQuote';
 
 const DEFAULT_QUOTE = 20;

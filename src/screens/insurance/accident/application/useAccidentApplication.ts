@@ -4,17 +4,17 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { PLAN_ID, type Plan, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+import { PLAN_ID, type Plan, PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import {
   InsurancePersonalAccidentMoEnageEventNames,
   InsuranceTaggingsAttributeMap,
   MoenagePlanValueMap,
   personalAccidentTaggings,
-} from '#/screens/insurance/common/insuranceTaggings';
-import { logInsuranceWarning } from '#/screens/insurance/common/logInsuranceWarning';
-import { useApplicationGate } from '#/screens/insurance/common/purchase/useApplicationGate';
-import { useLateRefusal } from '#/screens/insurance/common/purchase/useLateRefusal';
-import { usePolicyPurchase } from '#/screens/insurance/common/purchase/usePolicyPurchase';
+} from '../../common/insuranceTaggings';
+import { useApplicationGate } from '../../common/purchase/useApplicationGate';
+import { useLateRefusal } from '../../common/purchase/useLateRefusal';
+import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import type { AccidentQuote } from '../quotes/accidentQuote';
 import { useHasActivePersonalAccidentPolicy } from '../quotes/useHasActivePersonalAccidentPolicy';
 import { applyForPersonalAccident } from './applyForPersonalAccident';

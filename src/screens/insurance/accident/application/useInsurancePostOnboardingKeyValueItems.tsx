@@ -1,12 +1,12 @@
 import '../texts';
-import '#/screens/insurance/plans/texts';
+import '../../plans/texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { useOccupationStrings } from '#/components/occupation/useOccupationTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { type Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { openInsuranceDocument } from '#/screens/insurance/common/legal/openInsuranceDocument';
+import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { openInsuranceDocument } from '../../common/legal/openInsuranceDocument';
 import type { AccidentQuote } from '../quotes/accidentQuote';
 import { getPremiumBreakdownHeaderSection } from './premiumRows';
 import type { InsuredCustomer } from './useCustomerInfoForInsurance';

@@ -1,11 +1,11 @@
 import '../texts';
-import '#/screens/insurance/common/texts';
+import '../../common/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
-import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumentModule';
-import { InsuranceCtaFooter } from '#/screens/insurance/common/productPage/InsuranceCtaFooter';
-import { ProductDetailsLayout } from '#/screens/insurance/common/productPage/ProductDetailsLayout';
+import { InsuranceDisclaimerLink } from '../../common/legal/InsuranceDisclaimerLink';
+import { PlanDocumentModule } from '../../common/legal/PlanDocumentModule';
+import { InsuranceCtaFooter } from '../../common/productPage/InsuranceCtaFooter';
+import { ProductDetailsLayout } from '../../common/productPage/ProductDetailsLayout';
 import { AccidentProductHead } from '../AccidentProductHead';
 import { type PlanModuleProps, ProductDetailFeatureFlaggedModule } from './ProductDetailFeatureFlaggedModule';
 

@@ -1,8 +1,8 @@
 import { Tagger } from '#/core/analytics/Tagger';
-import { ORDERED_PLAN_TIERS, type Plan } from '#/screens/insurance/common/insuranceConstants';
-import { PLAN_CHOICE_EVENTS, personalAccidentTaggings } from '#/screens/insurance/common/insuranceTaggings';
-import { PurchaseFrame } from '#/screens/insurance/common/purchase/PurchaseFrame';
-import { showInsuranceHub } from '#/screens/insurance/common/purchase/showInsuranceHub';
+import { ORDERED_PLAN_TIERS, type Plan } from '#/domain/insurance/insuranceConstants';
+import { PLAN_CHOICE_EVENTS, personalAccidentTaggings } from '../../common/insuranceTaggings';
+import { PurchaseFrame } from '../../common/purchase/PurchaseFrame';
+import { showInsuranceHub } from '../../common/purchase/showInsuranceHub';
 import { AccidentInsuranceDrawers } from '../application/AccidentInsuranceDrawers';
 import { useAccidentApplication } from '../application/useAccidentApplication';
 import { getQuoteInput, toAccidentQuote } from '../quotes/accidentQuote';

@@ -4,7 +4,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ORDERED_PLAN_TIERS, type Plan } from '#/screens/insurance/common/insuranceConstants';
+import { ORDERED_PLAN_TIERS, type Plan } from '#/domain/insurance/insuranceConstants';
 import { AccidentPlanComparison, useComparisonTable } from '../plans/AccidentPlanComparison';
 import { PersonalAccidentInsurancePlanCarousel } from '../plans/PersonalAccidentInsurancePlanCarousel';
 import { PlanSelectModulePersonalAccident } from '../plans/PlanSelectModulePersonalAccident';

@@ -1,12 +1,12 @@
 import '../texts';
-import '#/screens/insurance/common/texts';
+import '../../common/texts';
 import '../plans/texts';
 import type { ViewProps } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { type Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { InsuranceCtaFooter } from '#/screens/insurance/common/productPage/InsuranceCtaFooter';
-import { InsuranceCtaFooterBanner } from '#/screens/insurance/common/productPage/InsuranceCtaFooterBanner';
-import { InsuranceQuoteInfoSection } from '#/screens/insurance/common/productPage/InsuranceQuoteInfoSection';
+import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { InsuranceCtaFooter } from '../../common/productPage/InsuranceCtaFooter';
+import { InsuranceCtaFooterBanner } from '../../common/productPage/InsuranceCtaFooterBanner';
+import { InsuranceQuoteInfoSection } from '../../common/productPage/InsuranceQuoteInfoSection';
 import {
   refreshAccidentQuotes,
   type usePersonalAccidentInsuranceQuoteQuery,

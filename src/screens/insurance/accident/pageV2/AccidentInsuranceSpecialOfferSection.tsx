@@ -1,5 +1,5 @@
 import { useOptionalText } from '#/core/texts/optionalText';
-import { InsuranceSpcialOfferSectionUi } from '#/screens/insurance/common/productPage/InsuranceSpcialOfferSectionUi';
+import { InsuranceSpcialOfferSectionUi } from '../../common/productPage/InsuranceSpcialOfferSectionUi';
 
 /** Editors switch the offer on and off with its slug. */
 export function useAccidentInsuranceSpecialOffer() {

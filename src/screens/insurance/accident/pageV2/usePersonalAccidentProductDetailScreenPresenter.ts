@@ -2,9 +2,9 @@ import '../texts';
 import { useState } from 'react';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { Plan } from '#/screens/insurance/common/insuranceConstants';
-import { cleanImageUrls } from '#/screens/insurance/common/productPage/cleanImageUrls';
-import type { OverviewItem } from '#/screens/insurance/common/productPage/LifeInsuranceProductOverviewModule';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
+import { cleanImageUrls } from '../../common/productPage/cleanImageUrls';
+import type { OverviewItem } from '../../common/productPage/LifeInsuranceProductOverviewModule';
 
 const OVERVIEW_ITEMS = [1, 2, 3, 4] as const;
 const HIGHLIGHTS = [1, 2, 3, 4, 5, 6];

@@ -1,17 +1,17 @@
-import '#/screens/insurance/plans/texts';
+import '../../plans/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
-import { type Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
-import { isValidMarkdownTable } from '#/screens/insurance/plans/compare/isValidMarkdownTable';
-import { PlanCompareBottomSheet } from '#/screens/insurance/plans/compare/PlanCompareBottomSheet';
-import { PlanSelectButtonUi, type PlanSelectButtonUiProps } from '#/screens/insurance/plans/compare/PlanSelectButtonUi';
-import { getPlanState } from '#/screens/insurance/plans/getPlanState';
-import { getPlanSelectModuleStyle } from '#/screens/insurance/plans/planColours';
-import { usePlanSelectContentMapping } from '#/screens/insurance/plans/usePlanSelectContentMapping';
+import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
+import { isValidMarkdownTable } from '../../plans/compare/isValidMarkdownTable';
+import { PlanCompareBottomSheet } from '../../plans/compare/PlanCompareBottomSheet';
+import { PlanSelectButtonUi, type PlanSelectButtonUiProps } from '../../plans/compare/PlanSelectButtonUi';
+import { getPlanState } from '../../plans/getPlanState';
+import { getPlanSelectModuleStyle } from '../../plans/planColours';
+import { usePlanSelectContentMapping } from '../../plans/usePlanSelectContentMapping';
 import type { PlanAmount } from './setPlanSelectItemPropsPersonalAccident';
 
 type ButtonProps = Pick<PlanSelectButtonUiProps, 'title' | 'subtitle' | 'value' | 'onPress'> & {

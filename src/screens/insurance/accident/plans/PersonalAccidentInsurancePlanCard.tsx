@@ -1,10 +1,10 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Plan } from '#/screens/insurance/common/insuranceConstants';
-import { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
-import { InsurancePlanCard, type InsurancePlanCardProps } from '#/screens/insurance/plans/card/InsurancePlanCard';
-import { getPlanState } from '#/screens/insurance/plans/getPlanState';
+import { Plan } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
+import { InsurancePlanCard, type InsurancePlanCardProps } from '../../plans/card/InsurancePlanCard';
+import { getPlanState } from '../../plans/getPlanState';
 import type { AccidentQuote } from '../quotes/accidentQuote';
 import { useHasActivePersonalAccidentPolicy } from '../quotes/useHasActivePersonalAccidentPolicy';
 import { usePersonalAccidentInsuranceQuoteQuery } from '../quotes/usePersonalAccidentInsuranceQuoteQuery';

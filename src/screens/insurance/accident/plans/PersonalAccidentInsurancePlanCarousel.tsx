@@ -1,8 +1,8 @@
-import '#/screens/insurance/plans/texts';
+import '../../plans/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ORDERED_PLAN_TIERS, Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { InsurancePlanCarousel } from '#/screens/insurance/plans/card/InsurancePlanCarousel';
-import { InsurancePlanCarouselItem } from '#/screens/insurance/plans/card/InsurancePlanCarouselItem';
+import { ORDERED_PLAN_TIERS, Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { InsurancePlanCarousel } from '../../plans/card/InsurancePlanCarousel';
+import { InsurancePlanCarouselItem } from '../../plans/card/InsurancePlanCarouselItem';
 import { PersonalAccidentInsurancePlanCard, type PlanChoice } from './PersonalAccidentInsurancePlanCard';
 
 const ITEMS = ORDERED_PLAN_TIERS.map((planId) => ({ planId }));

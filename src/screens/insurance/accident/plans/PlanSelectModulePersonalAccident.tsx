@@ -1,7 +1,7 @@
-import '#/screens/insurance/plans/texts';
+import '../../plans/texts';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PlanSelectModule, type PlanSelectModuleProps } from '#/screens/insurance/plans/select/PlanSelectModule';
+import { PlanSelectModule, type PlanSelectModuleProps } from '../../plans/select/PlanSelectModule';
 import { type PlanAmount, setPlanSelectItemPropsPersonalAccident } from './setPlanSelectItemPropsPersonalAccident';
 
 type Props = Pick<

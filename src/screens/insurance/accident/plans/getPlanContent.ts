@@ -1,8 +1,8 @@
 import './texts';
-import '#/screens/insurance/plans/texts';
+import '../../plans/texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { createPlanContent, type PlanContent } from '#/screens/insurance/plans/card/createPlanContent';
+import { Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { createPlanContent, type PlanContent } from '../../plans/card/createPlanContent';
 
 const BENEFITS = [
   { name: 'death', icon: 'security', amountDescription: undefined },

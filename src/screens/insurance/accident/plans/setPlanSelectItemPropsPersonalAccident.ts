@@ -3,10 +3,10 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
-import { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
-import { getPlanState } from '#/screens/insurance/plans/getPlanState';
-import type { PlanBulletPoint, PlanSelectItemProps } from '#/screens/insurance/plans/select/PlanSelectItemProps';
+import { Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
+import { getPlanState } from '../../plans/getPlanState';
+import type { PlanBulletPoint, PlanSelectItemProps } from '../../plans/select/PlanSelectItemProps';
 import { getPlanContent } from './getPlanContent';
 
 export type PlanAmount = { tier: Plan; price: number | undefined; hasPromotion?: boolean };

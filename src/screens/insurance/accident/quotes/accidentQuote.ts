@@ -1,5 +1,5 @@
-import { type Plan, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
-import type { BancassuranceQuote } from '#/screens/insurance/common/useInsuranceQuote';
+import { type Plan, PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
+import type { BancassuranceQuote } from '../../common/useInsuranceQuote';
 
 export type AccidentQuote = {
   quote?: number;

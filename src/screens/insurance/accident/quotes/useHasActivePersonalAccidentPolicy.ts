@@ -1,8 +1,8 @@
 import {
   type InsurancePolicyFieldsFragment,
   useBancassurancePolicyListQuery,
-} from '#/screens/insurance/common/insurance.generated';
-import { isHeldPolicy, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+} from '#/domain/insurance/insurance.generated';
+import { isHeldPolicy, PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
 
 type Policy = Pick<InsurancePolicyFieldsFragment, 'productId' | 'policyStatus'>;
 

@@ -1,6 +1,6 @@
-import { BancassuranceQuoteDocument, useBancassuranceQuoteQuery } from '#/screens/insurance/common/insurance.generated';
-import { PLAN_ID, type Plan } from '#/screens/insurance/common/insuranceConstants';
-import { refreshQuotes } from '#/screens/insurance/common/refreshQuotes';
+import { BancassuranceQuoteDocument, useBancassuranceQuoteQuery } from '#/domain/insurance/insurance.generated';
+import { PLAN_ID, type Plan } from '#/domain/insurance/insuranceConstants';
+import { refreshQuotes } from '../../common/refreshQuotes';
 import { getQuoteInput, toAccidentQuote } from './accidentQuote';
 
 export function usePersonalAccidentInsuranceQuoteQuery(planId: Plan | undefined) {

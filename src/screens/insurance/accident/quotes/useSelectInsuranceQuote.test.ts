@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { ORDERED_PLAN_TIERS } from '#/screens/insurance/common/insuranceConstants';
+import { ORDERED_PLAN_TIERS } from '#/domain/insurance/insuranceConstants';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { getQuoteInput } from './accidentQuote';
 import { planOfEntry, useSelectInsuranceQuote } from './useSelectInsuranceQuote';

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { BancassuranceQuoteInput } from '#/core/graphql/schema.generated';
-import {
-  BancassuranceQuoteDocument,
-  type BancassuranceQuoteQuery,
-} from '#/screens/insurance/common/insurance.generated';
-import { type Plan, toPlan } from '#/screens/insurance/common/insuranceConstants';
+import { BancassuranceQuoteDocument, type BancassuranceQuoteQuery } from '#/domain/insurance/insurance.generated';
+import { type Plan, toPlan } from '#/domain/insurance/insuranceConstants';
 
 export type QuoteListEntry = { bancassuranceQuoteData?: BancassuranceQuoteQuery; bancassuranceQuoteError?: unknown };
 

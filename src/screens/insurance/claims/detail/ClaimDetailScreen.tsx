@@ -9,7 +9,7 @@ import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
-import { ClaimStatus } from '../../common/insuranceEnums';
+import { ClaimStatus } from '#/domain/insurance/insuranceEnums';
 import { useGetPolicyListItemProps } from '../../hub/rows/getPolicyListItemProps';
 import { ProductLines } from '../../hub/rows/ProductLines';
 import { navigateToPolicyDetails } from '../../policies/navigateToPolicyDetails';

@@ -1,9 +1,9 @@
 import '../texts';
-import '#/screens/activity/detail/texts';
+import '#/domain/activities/detail/texts';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import type { InsuranceClaimFragment } from '../claims.generated';
 
 export function useInsuranceClaimDetailsKeyValues({

@@ -14,7 +14,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { ProductBadge } from '../../hub/rows/ProductBadge';
 import { PageSections } from '../../policies/page/InsurancePage';
 import { InsurerLogo } from '../../policies/page/InsurerLogo';

@@ -4,7 +4,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { ClaimStatus } from '../../common/insuranceEnums';
+import { ClaimStatus } from '#/domain/insurance/insuranceEnums';
 import { groupPolicies } from '../../policies/groupPolicies';
 import { InsurancePage } from '../../policies/page/InsurancePage';
 import {

@@ -1,5 +1,5 @@
 import '../texts';
-import '#/screens/insurance/policies/details/texts';
+import '../../policies/details/texts';
 import { StyleSheet, View } from 'react-native';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';

@@ -12,7 +12,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { InsuranceProduct } from '../insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import {
   generalInsuranceTagging,
   InsuranceGeneralMoEnageEventNames,

@@ -1,6 +1,6 @@
 import { NoticeType } from '#/core/graphql/schema.generated';
 import { useLocale } from '#/core/texts/useLocale';
-import { useDashboardNoticesQuery } from '#/screens/dashboard/notices/notices.generated';
+import { useDashboardNoticesQuery } from '#/domain/notifications/notices/notices.generated';
 
 export function useServiceNotice(boundedContext: string, idPart: string) {
   const { data, loading, error, refetch } = useDashboardNoticesQuery({

@@ -3,7 +3,7 @@ import { CheckboxOptions } from '#/components/checkbox/CheckboxOptions';
 import type { PaymentMethod } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { logInsuranceWarning } from '../logInsuranceWarning';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { usePaymentMethods } from './usePaymentMethods';
 import { useSelectPaymentMethod } from './useSelectPaymentMethod';
 

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { PaymentMethod } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Icon } from '#/designKit/icon/Icon';
-import { useBancassurancePaymentMethodsQuery } from '../insurance.generated';
-import { PRODUCT_ID } from '../insuranceConstants';
+import { useBancassurancePaymentMethodsQuery } from '#/domain/insurance/insurance.generated';
+import { PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
 
 type Methods = { paymentMethods?: readonly PaymentMethod[] | null; defaultPaymentMethod?: PaymentMethod | null };
 

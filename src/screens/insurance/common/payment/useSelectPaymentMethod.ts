@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { PaymentMethod } from '#/core/graphql/schema.generated';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   BancassurancePaymentMethodsDocument,
   useBancassuranceSelectPaymentMethodMutation,
-} from '../insurance.generated';
-import { logInsuranceWarning } from '../logInsuranceWarning';
+} from '#/domain/insurance/insurance.generated';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 
 type Options = { paymentMethods: readonly PaymentMethod[]; planId: string; productId: string };
 

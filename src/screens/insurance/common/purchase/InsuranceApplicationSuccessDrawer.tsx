@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
-import { hasStatusIn, IN_REVIEW_STATUSES } from '../insuranceConstants';
+import { hasStatusIn, IN_REVIEW_STATUSES } from '#/domain/insurance/insuranceConstants';
 import type { PurchasedPolicy } from './definePolicySubmission';
 import '../texts';
 import './applicationTexts';

@@ -7,7 +7,7 @@ import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { hasStatusIn, IN_REVIEW_STATUSES } from '../insuranceConstants';
+import { hasStatusIn, IN_REVIEW_STATUSES } from '#/domain/insurance/insuranceConstants';
 import { PAYMENT_METHOD_LABELS } from '../payment/usePaymentMethods';
 import type { PurchasedPolicy } from './definePolicySubmission';
 

@@ -10,7 +10,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { logInsuranceWarning } from '../logInsuranceWarning';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { InsurancePaymentMethodSelectionDrawer } from '../payment/InsurancePaymentMethodSelectionDrawer';
 import { PAYMENT_METHOD_LABELS, usePaymentMethods } from '../payment/usePaymentMethods';
 import { ConfirmPolicyDrawer, type ConfirmPolicyDrawerProps } from './ConfirmPolicyDrawer';

@@ -1,9 +1,12 @@
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { type InsurancePolicyFieldsFragment, InsurancePolicyOfRequestDocument } from '../insurance.generated';
-import { FAILED_OR_REJECTED_STATUSES, hasStatusIn } from '../insuranceConstants';
+import {
+  type InsurancePolicyFieldsFragment,
+  InsurancePolicyOfRequestDocument,
+} from '#/domain/insurance/insurance.generated';
+import { FAILED_OR_REJECTED_STATUSES, hasStatusIn } from '#/domain/insurance/insuranceConstants';
 import { REFUSAL_CODE } from './refusalTexts';
 
 export type PurchasedPolicy = InsurancePolicyFieldsFragment;

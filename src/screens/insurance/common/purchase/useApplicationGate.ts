@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { InsuranceIneligibility } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
-import type { InsuranceProduct } from '../insuranceConstants';
-import { logInsuranceWarning } from '../logInsuranceWarning';
+import type { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { useServiceBannerQuery } from '../notices/useServiceBannerQuery';
 import { useCustomerEligibilityForInsurance } from '../useCustomerEligibilityForInsurance';
 

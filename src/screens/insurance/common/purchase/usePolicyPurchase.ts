@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Submission } from '#/core/submission/Submission';
 import { type SubmissionState, useSubmission } from '#/core/submission/useSubmission';
-import { logInsuranceWarning } from '../logInsuranceWarning';
+import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import type { PurchasedPolicy } from './definePolicySubmission';
 
 /** The customer can put these right without leaving the confirmation. */

@@ -7,8 +7,8 @@ import { type AddressState, useCustomerAddressState } from '#/components/address
 import { AddressSourceType, type AddressType } from '#/core/graphql/schema.generated';
 import { type SubdistrictRow, selectSubdistrictRows } from '#/core/referenceData/districts';
 import { useTypedSelector } from '#/core/state/hooks';
-import type { HomeInsuranceAddress } from '#/store/homeInsurance/homeAnswers';
 import { type EnteredAddress, mapHomeInsuranceAddress } from '../homeInsuranceMappings';
+import type { HomeInsuranceAddress } from '../journey/homeAnswers';
 
 /** The insurer takes places by their English names. */
 function toEnteredAddress(state: AddressState, places: readonly SubdistrictRow[]): EnteredAddress | undefined {

@@ -1,5 +1,5 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { HomeInsuranceAddress } from '#/store/homeInsurance/homeAnswers';
+import type { HomeInsuranceAddress } from '../journey/homeAnswers';
 import '../texts';
 
 export function formatHomeAddress(

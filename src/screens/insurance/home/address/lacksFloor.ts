@@ -1,5 +1,5 @@
-import { BuildingType } from '#/store/homeInsurance/homeAnswers';
-import type { HomeInsuranceState } from '#/store/homeInsurance/homeInsuranceSlice';
+import { BuildingType } from '../journey/homeAnswers';
+import type { HomeInsuranceState } from '../journey/homeInsuranceSlice';
 
 /** A multi-storey building alone names no home. The flat may be missing: some homes take a whole floor. */
 export const lacksFloor = ({ buildingType, homeInsuredAddress }: HomeInsuranceState) =>

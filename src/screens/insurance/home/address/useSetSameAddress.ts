@@ -1,4 +1,4 @@
-import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+import { useHomeInsuranceQuoteActions } from '../journey/useHomeInsuranceQuoteActions';
 
 /** Another address for letters starts empty, not as the home's. */
 export function useSetSameAddress() {

@@ -1,8 +1,8 @@
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
 import { givenRows } from '../../common/purchase/givenRows';
 import { formatHomeAddress } from '../address/formatHomeAddress';
 import { HOME_PLAN_ID_TO_TYPE } from '../product/useHomeInsurancePlanCard';

@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, useEffect } from 'react';
 import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
 import { useTypedSelector } from '#/core/state/hooks';
-import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { useJourneyContext } from '../../common/useJourneyContext';
 import { lacksFloor } from '../address/lacksFloor';
 import { useHomeInsuranceConfirmPolicyDrawer } from './HomeInsuranceConfirmPolicyDrawerProvider';
 import { getCurrentStep, type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
 import { useQuoteSelectionCompleted } from './stepHooks';
+import { useHomeInsuranceQuoteActions } from './useHomeInsuranceQuoteActions';
 
 type Steps = {
   isAnswered: Record<HomeStep, boolean>;

@@ -3,11 +3,11 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { useHomeInsuranceScroll } from '../journey/HomeInsuranceScrollProvider';
 import { HomeStepPage } from '../journey/HomeStepPage';
 import { StepHeading } from '../journey/StepHeading';
 import { useOnNavigateBack } from '../journey/stepHooks';
+import { useHomeInsuranceQuoteActions } from '../journey/useHomeInsuranceQuoteActions';
 import { HomeInsuranceDateInput } from './HomeInsuranceDateInput';
 import '../texts';
 

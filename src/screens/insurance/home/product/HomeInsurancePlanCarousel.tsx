@@ -1,7 +1,7 @@
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { inHkd } from '#/screens/credit/inHkd';
-import { HomePlanId } from '../../common/insuranceConstants';
-import { PlanSelectState } from '../../common/insuranceEnums';
+import { HomePlanId } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import { InsurancePlanCard } from '../../plans/card/InsurancePlanCard';
 import { InsurancePlanCarousel } from '../../plans/card/InsurancePlanCarousel';
 import { InsurancePlanCarouselItem } from '../../plans/card/InsurancePlanCarouselItem';

@@ -4,7 +4,7 @@ import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectio
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { InsuranceDisclaimerLink } from '../../common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '../../common/legal/PlanDocumentModule';
 import { TyphoonAlertNotice } from '../../common/notices/InsuranceServiceNotice';

@@ -6,9 +6,9 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { OccupancyType, SaleableFloorArea } from '#/store/homeInsurance/homeAnswers';
-import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { choiceCardStyles } from '../../common/choiceCardStyles';
+import { OccupancyType, SaleableFloorArea } from '../journey/homeAnswers';
+import { useHomeInsuranceQuoteActions } from '../journey/useHomeInsuranceQuoteActions';
 import '../homeAnswerTexts';
 import '../texts';
 

@@ -2,13 +2,13 @@ import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
-import { useBancassurancePolicyListQuery } from '../../common/insurance.generated';
-import { HomePlanId, InsuranceProduct, isHeldPolicy } from '../../common/insuranceConstants';
-import { PlanSelectState } from '../../common/insuranceEnums';
+import { useBancassurancePolicyListQuery } from '#/domain/insurance/insurance.generated';
+import { HomePlanId, InsuranceProduct, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import type { InsurancePlanCardProps } from '../../plans/card/InsurancePlanCard';
 import { getPlanState } from '../../plans/getPlanState';
+import { useHomeInsuranceQuoteActions } from '../journey/useHomeInsuranceQuoteActions';
 import './planTexts';
 
 export const HOME_PLAN_ID_TO_TYPE = { H1: 'basic', H2: 'value', H3: 'max' } as const satisfies Record<

@@ -12,8 +12,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import type { PolicyWithStatus } from '../../common/insuranceConstants';
+import type { PolicyWithStatus } from '#/domain/insurance/insuranceConstants';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { ACTION_AREA_OFFSET, CONTAINER_MIN_HEIGHT } from './hubSizes';
 import { InsuranceHubHeaderContent } from './InsuranceHubHeaderContent';
 

@@ -7,7 +7,7 @@ import {
   hasStatusIn,
   IN_REVIEW_STATUSES,
   type PolicyWithStatus,
-} from '../../common/insuranceConstants';
+} from '#/domain/insurance/insuranceConstants';
 
 export function InsuranceHubHeaderContent({ policies }: { policies: readonly PolicyWithStatus[] }) {
   const t = useTranslation();

@@ -10,7 +10,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { LifePlanId } from '../../common/insuranceConstants';
+import { LifePlanId } from '#/domain/insurance/insuranceConstants';
 import { getCardStyles } from './getCardStyles';
 import type { LifeOffer } from './lifeCalculation';
 import { useLifePlanName } from './useLifePlanName';

@@ -1,6 +1,6 @@
 import './texts';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { LifePlanId } from '../../common/insuranceConstants';
+import { LifePlanId } from '#/domain/insurance/insuranceConstants';
 
 export function getLifePlanName(planId: string, t: TranslationFunction): string {
   const known = Object.values(LifePlanId).find((id) => id === planId);

@@ -1,4 +1,4 @@
-import '#/screens/insurance/claims/texts';
+import '../../claims/texts';
 import './texts';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useTranslation } from '#/core/texts/useTranslation';

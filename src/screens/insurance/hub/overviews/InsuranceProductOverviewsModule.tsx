@@ -1,4 +1,4 @@
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';

@@ -1,9 +1,9 @@
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PolicyFilterType } from '#/domain/insurance/insuranceEnums';
 import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
-import { PolicyFilterType } from '../../common/insuranceEnums';
 import { DividedList } from '../../policies/page/DividedList';
 import { Policy } from '../rows/Policy';
 import { InsuranceHubPlansContainer } from './InsuranceHubPlansContainer';

@@ -1,4 +1,4 @@
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';

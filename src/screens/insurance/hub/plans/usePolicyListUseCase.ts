@@ -1,6 +1,6 @@
 import { isDefined } from '#/components/strings/isDefined';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsuranceProductType } from '../../common/insuranceEnums';
+import { InsuranceProductType } from '#/domain/insurance/insuranceEnums';
 import { usePolicies } from '../../policies/policyQueries';
 import { policiesResponseToPolicyListItemProps } from '../rows/policiesResponseToPolicyListItemProps';
 

@@ -11,8 +11,8 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { FeaturedPostThumbnail } from '#/screens/discover/posts/formatFeaturedData';
-import { useFeaturedItem } from '#/screens/discover/posts/useFeaturedItem';
+import type { FeaturedPostThumbnail } from '#/domain/content/posts/formatFeaturedData';
+import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { drawerStyles } from '../../policies/page/drawerStyles';
 import { CROSS_SALES_IMAGE_SIZE, CrossSalesBannerUi } from '../overviews/CrossSalesBannerUi';
 

@@ -3,7 +3,7 @@ import { APP_ENV, config } from '#/core/config/config';
 import { useContentDate } from '#/core/content/useContentDate';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
-import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
+import { formatFeaturedData } from '#/domain/content/posts/formatFeaturedData';
 import { useGetInsuranceFeaturedPostListQuery } from '../hub.generated';
 
 export function useInsuranceFeaturedPosts() {

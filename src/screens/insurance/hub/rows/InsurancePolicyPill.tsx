@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, type PillType } from '#/designKit/pill/Pill';
-import { PolicyStatus } from '../../common/insuranceEnums';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 
 const PILLS = {
   PUBLISHED: ['inReview', 'PROGRESS'],

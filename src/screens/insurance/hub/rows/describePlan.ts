@@ -1,6 +1,6 @@
 import './texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { getLifePlanName } from '../lifeCalculator/useLifePlanName';
 import { getPolicyListPlanName } from './getPolicyListPlanName';
 

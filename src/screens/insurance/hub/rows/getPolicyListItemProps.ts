@@ -1,6 +1,6 @@
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { InsuranceProduct, toInsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct, toInsuranceProduct } from '#/domain/insurance/insuranceConstants';
 
 const PRODUCTS = {
   PERSONAL_ACCIDENT: { name: 'personalAccident', icon: 'error' },

@@ -1,7 +1,7 @@
 import './texts';
-import '#/screens/insurance/policies/texts';
+import '../../policies/texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { InsuranceProduct, Plan, TIER_NAMES, TravelPlanCode, toPlan } from '../../common/insuranceConstants';
+import { InsuranceProduct, Plan, TIER_NAMES, TravelPlanCode, toPlan } from '#/domain/insurance/insuranceConstants';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import { getTravelPlanId } from '../../common/travelPlanCodes';
 

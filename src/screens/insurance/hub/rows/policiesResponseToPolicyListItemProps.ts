@@ -2,9 +2,9 @@ import './texts';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { filterActivePolicies, getInsuranceProductListItemConfig } from '#/domain/insurance/insuranceConstants';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
-import { filterActivePolicies, getInsuranceProductListItemConfig } from '../../common/insuranceConstants';
-import { PolicyStatus } from '../../common/insuranceEnums';
 import { describePlan } from './describePlan';
 import { getPolicyListItemProps } from './getPolicyListItemProps';
 

@@ -7,7 +7,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import { PlanFrame, SelectionMark } from '../PlanFrame';
 import { getCardStyles } from '../planColours';
 import { usePlanSelectContentMapping } from '../usePlanSelectContentMapping';

@@ -5,7 +5,7 @@ import type { GradientColors } from '#/designKit/colors/Gradients';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Plan } from '#/screens/insurance/common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
 import { solid } from '../planColours';
 
 export type PlanSelectButtonUiProps = {

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import type { Plan } from '#/screens/insurance/common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
 import { PlanSelectItem } from './PlanSelectItem';
 import type { PlanSelectItemProps } from './PlanSelectItemProps';
 

@@ -7,7 +7,7 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { IconBulletPointSection } from '#/screens/insurance/common/productPage/IconBulletPointSection';
+import { IconBulletPointSection } from '../../common/productPage/IconBulletPointSection';
 import { PlanFrame, SelectionMark } from '../PlanFrame';
 import { getPlanSelectModuleStyle, type PlanSelectItemStyle } from '../planColours';
 import { usePlanSelectContentMapping } from '../usePlanSelectContentMapping';

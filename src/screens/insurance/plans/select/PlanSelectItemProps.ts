@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import type { Plan } from '#/screens/insurance/common/insuranceConstants';
-import type { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
+import type { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import type { PlanSelectItemStyle } from '../planColours';
 
 export type PlanBulletPoint = {

@@ -3,7 +3,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Plan } from '#/screens/insurance/common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
 import { PlanSelectCarousel } from './PlanSelectCarousel';
 import type { PlanSelectItemProps } from './PlanSelectItemProps';
 import { ViewAllButton } from './ViewAllButton';

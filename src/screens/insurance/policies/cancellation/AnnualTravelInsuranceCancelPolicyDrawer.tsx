@@ -1,4 +1,4 @@
-import '#/screens/activity/detail/texts';
+import '#/domain/activities/detail/texts';
 import './texts';
 import '../details/texts';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
-import '#/screens/activity/detail/texts';
+import '#/domain/activities/detail/texts';
 import '../details/texts';
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import './texts';
 import { toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
@@ -9,7 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { drawerStyles } from '../page/drawerStyles';
 import { KeyValueRows } from '../page/KeyValueRows';
 import type { PolicyDetailsFragment } from '../policies.generated';

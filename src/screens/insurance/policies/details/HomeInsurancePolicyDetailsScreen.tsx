@@ -1,10 +1,10 @@
 import './texts';
-import '#/screens/insurance/home/homeAnswerTexts';
-import '#/screens/insurance/home/texts';
+import '../../home/homeAnswerTexts';
+import '../../home/texts';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { type HomePlanId, InsuranceProduct } from '../../common/insuranceConstants';
+import { type HomePlanId, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import { mapGqlHomeBuildingType, mapGqlHomeFloorArea, mapGqlHomeOccupancyType } from '../../home/homeInsuranceMappings';
 import { PolicyWordingModule } from '../documents/PolicyWordingModule';

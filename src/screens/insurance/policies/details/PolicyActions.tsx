@@ -15,7 +15,7 @@ import {
   filterActivePolicies,
   hasStatusIn,
   InsuranceProduct,
-} from '../../common/insuranceConstants';
+} from '#/domain/insurance/insuranceConstants';
 import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
 import { DividedList } from '../page/DividedList';
 import type { PolicyDetailsFragment } from '../policies.generated';

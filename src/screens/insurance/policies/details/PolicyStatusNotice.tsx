@@ -1,5 +1,5 @@
 import { formatStatementDate } from '#/components/dates/screenFormatters';
-import { PolicyStatus } from '../../common/insuranceEnums';
+import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { FailedPaymentNotificationInsuranceHub } from '../../hub/notices/FailedPaymentNotificationInsuranceHub';
 import { type InsightKey, PolicyInsight } from '../../hub/notices/PolicyInsight';
 import type { PolicyDetailsFragment } from '../policies.generated';

@@ -1,5 +1,5 @@
 import './texts';
-import '#/screens/activity/detail/texts';
+import '#/domain/activities/detail/texts';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';

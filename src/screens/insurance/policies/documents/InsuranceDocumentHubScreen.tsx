@@ -1,12 +1,12 @@
-import '#/screens/insurance/common/productTexts';
+import '../../common/productTexts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { PolicyFilterType } from '#/domain/insurance/insuranceEnums';
 import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
-import { PolicyFilterType } from '../../common/insuranceEnums';
 import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
 import { ProductLines } from '../../hub/rows/ProductLines';
 import { policiesResponseToPolicyListItemProps } from '../../hub/rows/policiesResponseToPolicyListItemProps';

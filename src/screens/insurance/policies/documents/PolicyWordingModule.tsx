@@ -1,4 +1,4 @@
-import '#/screens/insurance/common/texts';
+import '../../common/texts';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PlanDocumentModule } from '../../common/legal/PlanDocumentModule';

@@ -13,7 +13,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { useGetPolicyListItemProps } from '../../hub/rows/getPolicyListItemProps';
 import { CopyableValue } from '../page/CopyableValue';
 import { PageSections } from '../page/InsurancePage';

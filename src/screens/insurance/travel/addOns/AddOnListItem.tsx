@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -6,7 +7,6 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
-import { inHkd } from '#/screens/credit/inHkd';
 import { choiceCardStyles } from '../../common/choiceCardStyles';
 import type { TravelAddOnOfferFragment } from '../travel.generated';
 import { AddOnType, useGetAddOnTypeProps } from './AddOnType';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -7,7 +8,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { inHkd } from '#/screens/credit/inHkd';
 import './texts';
 
 export type AddOnPromotionProps = { totalPromotionValue: number; loading: boolean };

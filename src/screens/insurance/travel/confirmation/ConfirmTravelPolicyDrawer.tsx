@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { inHkd } from '#/screens/credit/inHkd';
-import { InsuranceProduct } from '../../common/insuranceConstants';
+import { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { givenRows } from '../../common/purchase/givenRows';
 import { FixedTermSuccess } from '../../common/purchase/InsuranceApplicationSuccessDrawer';
 import { InsurancePurchaseDrawers } from '../../common/purchase/InsurancePurchaseDrawers';

@@ -1,10 +1,10 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
 import { KeyItemHeader } from '../../common/KeyItemHeader';
 import { givenRows } from '../../common/purchase/givenRows';
 import { formatIdNumber, type Traveler } from '../travelers/Traveler';

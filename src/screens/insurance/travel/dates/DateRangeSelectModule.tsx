@@ -5,7 +5,7 @@ import type { Day } from '#/components/dates/hongKongTime';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { TravelDurationType } from '../../common/insuranceConstants';
+import { TravelDurationType } from '#/domain/insurance/insuranceConstants';
 import { CoveragePeriodDisplay } from './CoveragePeriodDisplay';
 import { pickCoverDay } from './coverDays';
 import { TravelDurationTypeSelector, type TravelDurationTypeSelectorProps } from './TravelDurationTypeSelector';

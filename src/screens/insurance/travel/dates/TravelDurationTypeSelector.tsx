@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TravelDurationType } from '../../common/insuranceConstants';
+import { TravelDurationType } from '#/domain/insurance/insuranceConstants';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../InsuranceTextToggleOption';
 import './texts';
 

@@ -1,6 +1,6 @@
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TravelDurationType } from '../../common/insuranceConstants';
+import { TravelDurationType } from '#/domain/insurance/insuranceConstants';
 import { useDateRange } from '../journey/DateRangeSelectProvider';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
 import { getLatestCoverDay, switchCoverDays } from './coverDays';

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useState } from 'react';
-import { Plan } from '../../common/insuranceConstants';
+import { Plan } from '#/domain/insurance/insuranceConstants';
 import { useJourneyContext } from '../../common/useJourneyContext';
 
 export type PlanChoice = { plan: Plan; setPlan: (plan: Plan) => void };

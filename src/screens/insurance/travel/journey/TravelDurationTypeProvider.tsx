@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useState } from 'react';
-import { TravelDurationType } from '../../common/insuranceConstants';
+import { TravelDurationType } from '#/domain/insurance/insuranceConstants';
 import { useJourneyContext } from '../../common/useJourneyContext';
 
 type TravelDuration = {

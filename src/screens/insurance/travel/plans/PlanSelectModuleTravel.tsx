@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
-import { ORDERED_PLAN_TIERS, Plan } from '../../common/insuranceConstants';
+import { ORDERED_PLAN_TIERS, Plan } from '#/domain/insurance/insuranceConstants';
 import { PlanSelectModule, type PlanSelectModuleProps } from '../../plans/select/PlanSelectModule';
 import { useTravelPlan } from '../journey/PlanSelectProvider';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ORDERED_PLAN_TIERS, type Plan, TIER_NAMES } from '../../common/insuranceConstants';
+import { ORDERED_PLAN_TIERS, type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../InsuranceTextToggleOption';
 import { getTravelBenefits } from './travelBenefits';
 import './texts';

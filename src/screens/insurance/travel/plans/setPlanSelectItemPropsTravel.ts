@@ -1,8 +1,8 @@
+import { inHkd } from '#/components/numbers/inHkd';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
-import { inHkd } from '#/screens/credit/inHkd';
-import { type Plan, TIER_NAMES } from '../../common/insuranceConstants';
-import { PlanSelectState } from '../../common/insuranceEnums';
+import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
+import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import type { PlanSelectItemProps } from '../../plans/select/PlanSelectItemProps';
 import { getTravelBenefits } from './travelBenefits';
 import './texts';

@@ -1,7 +1,7 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { Plan } from '../../common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
 import './texts';
 
 /** Limits in Hong Kong dollars. A plan's card has room for the first four. */

@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TIER_NAMES, toPlan } from '../../common/insuranceConstants';
+import { TIER_NAMES, toPlan } from '#/domain/insurance/insuranceConstants';
 import './texts';
 
 export function useGetTravelPlanDisplayName(planId: string | undefined): string {

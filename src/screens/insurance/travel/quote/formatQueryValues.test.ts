@@ -1,4 +1,4 @@
-import { Plan } from '../../common/insuranceConstants';
+import { Plan } from '#/domain/insurance/insuranceConstants';
 import { formatQueryValues } from './formatQueryValues';
 
 test.each([

@@ -1,6 +1,6 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import type { InsuredPersonInput, TravelQuoteInput } from '#/core/graphql/schema.generated';
-import { InsuranceProduct, type Plan } from '../../common/insuranceConstants';
+import { InsuranceProduct, type Plan } from '#/domain/insurance/insuranceConstants';
 import { getTravelPlanCode } from '../../common/travelPlanCodes';
 import type { TravelRegions } from '../region/TravelRegions';
 import { formatIdNumber, type Traveler } from '../travelers/Traveler';

@@ -1,7 +1,7 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { refreshQuotes } from '#/screens/insurance/common/refreshQuotes';
-import type { Plan } from '../../common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
+import { refreshQuotes } from '../../common/refreshQuotes';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
 import { useTravelAddOns } from '../journey/TravelInsuranceAddOnProvider';
 import { useDetailQuoteValues } from '../journey/TravelInsuranceDetailQuoteProvider';

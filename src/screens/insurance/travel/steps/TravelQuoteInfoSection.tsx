@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
-import { inHkd } from '#/screens/credit/inHkd';
 import { QuoteFailure } from '../../common/purchase/QuoteFailure';
 import { useTravelersError } from '../counters/useTravelersError';
 import type { TravelPricing } from '../quote/useTravelQuote';

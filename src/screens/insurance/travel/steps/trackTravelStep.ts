@@ -1,6 +1,6 @@
 import { EventTaggingAttributeName as Attribute } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
-import type { Plan } from '../../common/insuranceConstants';
+import type { Plan } from '#/domain/insurance/insuranceConstants';
 import {
   InsuranceSingleTravelMoEnageEventNames as Events,
   InsuranceTaggingAttributesList,

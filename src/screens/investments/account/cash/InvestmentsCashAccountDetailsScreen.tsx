@@ -9,10 +9,10 @@ import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenL
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { AccountDetailFrame } from '#/screens/accounts/detail/shell/AccountDetailFrame';
-import { getInvestmentPermissions } from '#/store/investments/accountState';
+import { AccountDetailFrame } from '#/domain/activities/accountPage/AccountDetailFrame';
 import { HeaderProgressCash } from '../../common/HeaderProgressCash';
 import { findPermissionBlockByName } from '../../common/permissions/permissionBlocks';
+import { getInvestmentPermissions } from '../../state/accountState';
 import { useInvestmentBalanceDetailQuery } from './cashBalance.generated';
 import { type CashBalance, getProgressHeader } from './getProgressHeader';
 import { InvestmentDefinitionBlock } from './InvestmentDefinitionBlock';

@@ -13,7 +13,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { InvestmentInfoBlock } from '../offboarding/InvestmentInfoBlock';
 import { useRevokeConsent } from './useRevokeConsent';
 import './texts';

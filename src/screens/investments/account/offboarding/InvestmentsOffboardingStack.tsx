@@ -4,8 +4,8 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { resetOffboardingState } from '#/store/investments/offboardingState';
-import { InvestmentsOffboardingState, statesWithBackButton } from '#/store/investments/offboardingSteps';
+import { resetOffboardingState } from '../../state/offboardingState';
+import { InvestmentsOffboardingState, statesWithBackButton } from '../../state/offboardingSteps';
 import { gotoPreviousStepOffboarding } from './offboardingActions';
 import {
   InvestmentsOffboardingInfoScreen,

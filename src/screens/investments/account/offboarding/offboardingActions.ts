@@ -5,8 +5,8 @@ import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
-import { getInvestmentAccount } from '#/store/investments/accountState';
-import { setAccountStatus } from '#/store/investments/investmentsSlice';
+import { getInvestmentAccount } from '../../state/accountState';
+import { setAccountStatus } from '../../state/investmentsSlice';
 import {
   gotoNextOffboardingStateWithHistory,
   popOffboardingStepHistory,
@@ -14,13 +14,13 @@ import {
   setIsAccountOffboardSubmitted,
   setOffboardingIsLoading,
   setOffboardingStep,
-} from '#/store/investments/offboardingState';
+} from '../../state/offboardingState';
 import {
   InvestmentsOffboardingFlow,
   InvestmentsOffboardingState,
   investmentsHistoryIgnoreList,
   TransitionTypes,
-} from '#/store/investments/offboardingSteps';
+} from '../../state/offboardingSteps';
 import { DeleteInvestmentAccountDocument, GetInvestmentOffboardingChecklistDocument } from '../account.generated';
 
 export const setOffboardingNextState =

@@ -13,7 +13,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { resetOffboardingState } from '#/store/investments/offboardingState';
+import { resetOffboardingState } from '../../state/offboardingState';
 import { useGetInvestmentOffboardingChecklistQuery } from '../account.generated';
 import { InvestmentInfoBlock } from './InvestmentInfoBlock';
 import {

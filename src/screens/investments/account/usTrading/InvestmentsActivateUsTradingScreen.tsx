@@ -12,7 +12,7 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { getInvestmentAccount } from '#/store/investments/accountState';
+import { getInvestmentAccount } from '../../state/accountState';
 import { enableUSTradingInvestmentAccount } from '../enableUSTradingInvestmentAccount';
 import { InvestmentInfoBlock } from '../offboarding/InvestmentInfoBlock';
 import { ActivateUsTradingScreen, ActivateUsTradingStep, getStepProgress } from './activateUsTradingSteps';

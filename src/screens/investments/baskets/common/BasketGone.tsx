@@ -1,10 +1,10 @@
-import '../lists/texts';
+import '#/domain/investments/baskets/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import type { BasketTemplateIdentifier } from './BasketTemplateIdentifier';
-import { useAssetBasketTemplateTranslations } from './useAssetBasketTemplateTranslations';
+import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/BasketTemplateIdentifier';
+import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 
 /** For a link or a plan that has outlived its template. */
 export function BasketGone({ template }: { template: BasketTemplateIdentifier }) {

@@ -1,6 +1,6 @@
 import type { InvestmentBasketTemplateSource } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import type { BasketTemplateIdentifier } from './BasketTemplateIdentifier';
+import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/BasketTemplateIdentifier';
 import { type AssetBasketTemplatesQuery, useAssetBasketTemplatesQuery } from './baskets.generated';
 
 export type BasketTemplate = AssetBasketTemplatesQuery['themesBasketTemplates'][number];

@@ -1,4 +1,4 @@
-import '../lists/texts';
+import '#/domain/investments/baskets/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';

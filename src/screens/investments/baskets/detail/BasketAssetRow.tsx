@@ -1,14 +1,14 @@
-import '#/screens/investments/common/texts';
-import '../lists/texts';
+import '#/domain/investments/baskets/texts';
+import '#/domain/investments/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { formatPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { ORDER_CURRENCY } from '#/domain/investments/baskets/constants';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { formatStockTitle } from '../../common/stockTitles';
-import { ORDER_CURRENCY } from '../common/constants';
 import type { BasketTemplate } from '../common/useBasketTemplates';
 import { useAssetBasketHoldingsListItem } from './useAssetBasketHoldingsListItem';
 

@@ -1,5 +1,4 @@
-import '../order/texts';
-import '../lists/texts';
+import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
@@ -9,8 +8,8 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/BasketTemplateIdentifier';
 import { getRecurringOrderRunDayLocalisedLabel } from '../../plans/controls/getRecurringOrderRunDayLocalisedLabel';
-import type { BasketTemplateIdentifier } from '../common/BasketTemplateIdentifier';
 import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */

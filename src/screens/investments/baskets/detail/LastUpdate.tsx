@@ -1,4 +1,4 @@
-import '#/screens/investments/product/texts';
+import '../../product/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TagToggle } from '#/components/toggle/TagToggle';

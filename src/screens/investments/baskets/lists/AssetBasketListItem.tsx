@@ -1,12 +1,12 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
+import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { AssetBasketIcon } from '../common/AssetBasketIcon';
-import { useAssetBasketTemplateTranslations } from '../common/useAssetBasketTemplateTranslations';
 import type { BasketTemplate } from '../common/useBasketTemplates';
 
 export const PERFORMANCE_WIDTH = 90;

@@ -1,6 +1,4 @@
-import '../common/texts';
-import './texts';
-import '../order/texts';
+import '#/domain/investments/baskets/texts';
 import type { InvestmentBasketTemplateSource } from '#/core/graphql/schema.generated';
 import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';

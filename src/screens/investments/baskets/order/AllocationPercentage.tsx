@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -7,9 +7,13 @@ import { IconButton } from '#/designKit/iconButton/IconButton';
 import { NumericInput } from '#/designKit/numericInput/NumericInput';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '../../common/stockTitles';
-import { US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES } from '../../common/tradingConstants';
-import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_AMOUNT_DECIMALS, ORDER_CURRENCY } from '../common/constants';
+import {
+  MIN_ORDER_AMOUNT_PER_ASSET,
+  ORDER_AMOUNT_DECIMALS,
+  ORDER_CURRENCY,
+} from '#/domain/investments/baskets/constants';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES } from '#/domain/investments/orders/tradingConstants';
 import { type AssetBasketAllocatedAsset, calculateAllocatedAmount, calculateEstimatedSharesValue } from './allocations';
 
 type Props = {

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { RecurringOrderToggle } from '../../plans/controls/RecurringOrderToggle';
 

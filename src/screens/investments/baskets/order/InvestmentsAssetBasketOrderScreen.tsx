@@ -1,4 +1,3 @@
-import './texts';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';

@@ -1,5 +1,5 @@
-import './texts';
-import '../../common/orderTexts';
+import '#/domain/investments/baskets/texts';
+import '#/domain/investments/orders/orderTexts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -19,13 +19,17 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { US_RECURRING_PURCHASE_INTERVAL } from '../../common/tradingConstants';
+import { US_RECURRING_PURCHASE_INTERVAL } from '#/domain/investments/orders/tradingConstants';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
 import '../../stockOrders/plan/texts';
+import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/BasketTemplateIdentifier';
+import {
+  MIN_ORDER_AMOUNT_PER_ASSET,
+  ORDER_AMOUNT_DECIMALS,
+  ORDER_CURRENCY,
+} from '#/domain/investments/baskets/constants';
+import { useBasketName } from '#/domain/investments/baskets/useBasketDisplayName';
 import type { useInvestmentSettlementAccount } from '../../stockOrders/settlement/useInvestmentSettlementAccount';
-import type { BasketTemplateIdentifier } from '../common/BasketTemplateIdentifier';
-import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_AMOUNT_DECIMALS, ORDER_CURRENCY } from '../common/constants';
-import { useBasketName } from '../common/useBasketDisplayName';
 import { AssetBasketAllocationInputList } from './AssetBasketAllocationInputList';
 import { AssetBasketOrderFooterWrapper } from './AssetBasketOrderFooterWrapper';
 import { AssetBasketRecurringOrderToggle } from './AssetBasketRecurringOrderToggle';

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import '../../stockOrders/plan/texts';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { toDecimal } from '#/components/numbers/decimalText';
 import type { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY } from '../common/constants';
+import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY } from '#/domain/investments/baskets/constants';
 
 export interface AssetBasketAllocatedAsset {
   ric: string;

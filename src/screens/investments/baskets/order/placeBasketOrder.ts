@@ -1,4 +1,5 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
   type CreateAssetBasketInput,
   InvestmentOrderSide,
@@ -6,14 +7,13 @@ import {
   InvestmentRuleProductType,
 } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { ORDER_CURRENCY } from '#/domain/investments/baskets/constants';
 import {
   createInvestmentRule,
   findInvestmentRuleOfRequest,
   patchInvestmentRule,
 } from '../../common/rules/investmentRules';
 import { CreateAssetBasketDocument } from '../common/baskets.generated';
-import { ORDER_CURRENCY } from '../common/constants';
 
 /** What is asked of the bank: an order for a basket, once or every month, or other terms for a plan. */
 export type BasketOrder = {

@@ -1,5 +1,5 @@
-import '../../common/orderTexts';
-import '../../common/texts';
+import '#/domain/investments/texts';
+import '#/domain/investments/orders/orderTexts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';

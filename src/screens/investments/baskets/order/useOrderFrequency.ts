@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/baskets/texts';
 import { useState } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { InvestmentRuleFrequency } from '#/core/graphql/schema.generated';

@@ -1,3 +1,4 @@
+import '#/domain/investments/texts';
 import {
   InvestmentVoluntaryCorporateActionStatus as Status,
   InvestmentVoluntaryCorporateActionType as Type,
@@ -5,9 +6,8 @@ import {
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { formatStockTitle } from '../stockTitles';
-import './corporateActionTexts';
-import '../texts';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import '#/domain/investments/orders/corporateActionTexts';
 
 export type CorporateActionPill = { text: string; type: 'PROGRESS' | 'FAILED' };
 

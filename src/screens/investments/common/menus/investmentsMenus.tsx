@@ -2,7 +2,7 @@ import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import type { MenuItem } from '#/components/moreMenu/MoreMenu';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 /** A menu that owns its visibility. */
 export function useMenu(menuItems: readonly MenuItem[]) {

@@ -3,7 +3,7 @@ import {
   InvestmentAssessmentActionedReason,
   InvestmentPermissionBlockReason as Reason,
 } from '#/core/graphql/schema.generated';
-import { VirtualAssetChecksDocument } from '../../virtualAssets/data/virtualAssets.generated';
+import { VirtualAssetChecksDocument } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import type { BlockedReason } from './blockedReasons';
 
 const AGE_THAT_NEEDS_EXPERIENCE = 60;

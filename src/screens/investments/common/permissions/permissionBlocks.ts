@@ -1,5 +1,5 @@
 import type { InvestmentPermission, InvestmentPermissionBlockReason } from '#/core/graphql/schema.generated';
-import type { InvestmentPermissionBlock } from '#/store/investments/investmentsSlice';
+import type { InvestmentPermissionBlock } from '../../state/investmentsSlice';
 
 type Blocks = readonly InvestmentPermissionBlock[] | null | undefined;
 

@@ -4,8 +4,8 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useInvestmentBalances } from '../../account/useInvestmentBalances';
-import { mapRicToTradingCurrency } from '../../common/markets';
+import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useCorporateActionQuery } from '../corporateActions.generated';
 import { InvestmentsVoluntaryCorporateActionsDetails } from './InvestmentsVoluntaryCorporateActionsDetails';
 

@@ -1,10 +1,10 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
   type CorporateActionElectionInput,
   InvestmentVoluntaryCorporateActionStatus,
 } from '#/core/graphql/schema.generated';
 import { done, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { CorporateActionErrorCodes } from '../CorporateActionErrors';
 import type { CorporateAction } from '../corporateActionStatuses';
 import { CorporateActionOfRequestDocument, SubmitCorporateActionElectionDocument } from '../corporateActions.generated';

@@ -4,8 +4,8 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { getCategoryTransactionIcon } from '#/screens/activity/rows/ActivityIcon';
-import { ActivityListItemView } from '#/screens/activity/rows/ActivityListItemView';
+import { getCategoryTransactionIcon } from '#/domain/activities/rows/ActivityIcon';
+import { ActivityListItemView } from '#/domain/activities/rows/ActivityListItemView';
 import {
   getVoluntaryCorporateActionListItemDescription,
   getVoluntaryCorporateActionListItemTitle,

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { CardsPage } from '#/components/cardPage/CardsPage';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
@@ -18,7 +19,6 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { OnboardingConfirmation } from '../../signUp/pages/OnboardingConfirmation';
 import {
   useInvestmentAccountStatementDocumentQuery,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { DocumentUploadErrorCodes } from '#/core/errors/codes/DocumentUploadErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
@@ -15,8 +16,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import { setSignupIsLoading } from '#/store/investments/signupState';
+import { setSignupIsLoading } from '#/domain/investments/signupState';
 import { useInvestmentsMenuItems } from '../../common/menus/investmentsMenus';
 import { useTrackInvestmentView } from '../../common/useTrackInvestmentView';
 import {

@@ -11,7 +11,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../documents.generated';
 import { InvestmentsDocumentsUploadScreen } from './InvestmentsDocumentsUploadScreen';
 import { InvestmentsDocumentsUploadPromptScreen } from './uploadViews';

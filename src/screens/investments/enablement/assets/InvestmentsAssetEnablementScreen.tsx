@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
@@ -10,7 +11,6 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import type { AssetsSelected } from '../../profile/hub/productSelection';
 import { enableProducts, saveLiquidityAnswer } from '../enableProducts';
 import { InvestmentsAssetEnablementContext } from './assetContext';

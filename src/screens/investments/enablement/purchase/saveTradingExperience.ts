@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { SaveVaTradingExperienceDocument } from '../../virtualAssets/data/virtualAssets.generated';
+import { SaveVaTradingExperienceDocument } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 export async function saveTradingExperience(hasExperience: boolean): Promise<void> {
   const { data } = await apolloClient.mutate({

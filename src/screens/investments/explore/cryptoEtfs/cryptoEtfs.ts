@@ -1,4 +1,4 @@
-import { formatStockTitle } from '../../common/stockTitles';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 
 // biome-ignore format: one line for each initial
 export const US_MARKET: readonly string[] = [

@@ -6,10 +6,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { formatStockTitle } from '../../common/stockTitles';
 import { formatListedPrice, useListedStockName } from '../../lists/rows/listedStock';
-import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
 import type { StockRowFragment } from '../explore.generated';
 
 export const STOCK_CARD_WIDTH = 152;

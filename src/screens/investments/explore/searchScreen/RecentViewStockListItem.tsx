@@ -3,8 +3,8 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '../../common/stockTitles';
-import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import type { FoundStock } from './StockListItem';
 
 const GAP = 28;

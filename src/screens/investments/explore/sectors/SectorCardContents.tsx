@@ -6,9 +6,9 @@ import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleto
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { formatStockTitle } from '../../common/stockTitles';
-import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
 
 type ContentProps = { isLoading: boolean; industry: string; percentageChange?: number };
 

@@ -3,8 +3,8 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
 
 type Props = {
   ticker: string;

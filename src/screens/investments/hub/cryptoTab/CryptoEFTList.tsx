@@ -1,4 +1,4 @@
-import '#/screens/investments/common/marketTexts';
+import '../../common/marketTexts';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -14,7 +14,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import '../../common/marketTexts';
 import { AssetRow } from './AssetRow';
 import { useCryptoTabEtfsQuery } from './cryptoEtfs.generated';

@@ -6,7 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { RemainingExposureLimitFragment } from '../../virtualAssets/data/virtualAssets.generated';
+import type { RemainingExposureLimitFragment } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 type Props = { investmentRemainingExposureLimit?: Partial<RemainingExposureLimitFragment>; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
-import type { RemainingExposureLimitFragment } from '../../virtualAssets/data/virtualAssets.generated';
+import type { RemainingExposureLimitFragment } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 type Props = {
   progressBarFilledColor: string;

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/marketTexts';
+import '../../common/marketTexts';
 import './texts';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';

@@ -4,9 +4,9 @@ import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { getInvalidateInvestmentRelatedQueries } from '#/core/events/getInvalidateInvestmentRelatedQueries';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { getInvestmentPermissions } from '#/store/investments/accountState';
-import { notifyIAMSLoginEvent } from '#/store/investments/notifyIAMSLoginEvent';
-import { getMutualFundTradingStatus } from '#/store/mutualFunds/mutualFundsSlice';
+import { getMutualFundTradingStatus } from '../../funds/mutualFundsSlice';
+import { getInvestmentPermissions } from '../../state/accountState';
+import { notifyIAMSLoginEvent } from '../../state/notifyIAMSLoginEvent';
 import { useForceReviewUpdatedTnc } from './useForceReviewUpdatedTnc';
 
 /** One for the whole app: going back and forth quickly makes one burst. */

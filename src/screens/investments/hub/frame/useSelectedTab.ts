@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { resetInvestmentHubSelectedTab, setInvestmentHubSelectedTab } from '#/store/investments/investmentsSlice';
+import { resetInvestmentHubSelectedTab, setInvestmentHubSelectedTab } from '../../state/investmentsSlice';
 
 /** The tab outlives screens that lie over the hub, not the hub itself. */
 export function useSelectedTab() {

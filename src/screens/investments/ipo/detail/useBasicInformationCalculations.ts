@@ -1,10 +1,10 @@
+import '#/domain/investments/texts';
 import './texts';
-import '../../common/texts';
 import { Decimal } from 'decimal.js';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useIpoQuantityAndLotsFormatter } from '#/screens/activity/ipo/useIpoQuantityAndLotsFormatter';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
 import type { IpoItem } from '../ipoStatuses';
 
 const MILLION = 1_000_000;

@@ -2,7 +2,7 @@ import '#/components/moreMenu/texts';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 
 export function useDefaultScreenMoreMenu() {
   const t = useTranslation();

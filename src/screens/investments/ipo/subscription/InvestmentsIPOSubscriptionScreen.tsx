@@ -7,8 +7,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { formatStockTitle } from '../../common/stockTitles';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { useIpoDetail } from '../detail/useIpoDetail';
 import { InvestmentsIPOSubscriptionView } from './InvestmentsIPOSubscriptionView';
 

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import type { ReactNode } from 'react';
@@ -19,7 +19,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
+import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
 import { AmountShortfallInsightBox } from '../../stockOrders/shortfall/AmountShortfallInsightBox';
 import type { IpoItem } from '../ipoStatuses';
 import { estimateAmount } from './estimateAmount';

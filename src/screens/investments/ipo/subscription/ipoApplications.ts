@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { Event, InvestmentIpoApplicationOutcome } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { IpoErrorCodes } from '../IpoErrors';
 import {
   CreateInvestmentIpoApplicationDocument,

@@ -1,5 +1,5 @@
+import '#/domain/investments/texts';
 import './texts';
-import '../../common/texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { isDefined } from '#/components/strings/isDefined';

@@ -1,11 +1,11 @@
-import '../../common/orderTexts';
-import '../../common/texts';
+import '#/domain/investments/texts';
+import '#/domain/investments/orders/orderTexts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { isDefined } from '#/components/strings/isDefined';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getTradingFeeTranslation } from '../../common/orders';
+import { getTradingFeeTranslation } from '#/domain/investments/orders/orders';
 import type { IpoItem } from '../ipoStatuses';
 
 type Breakdown = {

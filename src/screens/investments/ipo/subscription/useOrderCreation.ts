@@ -3,7 +3,7 @@ import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { usePostOrderSubmissionHandler } from '#/screens/activity/ipo/usePostOrderSubmissionHandler';
+import { usePostOrderSubmissionHandler } from '../activity/usePostOrderSubmissionHandler';
 import { createIpoApplication } from './ipoApplications';
 
 type Options = {

@@ -2,7 +2,7 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { usePostOrderSubmissionHandler } from '#/screens/activity/ipo/usePostOrderSubmissionHandler';
+import { usePostOrderSubmissionHandler } from '../activity/usePostOrderSubmissionHandler';
 import { editIpoApplication } from './ipoApplications';
 import type { SubscriptionOption } from './useIPOSubscriptionState';
 

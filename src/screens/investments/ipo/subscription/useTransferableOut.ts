@@ -1,8 +1,8 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentBalances } from '../../account/useInvestmentBalances';
-import { mapCurrencyToInvestmentCurrency } from '../../common/markets';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { IPO_DEFAULT_CURRENCY } from '../ipoStatuses';
 
 /** The cash that can pay for new shares. */

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/permissions/texts';
+import '../../common/permissions/texts';
 import '#/core/errors/texts';
 import './texts';
 import { useRef, useState } from 'react';
@@ -20,7 +20,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { mapRicToExchangeCountryCode } from '../../common/markets';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
 import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
 import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
 import { stockTradingTaggings } from '../../stockOrders/stockTradingTaggings';

@@ -1,5 +1,5 @@
 import './texts';
-import '#/screens/investments/common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import '../../stockOrders/form/texts';
 import '../../stockOrders/confirmation/texts';
 import './stockPlanTexts';

@@ -12,7 +12,7 @@ import {
   US_RECURRING_MIN_AMOUNT,
   US_RECURRING_PURCHASE_DECIMAL_PLACES,
   US_RECURRING_PURCHASE_INTERVAL,
-} from '../../common/tradingConstants';
+} from '#/domain/investments/orders/tradingConstants';
 import { ExistingRecurringRuleInsight } from './ExistingRecurringRuleInsight';
 
 type Props = {

@@ -11,8 +11,8 @@ import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
-import { formatStockTitle } from '../../common/stockTitles';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 
 const LOADING_ROWS = ['first', 'second', 'third'];

@@ -4,7 +4,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import {
   OrderConfirmationModal,
   type OrderConfirmationModalProps,
-} from '#/screens/activity/orders/OrderConfirmationModal';
+} from '#/domain/investments/orders/OrderConfirmationModal';
 
 type Props = Omit<OrderConfirmationModalProps, 'title' | 'keyValueItems' | 'primaryBtn'> & {
   items: readonly KeyValueItemType[];

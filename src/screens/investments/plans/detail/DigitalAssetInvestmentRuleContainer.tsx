@@ -1,4 +1,4 @@
-import '../../common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';

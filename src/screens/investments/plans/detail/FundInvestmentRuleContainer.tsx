@@ -1,9 +1,9 @@
-import '#/screens/mutualFunds/orders/texts';
+import '../../funds/orders/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
-import { useFundGlobalTradeActions } from '#/screens/mutualFunds/common/gates/useFundGlobalTradeActions';
-import { useInvestmentRoute } from '#/screens/mutualFunds/common/gates/useInvestmentRoute';
-import { useFundTooltips } from '#/screens/mutualFunds/common/tooltips/useFundTooltips';
+import { useFundGlobalTradeActions } from '../../funds/common/gates/useFundGlobalTradeActions';
+import { useInvestmentRoute } from '../../funds/common/gates/useInvestmentRoute';
+import { useFundTooltips } from '../../funds/common/tooltips/useFundTooltips';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 
 const ISIN_FLEX = { key: 1, value: 2 };

@@ -1,5 +1,5 @@
+import '#/domain/investments/texts';
 import './texts';
-import '../../common/texts';
 import { type InvestmentRuleStatus, InvestmentRuleProductType as ProductType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useOptionalText } from '#/core/texts/optionalText';

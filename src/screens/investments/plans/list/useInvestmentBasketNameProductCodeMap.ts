@@ -1,7 +1,7 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
+import { ASSET_BASKET_DEFAULT_SOURCE } from '#/domain/investments/baskets/constants';
+import { useBasketDisplayName } from '#/domain/investments/baskets/useBasketDisplayName';
 import { useInvestmentBasketNamesQuery } from '../../baskets/common/baskets.generated';
-import { ASSET_BASKET_DEFAULT_SOURCE } from '../../baskets/common/constants';
-import { useBasketDisplayName } from '../../baskets/common/useBasketDisplayName';
 
 /** What the customer's baskets are called. Empty while the names are not known. */
 export function useInvestmentBasketNameProductCodeMap() {

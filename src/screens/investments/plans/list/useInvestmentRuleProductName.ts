@@ -1,11 +1,11 @@
-import '../../common/texts';
+import '#/domain/investments/texts';
 import { InvestmentRuleProductType as ProductType } from '#/core/graphql/schema.generated';
 import { Journey } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
-import { formatStockTitle } from '../../common/stockTitles';
-import { injectSlashToTicker, stripSuffix } from '../../common/virtualAssets';
-import { useSymbolInfo } from '../../virtualAssets/data/useDigitalAssets';
+import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { injectSlashToTicker, stripSuffix } from '#/domain/investments/orders/virtualAssets';
+import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 
 export type GetProductNameFunction = (productType: ProductType, productCode: string) => string | undefined;
 

@@ -9,9 +9,9 @@ import {
   InvestmentHistoricalStockChartInterval,
   InvestmentIntradayStockChartInterval,
 } from '#/core/graphql/schema.generated';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
+import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
 import { isDaylightSavingMarketHours } from '../../common/daylightSaving';
-import { mapRicToExchangeCountryCode } from '../../common/markets';
-import { isVASymbol } from '../../common/virtualAssets';
 import { ChartType } from './ChartType';
 
 type MarketHour = { startHour: number; startMinute: number; endHour: number; endMinute: number };

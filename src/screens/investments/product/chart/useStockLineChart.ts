@@ -3,10 +3,10 @@ import { timestampFormatters } from '#/components/dates/chartTime';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { buildPathByPoints } from '#/components/lineChart/buildPathByPoints';
 import { DEFAULT_LINE_POINTS } from '#/components/lineChart/chartDefaults';
+import { getStockLineChartDimension } from '#/components/lineChart/chartDimensions';
 import { NATURAL_CURVE_FACTORY } from '#/components/lineChart/curves';
 import type { ChartDimension, ChartPoint } from '#/components/lineChart/types';
 import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
-import { getStockLineChartDimension } from '#/screens/foreignExchange/rates/chartDimensions';
 import type { ChartType } from './ChartType';
 
 /** Null while they load; undefined when there is nothing to draw. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { PermissionEnablementModal } from '../../lists/trade/PermissionEnablementModal';
 import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
 import { useStockTradeActions } from '../../lists/trade/useStockTradeActions';

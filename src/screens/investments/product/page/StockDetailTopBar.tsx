@@ -3,8 +3,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { formatStockTitle } from '../../common/stockTitles';
 
 type Props = { ric: string; price?: string; percentageChange?: number | null };
 

@@ -10,7 +10,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useInvestmentLocale } from '../../common/markets';
+import { useInvestmentLocale } from '#/domain/investments/orders/markets';
 import { useTopEtfHoldingsQuery } from '../product.generated';
 
 const MIN_BODY_HEIGHT = 240;

@@ -1,6 +1,6 @@
 import '../../account/consent/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { HubNotice } from '../../hub/notices/HubNotice';
 import { IneligibleForAllInvestmentProductsTooltip } from '../../hub/notices/IneligibleForAllInvestmentProductsTooltip';
 import { useIsIneligibleForAllInvestmentProducts } from '../../lists/trade/useIsIneligibleForAllInvestmentProducts';

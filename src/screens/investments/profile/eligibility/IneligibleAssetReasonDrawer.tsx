@@ -1,3 +1,4 @@
+import '#/domain/investments/texts';
 import type { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { type Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
@@ -5,7 +6,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
-import '../../common/texts';
 import './texts';
 
 type Props = {

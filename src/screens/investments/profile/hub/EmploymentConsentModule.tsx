@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import type { FeatureFlags } from '#/core/flags/FeatureFlags';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';

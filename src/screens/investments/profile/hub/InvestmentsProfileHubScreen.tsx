@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { CardsPage } from '#/components/cardPage/CardsPage';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { useInvestmentProductEligibilityListQuery } from '../../common/eligibility/useInvestmentProductEligibilityList';
 import { useSupportedProductEligibilityFilter } from '../eligibility/productEligibility';
 import { ApprovedAssetTypesModule } from './ApprovedAssetTypesModule';

@@ -1,8 +1,8 @@
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
-import { getMutualFundTradingStatus } from '#/store/mutualFunds/mutualFundsSlice';
+import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
+import { getMutualFundTradingStatus } from '../../funds/mutualFundsSlice';
 import { useInvestmentProfileQuestionAnswers } from '../questions/useInvestmentProfileQuestionAnswers';
 
 type Options = { route: RouteName; skipProfileUpdateRelatedQueries?: boolean };

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import type { FeatureFlags } from '#/core/flags/FeatureFlags';
 import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';

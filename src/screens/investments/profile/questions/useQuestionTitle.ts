@@ -1,3 +1,4 @@
+import '#/domain/investments/texts';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -7,7 +8,6 @@ import {
   type VersionedTranslation,
 } from './getVersionedQuestionAnswerTranslation';
 import { getProfileQuestionLatestVersion } from './versionedTranslations';
-import '../../common/texts';
 
 export const fallbackString: TextKey = 'investments.unknown';
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
@@ -11,8 +12,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import { resetEditQuestionAnswerState } from '#/store/investments/investmentsSlice';
+import { resetEditQuestionAnswerState } from '../../state/investmentsSlice';
 import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { useInvestmentProfileQuestionAnswers } from '../questions/useInvestmentProfileQuestionAnswers';
 import { getProfileQuestionLatestVersion } from '../questions/versionedTranslations';

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';

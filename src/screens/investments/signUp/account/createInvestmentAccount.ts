@@ -5,11 +5,11 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
 import { done, type Submission } from '#/core/submission/Submission';
-import { getInvestmentPermissions } from '#/store/investments/accountState';
-import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
-import { setAccountId, setAccountStatus, setUsTrading } from '#/store/investments/investmentsSlice';
-import { setAcknowledgedRejection, setIsContinueOnboardingForm } from '#/store/investments/signupState';
+import { GetCustomerInvestmentAccountDocument } from '#/domain/investments/investmentAccount.generated';
+import { setAcknowledgedRejection, setIsContinueOnboardingForm } from '#/domain/investments/signupState';
 import { PROFILE_FIELDS } from '../../profile/questions/PROFILE_FIELDS';
+import { getInvestmentPermissions } from '../../state/accountState';
+import { setAccountId, setAccountStatus, setUsTrading } from '../../state/investmentsSlice';
 import type { DevicePosition } from '../flow/getDevicePosition';
 import {
   CreateInvestmentAccountV3Document,

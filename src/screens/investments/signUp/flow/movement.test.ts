@@ -1,9 +1,9 @@
 import { setCurrentSwitchRoute, setGlobalFeatureFlags } from '#/core/state/appSlice';
 import { setShowMcvOnboardWaitingScreen } from '#/core/state/authSlice';
 import type { AppStore } from '#/core/state/types';
-import { setSignupState } from '#/store/investments/signupState';
-import type { InvestmentsSignupState } from '#/store/investments/signupSteps';
-import { setOnboardingIdDocumentType } from '#/store/onboarding/onboardingSlice';
+import { setSignupState } from '#/domain/investments/signupState';
+import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
+import { setOnboardingIdDocumentType } from '#/domain/onboarding/onboardingSlice';
 import { createTestStore } from '#testing/createTestStore';
 import {
   continueToNextStateWithoutSideEffects,

@@ -3,13 +3,13 @@ import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { setIsInConfirmation, setSignupHistory, setSignupState } from '#/store/investments/signupState';
+import { setIsInConfirmation, setSignupHistory, setSignupState } from '#/domain/investments/signupState';
 import {
   InvestmentsSignupState,
   investmentsSignupOrder,
   LAST_PAGE_ID_TO_SAVE,
   TransitionTypes,
-} from '#/store/investments/signupSteps';
+} from '#/domain/investments/signupSteps';
 
 const { LOADING_CUSTOMER_DATA, CHINESE_MAINLAND_DECLARATION, CONFIRMATION } = InvestmentsSignupState;
 

@@ -9,8 +9,8 @@ import {
   InvestmentAccountProfileQuestion as Q,
 } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { setCheckboxW8Ben, setOptInUsTrading, setSignupIsLoading } from '#/store/investments/signupState';
-import { TransitionTypes } from '#/store/investments/signupSteps';
+import { setCheckboxW8Ben, setOptInUsTrading, setSignupIsLoading } from '#/domain/investments/signupState';
+import { TransitionTypes } from '#/domain/investments/signupSteps';
 import { getProfileQuestionLatestVersion } from '../../profile/questions/versionedTranslations';
 import {
   continueToNextStateWithoutSideEffects,

@@ -5,9 +5,7 @@ import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem, setItem } from '#/core/storage/storage';
-import { getInvestmentAccount } from '#/store/investments/accountState';
-import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
-import { getAndSetSavedStates } from '#/store/investments/savedStates';
+import { GetCustomerInvestmentAccountDocument } from '#/domain/investments/investmentAccount.generated';
 import {
   resetSignupState,
   setAcknowledgedSuccess,
@@ -17,7 +15,9 @@ import {
   setOptInUsTrading,
   setShouldShowTravelRecordUploadFlow,
   setSignupIsLoading,
-} from '#/store/investments/signupState';
+} from '#/domain/investments/signupState';
+import { getInvestmentAccount } from '../../state/accountState';
+import { getAndSetSavedStates } from '../../state/savedStates';
 import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
 import type { DevicePosition } from './getDevicePosition';
 import { resumeOnboarding } from './movement';

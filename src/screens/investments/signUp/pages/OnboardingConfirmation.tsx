@@ -12,14 +12,14 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { type CustomerOccupationQuery, useCustomerOccupationQuery } from '#/screens/loans/common/steps/steps.generated';
 import {
   setCheckboxPersonalData,
   setCheckboxTnC,
   setCheckboxUtiliseDepositInfo,
   setCheckboxW8Ben,
-} from '#/store/investments/signupState';
-import { InvestmentsSignupState } from '#/store/investments/signupSteps';
+} from '#/domain/investments/signupState';
+import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
+import { type CustomerOccupationQuery, useCustomerOccupationQuery } from '#/domain/loans/application/steps.generated';
 import { ConfirmationItem } from '../../transferOut/confirmation/ConfirmationItem';
 import { ConfirmationSection } from '../../transferOut/confirmation/ConfirmationSection';
 import { continueToNextStateWithoutSideEffects, editFromConfirmation } from '../flow/movement';

@@ -12,7 +12,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { setShouldShowTravelRecordUploadFlow } from '#/store/investments/signupState';
+import { setShouldShowTravelRecordUploadFlow } from '#/domain/investments/signupState';
 import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUserInputTemplate';
 import { createInvestmentAccount, investmentAccountCreated } from '../account/createInvestmentAccount';
 import { getBase64Signature } from '../account/getBase64Signature';

@@ -9,7 +9,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { InvestmentsSignupState } from '#/store/investments/signupSteps';
+import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUserInputTemplate';
 import { useNavigationFlowComms } from '../flow/useNavigationFlowComms';
 import { InvestmentsEvents } from '../InvestmentsEvents';

@@ -4,7 +4,7 @@ import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import { useMainAccountQuery } from '#/store/deposits/accounts.generated';
+import { useMainAccountQuery } from '#/domain/accounts/accounts.generated';
 import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUserInputTemplate';
 import { continueToNextStateWithoutSideEffects } from '../flow/movement';
 import '../texts';

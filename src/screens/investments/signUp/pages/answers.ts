@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import { useState } from 'react';
 import {
   InvestmentAccountOnboardingAnswer,
@@ -8,8 +8,8 @@ import {
   type InvestmentObjective,
 } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useCountryName } from '#/screens/settings/profile/useCountryName';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
+import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import {
   type QuestionOption,
   useInvestmentEducationBackgroundVersionedTranslation,

@@ -5,18 +5,15 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { TravelRecordStatus } from '#/screens/onboarding/identity/travelRecord/TravelRecordStatus';
-import { TravelRecordUpload } from '#/screens/onboarding/identity/travelRecord/TravelRecordUpload';
+import { setShouldShowTravelRecordUploadFlow } from '#/domain/investments/signupState';
+import { TravelRecordStatus } from '#/domain/onboarding/travelRecord/TravelRecordStatus';
+import { TravelRecordUpload } from '#/domain/onboarding/travelRecord/TravelRecordUpload';
 import {
   useTravelRecordUploadContent,
   useTravelRecordUploadStatusContent,
-} from '#/screens/onboarding/identity/travelRecord/travelRecordContent';
-import {
-  travelRecordUploadErrorCodes,
-  uploadTravelRecord,
-} from '#/screens/onboarding/identity/travelRecord/uploadTravelRecord';
-import { setShouldShowTravelRecordUploadFlow } from '#/store/investments/signupState';
+} from '#/domain/onboarding/travelRecord/travelRecordContent';
+import { travelRecordUploadErrorCodes, uploadTravelRecord } from '#/domain/onboarding/travelRecord/uploadTravelRecord';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { useMenu } from '../../common/menus/investmentsMenus';
 import { exitSignupFlow } from '../flow/signupActions';
 import { linkTravelRecord } from './getShouldShowTravelRecordUploadFlow';

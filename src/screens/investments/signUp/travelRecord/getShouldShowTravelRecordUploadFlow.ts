@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerDocumentUploadStatus } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { CustomerDocumentUploadDocument } from '#/screens/onboarding/identity/travelRecord/travelRecord.generated';
-import { MainAccountDocument } from '#/store/deposits/accounts.generated';
+import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
+import { CustomerDocumentUploadDocument } from '#/domain/onboarding/travelRecord/travelRecord.generated';
 import { type InvestmentFormFragment, SetInvestmentTravelRecordDocumentDocument } from '../flow/signup.generated';
 import { isTravelRecordUploadFlowRequired } from './isTravelRecordUploadFlowRequired';
 

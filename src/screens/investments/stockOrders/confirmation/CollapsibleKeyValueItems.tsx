@@ -1,10 +1,10 @@
-import '#/screens/investments/common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import './texts';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getTradingFeeTranslation } from '../../common/orders';
+import { getTradingFeeTranslation } from '#/domain/investments/orders/orders';
 
 type Props = {
   estimatedCost: { amount: number };

@@ -1,4 +1,5 @@
-import '#/screens/investments/common/orderTexts';
+import '#/domain/investments/texts';
+import '#/domain/investments/orders/orderTexts';
 import './texts';
 import '../form/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -13,9 +14,9 @@ import {
 } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '#/domain/investments/orders/orders';
 import { getIsCryptoOrDerivatives } from '../../common/labels/etfTypes';
-import { formatStockPriceAmount } from '../../common/markets';
-import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '../../common/orders';
 import { useStockName } from '../../product/quotes/useStockName';
 import type { OrderFeeTotalFragment } from '../form/estimates.generated';
 import type { ReviewPayload } from '../form/ReviewPayload';

@@ -1,4 +1,4 @@
-import '#/screens/investments/common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import './texts';
 import '../form/texts';
 import { StyleSheet, View } from 'react-native';
@@ -17,14 +17,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '../../common/orders';
-import { formatStockTitle } from '../../common/stockTitles';
+import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { useInvestmentOrderActivityQuery } from '#/domain/investments/orders/orderChange.generated';
+import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '#/domain/investments/orders/orders';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { RecurringOrderBanner } from '../../plans/controls/RecurringOrderBanner';
 import { useStockName } from '../../product/quotes/useStockName';
-import { StockCompanyLogo } from '../logo/StockCompanyLogo';
 import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
 import { stockTradingTaggings } from '../stockTradingTaggings';
-import { useInvestmentOrderActivityQuery } from '../submit/orderChange.generated';
 import type { ReviewedOrder } from './InvestmentsOrderConfirmationModal';
 import { ZephyrFooter } from './ZephyrFooter';
 

@@ -9,7 +9,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import {
   NON_FRACTIONAL_SHARE_AMOUNT_DECIMAL_PLACES,
   US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES,
-} from '../../common/tradingConstants';
+} from '#/domain/investments/orders/tradingConstants';
 import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
 import {
   getRoundLotsShareInterval,

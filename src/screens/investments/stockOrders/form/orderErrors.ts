@@ -6,7 +6,7 @@ import {
   InvestmentOrderDirection,
 } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
-import { US_LIMIT_ORDER_PRICE_THRESHOLD } from '../../common/tradingConstants';
+import { US_LIMIT_ORDER_PRICE_THRESHOLD } from '#/domain/investments/orders/tradingConstants';
 import { type InvestmentGqlErrorCodes, InvestmentGqlErrors } from '../../InvestmentErrors';
 import type { OrderStockInfo, OrderStockQuotes } from '../quotes/useInvestmentOrderData';
 import {

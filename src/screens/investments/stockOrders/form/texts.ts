@@ -7,8 +7,6 @@ const texts = defineTexts({
   'investments.orderType.limitOrder': { en: 'Limit order', zh: '限價盤' },
   'investments.stockOrderMethod.shares': { en: 'Shares', zh: '股數' },
   'investments.stockOrderMethod.dollars': { en: 'Amount', zh: '金額' },
-  'investments.order.label.timeInForce.day': { en: 'Today only', zh: '即日有效' },
-  'investments.order.label.timeInForce.gtd': { en: 'Until a date', zh: '指定日期前有效' },
   'investments.order.label.timeInForce.until': { en: 'Until {date}', zh: '有效至 {date}' },
   'investments.order.timeInForce.title': { en: 'How long should it stand?', zh: '指示有效至何時？' },
   'investments.order.timeInForce.description': {

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/investments/texts';
 import { useState } from 'react';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import {

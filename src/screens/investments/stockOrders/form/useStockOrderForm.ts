@@ -2,7 +2,7 @@ import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
 import { InvestmentOrderDirection, InvestmentOrderTerm, InvestmentOrderType } from '#/core/graphql/schema.generated';
-import { useOrderModificationFeatureFlag } from '#/screens/activity/orders/useOrderModificationFeatureFlag';
+import { useOrderModificationFeatureFlag } from '#/domain/investments/orders/useOrderModificationFeatureFlag';
 import { stockTradingTaggings } from '../stockTradingTaggings';
 import type { OrderFormProps } from './OrderFormProps';
 import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';

@@ -1,13 +1,13 @@
+import '#/domain/investments/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useInvestmentBalances } from '../../account/useInvestmentBalances';
 import {
   getInvestmentBuyingPower,
   mapCurrencyToInvestmentCurrency,
   mapTradingCurrencyToCountry,
-} from '../../common/markets';
-import '../../common/texts';
+} from '#/domain/investments/orders/markets';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 
 /** What new orders in a currency can cost. Read afresh by each screen that opens. */
 export function useBuyingPower(

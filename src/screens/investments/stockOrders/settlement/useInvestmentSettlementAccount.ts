@@ -2,8 +2,8 @@ import './texts';
 import { useState } from 'react';
 import type { CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { mapCurrencyToInvestmentCurrency } from '../../common/markets';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
 import { useBuyingPower } from './useBuyingPower';
 
 /** The investment cash account, or the main deposit account. */

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { formatNumberToTwoDecimals } from '#/components/numbers/rounding';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useTransferInvestmentCash } from '../../account/useTransferInvestmentCash';
 
 type Source = { id: string; currencyBalances: readonly { currencyCode: string; balance: number }[] };

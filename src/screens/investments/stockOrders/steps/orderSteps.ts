@@ -19,7 +19,7 @@ import {
   US_FRACTIONAL_TRADING_SHARE_AMOUNT_INPUT_INTERVAL,
   US_PENNY_STOCK_LIMIT_PRICE_INTERVAL,
   US_REGULAR_STOCK_PRICE_LOWER_LIMIT,
-} from '../../common/tradingConstants';
+} from '#/domain/investments/orders/tradingConstants';
 import type { SpreadTablesQuery } from './spreadTables.generated';
 
 export type SpreadTables = Pick<

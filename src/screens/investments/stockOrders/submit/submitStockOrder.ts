@@ -1,4 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type {
   InvestmentOrderChangeItemInput,
   InvestmentOrderDirection,
@@ -6,14 +7,13 @@ import type {
   InvestmentOrderType,
 } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { ModifyInvestmentOrderDocument } from '#/domain/investments/orders/orderChange.generated';
 import {
   ConfirmInvestmentOrderDocument,
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
-} from '../../common/orders.generated';
+} from '#/domain/investments/orders/orders.generated';
 import { verdictOfOrder } from '../../common/placedOrder';
-import { ModifyInvestmentOrderDocument } from './orderChange.generated';
 
 /** What the customer entered: shares or money. */
 export type EnteredSize = { shares: number } | { money: number };

@@ -12,7 +12,7 @@ import {
   type BrokerInputField,
   setTransferOutBrokerDetails,
   type TransferOutState,
-} from '#/store/investments/transferOutState';
+} from '../../state/transferOutState';
 import { type Broker, BrokerInputSearchDrawer } from './BrokerInputSearchDrawer';
 import { getErrorMessage, validateField } from './validateField';
 

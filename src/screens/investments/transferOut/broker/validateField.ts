@@ -2,13 +2,13 @@ import '../texts';
 import type { AppDispatch } from '#/core/state/types';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { isEmailAddress } from '#/screens/settings/profile/contact/Contact';
+import { isEmailAddress } from '#/domain/customer/profile/Contact';
 import {
   type BrokerDetails,
   type BrokerInputField,
   setTransferOutBrokerInputDetailsErrorMap,
   type TransferOutState,
-} from '#/store/investments/transferOutState';
+} from '../../state/transferOutState';
 
 const MAX_LENGTH = 256;
 const CHECK_DELAY = 250;

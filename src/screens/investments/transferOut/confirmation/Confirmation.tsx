@@ -12,7 +12,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { setTransferOutIsTncChecked } from '#/store/investments/transferOutState';
+import { setTransferOutIsTncChecked } from '../../state/transferOutState';
 import { ConfirmationBrokerDetailsGroup } from '../broker/ConfirmationBrokerDetailsGroup';
 import { isFilledIn, validateAllFields } from '../broker/validateField';
 import { usePersonalDetails } from '../personalDetails/usePersonalDetails';

@@ -1,7 +1,7 @@
 import '../texts';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../../state/transferOutState';
 import { isChosen } from '../stocks/stocksToTransfer';
 import { useSharesText } from '../stocks/useSharesText';
 import { ConfirmationItem } from './ConfirmationItem';

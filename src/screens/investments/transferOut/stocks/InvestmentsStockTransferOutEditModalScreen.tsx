@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { setStocksToTransferOut } from '#/store/investments/transferOutState';
+import { setStocksToTransferOut } from '../../state/transferOutState';
 import { ShareInput } from './ShareInput';
 import { useShareInputError } from './useShareInputError';
 

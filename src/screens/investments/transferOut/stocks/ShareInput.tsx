@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../../state/transferOutState';
 import { TradingSizeIndicator } from '../../stockOrders/TradingSizeIndicator';
 
 const FRACTION_PLACES = 4;

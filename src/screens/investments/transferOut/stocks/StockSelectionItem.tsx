@@ -6,7 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../../state/transferOutState';
 import { useSharesText } from './useSharesText';
 
 export function StockSelectionItem(stock: StockToTransferOut) {

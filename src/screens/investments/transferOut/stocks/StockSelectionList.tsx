@@ -4,7 +4,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../../state/transferOutState';
 import { StockSelectionItem } from './StockSelectionItem';
 
 type Props = { country: InvestmentExchangeCountryCode; stocksToTransferOut: readonly StockToTransferOut[] };

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { StockToTransferOut } from '#/store/investments/transferOutState';
+import type { StockToTransferOut } from '../../state/transferOutState';
 import type { TransferableStocksQuery } from '../transferOut.generated';
 
 export type TransferableStock = TransferableStocksQuery['transferableStocks'][number];

@@ -1,6 +1,6 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import type { OrderDirection } from '../../common/orders';
-import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+import type { OrderDirection } from '#/domain/investments/orders/orders';
+import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
 import type { InputMode } from '../order/constants';
 
 export type RecurringEditModeParams = { ruleId: string; amount: number; daysOfMonth: readonly number[] };

@@ -1,5 +1,5 @@
 import './texts';
-import '../../common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { ScrollToAgreeDrawer } from '#/designKit/scrollViewDrawer/ScrollToAgreeDrawer';

@@ -1,16 +1,16 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import {
   InvestmentOrderSide,
   InvestmentRuleFrequency,
   InvestmentRuleProductType,
 } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import {
   ConfirmInvestmentOrderDocument,
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
-} from '../../common/orders.generated';
+} from '#/domain/investments/orders/orders.generated';
 import { hasEnded, verdictOfOrder } from '../../common/placedOrder';
 import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';

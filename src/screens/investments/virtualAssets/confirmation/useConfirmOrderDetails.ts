@@ -1,5 +1,5 @@
 import './texts';
-import '../../common/orderTexts';
+import '#/domain/investments/orders/orderTexts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -8,9 +8,9 @@ import {
   getTotalCostWithFeesFromUnconfirmedOrder,
   OrderDirection,
   OrderType,
-} from '../../common/orders';
-import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
-import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
+} from '#/domain/investments/orders/orders';
+import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import { DEFAULT_DENOMINATION, InputMode } from '../order/constants';
 import { useFeeItems } from './useFeeItems';
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import { type OrderDirection, OrderType } from '../../common/orders';
+import { type OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import {
   CreateUnconfirmedInvestmentOrderDocument,
   type InvestmentOrderPreviewFragment,
-} from '../../common/orders.generated';
+} from '#/domain/investments/orders/orders.generated';
 import { VA_EXCHANGE_COUNTRY_CODE } from '../order/constants';
 
 type Asset = { ticker?: string; tradingCurrency?: CurrencyCode; symbol: string; orderDirection: OrderDirection };

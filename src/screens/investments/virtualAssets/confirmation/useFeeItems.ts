@@ -1,11 +1,11 @@
-import '#/screens/investments/stockOrders/confirmation/texts';
-import '../../common/orderTexts';
+import '../../stockOrders/confirmation/texts';
+import '#/domain/investments/orders/orderTexts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
 
 type Money = { amount: number; currency: string };
 

@@ -1,4 +1,4 @@
-import '#/screens/investments/investmentErrorTexts';
+import '../../investmentErrorTexts';
 import './texts';
 import { ErrorService } from '#/core/errors/ErrorService';
 import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';

@@ -1,6 +1,6 @@
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
-import { useDigitalAssets } from './useDigitalAssets';
+import { useDigitalAssets } from '#/domain/investments/virtualAssets/useDigitalAssets';
 
 /** The name of an asset by its code: "Bitcoin" for "BTC". The code itself while there is none. */
 export function useAssetNameTranslation() {

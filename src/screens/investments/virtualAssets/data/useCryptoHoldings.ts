@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useCryptoHoldingsQuery } from './virtualAssets.generated';
+import { useCryptoHoldingsQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 export function useCryptoHoldings({ skip = false }: { skip?: boolean } = {}) {
   const holdings = useQueryState(

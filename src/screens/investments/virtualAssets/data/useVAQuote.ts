@@ -1,6 +1,6 @@
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useVaQuoteQuery, useVaRiskQuery } from './virtualAssets.generated';
+import { useVaQuoteQuery, useVaRiskQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 const QUOTE_INTERVAL = 5000;
 

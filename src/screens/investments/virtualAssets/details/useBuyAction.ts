@@ -1,5 +1,5 @@
-import '#/screens/investments/common/permissions/texts';
-import '#/screens/investments/lists/trade/texts';
+import '../../common/permissions/texts';
+import '../../lists/trade/texts';
 import './texts';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -7,8 +7,8 @@ import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
 import type { BlockedReason } from '../../common/permissions/blockedReasons';
-import { stripSuffix } from '../../common/virtualAssets';
 import { TradingEventNames, vaTradingTaggings } from '../vaTradingTaggings';
 
 export function trackTrade(direction: 'BUY' | 'SELL', ric: string, baseAsset: string | undefined) {

@@ -21,7 +21,7 @@ import {
   GetRemainingCryptoLimitDocument,
   type GetRemainingCryptoLimitQuery,
   useRaiseCryptoLimitMutation,
-} from '../data/virtualAssets.generated';
+} from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import { DEFAULT_DENOMINATION } from '../order/constants';
 import { sliderLabelExtractor } from './sliderLabelExtractor';
 import { useCryptoLimit } from './useCryptoLimit';

@@ -1,7 +1,7 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { useGetRemainingCryptoLimitQuery } from '../data/virtualAssets.generated';
+import { useGetRemainingCryptoLimitQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import { CryptoLimitIncrement } from './CryptoLimitIncrement';
 
 export function CryptoLimitIncrementDrawer({ isVisible, onDismiss }: { isVisible: boolean; onDismiss: () => void }) {

@@ -1,4 +1,4 @@
-import type { RemainingExposureLimitFragment } from '../data/virtualAssets.generated';
+import type { RemainingExposureLimitFragment } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 /** In dollars: the app never offers more, whatever a profile allows. */
 export const MAXIMUM_CRYPTO_LIMIT = 130_000;

@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useGetRemainingCryptoLimitQuery } from '../data/virtualAssets.generated';
+import { useGetRemainingCryptoLimitQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 export const useExposureLimit = () =>
   useQueryState(

@@ -1,4 +1,4 @@
-import '#/screens/investments/profile/update/answerTexts';
+import '../../profile/update/answerTexts';
 import './texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';

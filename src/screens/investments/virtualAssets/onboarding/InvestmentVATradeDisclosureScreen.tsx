@@ -11,7 +11,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useAcceptVaTradeDisclosureMutation } from '../data/virtualAssets.generated';
+import { useAcceptVaTradeDisclosureMutation } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 
 /** The risks, once before the first purchase. Accepting them leads on to the order. */
 export function InvestmentVATradeDisclosureScreen({ route }: ScreenProps<'InvestmentVATradeDisclosureScreen'>) {

@@ -10,11 +10,11 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useSaveVaTradingExperienceMutation } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import {
   VATradingExperienceInputView,
   type VaTradingExperienceState,
 } from '../../profile/inputs/VATradingExperienceInputView';
-import { useSaveVaTradingExperienceMutation } from '../data/virtualAssets.generated';
 
 /** Asks an older customer once, and goes back to the asset, whose checks then know the answer. */
 export function InvestmentsVATradingExperienceScreen({ route }: ScreenProps<'InvestmentsVATradingExperienceScreen'>) {

@@ -1,4 +1,4 @@
-import '#/screens/investments/profile/eligibility/texts';
+import '../../profile/eligibility/texts';
 import './texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';

@@ -3,9 +3,9 @@ import {
   InvestmentAccountProfileQuestion as Q,
   InvestmentPermissionBlockReason as Reason,
 } from '#/core/graphql/schema.generated';
-import { setPermissionBlocks } from '#/store/investments/investmentsSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { setPermissionBlocks } from '../../state/investmentsSlice';
 import { useEducationRiskDisclosureCheck, useInvestmentHorizonCheck } from './checks';
 
 test.each([

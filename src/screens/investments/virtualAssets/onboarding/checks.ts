@@ -7,7 +7,7 @@ import {
   InvestmentAccountProfileQuestion as Q,
 } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
-import { useGetCustomerLazyQuery } from '#/store/customer/customer.generated';
+import { useGetCustomerLazyQuery } from '#/domain/customer/customer.generated';
 import { findPermissionBlockByName } from '../../common/permissions/permissionBlocks';
 import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
 import { Step, type VAOnboardCheckResult } from './Step';

@@ -2,7 +2,7 @@ import './texts';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 export function useMoreMenu() {
   const t = useTranslation();

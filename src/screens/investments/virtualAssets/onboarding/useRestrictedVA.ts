@@ -1,5 +1,5 @@
+import { useDigitalAssets } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
-import { useDigitalAssets } from '../data/useDigitalAssets';
 
 /** The assets that may lose more in a year than the customer accepts. Both are fractions. */
 export function useRestrictedVA(tolerance?: number) {

@@ -4,10 +4,10 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { InvestmentProductType, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useSaveVaTradingExperienceMutation } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import { enableProducts } from '../../enablement/enableProducts';
 import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
 import { getProfileQuestionLatestVersion } from '../../profile/questions/versionedTranslations';
-import { useSaveVaTradingExperienceMutation } from '../data/virtualAssets.generated';
 import { ACKNOWLEDGEMENT_SECTION } from './acknowledgementSection';
 import {
   useAgeCheck,

@@ -1,4 +1,4 @@
-import '#/screens/investments/investmentErrorTexts';
+import '../../investmentErrorTexts';
 import './texts';
 import '../confirmation/texts';
 import { formatDecimal } from '#/components/numbers/decimalText';
@@ -12,9 +12,9 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { OrderDirection } from '../../common/orders';
+import { OrderDirection } from '#/domain/investments/orders/orders';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import { getEarlierOrderWording, openEndedOrder } from '../../common/placedOrder';
-import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
 import { submitOrder } from '../confirmation/submitOrder';

@@ -2,7 +2,7 @@ import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { OrderDirection } from '../../common/orders';
+import { OrderDirection } from '#/domain/investments/orders/orders';
 
 type Props = { baseAsset: string; direction: OrderDirection; isEditMode?: boolean; centerTestID?: string };
 

@@ -3,9 +3,9 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { type CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentBalances } from '../../account/useInvestmentBalances';
-import { mapCurrencyToInvestmentCurrency } from '../../common/markets';
-import { useGetInvestmentStockSellingPowerQuery } from '../../common/orders.generated';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { useGetInvestmentStockSellingPowerQuery } from '#/domain/investments/orders/orders.generated';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useCryptoHoldings } from '../data/useCryptoHoldings';
 import { DEFAULT_DENOMINATION } from './constants';
 

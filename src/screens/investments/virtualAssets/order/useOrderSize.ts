@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getDecimalPlacesFromInterval } from '../../common/orders';
-import { fromVaToFiat } from '../../common/virtualAssets';
+import { getDecimalPlacesFromInterval } from '#/domain/investments/orders/orders';
+import { fromVaToFiat } from '#/domain/investments/orders/virtualAssets';
 import { CASH_DECIMAL_PLACES, InputMode } from './constants';
 import { calculateEstimatedQuantity } from './estimates';
 import type { TradingRules } from './useVirtualAssetMarket';

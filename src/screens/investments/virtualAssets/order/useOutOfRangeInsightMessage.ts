@@ -1,4 +1,4 @@
-import '#/screens/investments/common/texts';
+import '#/domain/investments/texts';
 import './texts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';

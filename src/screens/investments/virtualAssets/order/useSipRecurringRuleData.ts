@@ -1,7 +1,7 @@
 import { InvestmentRuleProductType } from '#/core/graphql/schema.generated';
+import { useDigitalAssetTradingRulesQuery } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
 import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
-import { useDigitalAssetTradingRulesQuery } from '../data/virtualAssets.generated';
 
 /** The customer's plan for an asset, if there is one, and how much a plan may buy. */
 export function useSipRecurringRuleData({ symbol, isSipEnabled }: { symbol: string; isSipEnabled: boolean }) {

@@ -1,7 +1,10 @@
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
-import { useDigitalAssets } from '../data/useDigitalAssets';
+import { useDigitalAssets } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import {
+  type DigitalAssetTradingRulesQuery,
+  useDigitalAssetTradingRulesQuery,
+} from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import { useVAQuote } from '../data/useVAQuote';
-import { type DigitalAssetTradingRulesQuery, useDigitalAssetTradingRulesQuery } from '../data/virtualAssets.generated';
 
 export type TradingRules = DigitalAssetTradingRulesQuery['investmentDigitalAssetTradingRules'];
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { type OrderDirection, OrderType } from '../../common/orders';
-import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+import { type OrderDirection, OrderType } from '#/domain/investments/orders/orders';
+import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
+import type { DigitalAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { EnteredSize } from '../confirmation/SubmitOrderParams';
 import type { SubmittedOrder } from '../confirmation/submitOrder';
 import { useConfirmOrderDetails, useOneTimeOrderDetails } from '../confirmation/useConfirmOrderDetails';
 import { useCreateUnconfirmedVAOrder } from '../confirmation/useCreateUnconfirmedVAOrder';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
-import type { DigitalAsset } from '../data/useDigitalAssets';
 import { DEFAULT_DENOMINATION } from './constants';
 import { useInputModeData } from './useInputModeData';
 import { useOrderSize } from './useOrderSize';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanStepPage } from '../../common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { MerchantHeader } from '../merchant/MerchantHeader';
 import { checkAmount } from './amountChecks';
 import { type AmountEntry, TransferAmountInput } from './TransferAmountInput';

@@ -2,7 +2,7 @@ import '../texts';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCreditAccountMetadataQuery } from '#/store/credit/credit.generated';
+import { useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
 import { inWholeHkd } from '../../common/loanAmounts';
 import type { TransferProduct } from '../TransferProduct';
 import type { ChosenBill } from '../transferChoices';

@@ -1,8 +1,8 @@
 import '../texts';
 import { Decimal } from 'decimal.js';
 import type { TextKey } from '#/core/texts/defineTexts';
-import { type BillType, getBillBounds } from '#/screens/payments/bills/merchants/merchantTerms';
-import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
+import { type BillType, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
+import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import { inWholeHkd } from '../../common/loanAmounts';
 import type { BalanceTransferLimitsFragment } from '../balanceTransfer.generated';
 

@@ -1,5 +1,5 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { applyMinTenor } from '../../common/calculator/minTenor';
+import { applyMinTenor } from '#/domain/loans/application/minTenor';
 import { useBalanceTransferMaxLoanAmountForTenorsQuery } from '../balanceTransfer.generated';
 
 declare module '#/core/flags/FeatureFlags' {

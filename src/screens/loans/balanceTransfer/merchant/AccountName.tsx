@@ -9,10 +9,10 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BillNumberInput } from '#/screens/payments/bills/merchants/BillNumberInput';
-import { useValidateBillPayee } from '#/screens/payments/bills/saved/useBillPayees';
-import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
-import { LoanStepPage } from '../../common/steps/LoanStepPage';
+import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
+import { useValidateBillPayee } from '#/domain/bills/saved/useBillPayees';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import type { ChosenBill } from '../transferChoices';
 import { MerchantHeader } from './MerchantHeader';
 

@@ -5,9 +5,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BillTypeDrawer } from '#/screens/payments/bills/merchants/BillTypeDrawer';
-import type { BillMerchant, BillType } from '#/screens/payments/bills/merchants/merchantTerms';
-import { LoanStepPage } from '../../common/steps/LoanStepPage';
+import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
+import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { MerchantHeader } from './MerchantHeader';
 
 type Props = { merchant: BillMerchant; defaultBill: BillType | undefined; onNext: (bill: BillType) => void };

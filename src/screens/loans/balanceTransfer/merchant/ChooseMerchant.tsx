@@ -1,5 +1,5 @@
+import '#/domain/payments/texts';
 import '../texts';
-import '#/screens/payments/bills/merchants/texts';
 import { useState } from 'react';
 import { Keyboard, SectionList, StyleSheet, View } from 'react-native';
 import { searchByText } from '#/components/strings/searchByText';
@@ -12,10 +12,10 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { MerchantIcon } from '#/screens/payments/bills/merchants/MerchantIcon';
-import { type BillMerchant, getEpscoTranslation } from '#/screens/payments/bills/merchants/merchantTerms';
-import { ContactRow } from '#/screens/payments/payees/lists/ContactListItem';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
+import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 
 type Row = { merchant: BillMerchant; payee?: BillPayeeFragment };
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale } from '#/core/texts/useLocale';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MerchantIcon } from '#/screens/payments/bills/merchants/MerchantIcon';
-import { getEpscoTranslation } from '#/screens/payments/bills/merchants/merchantTerms';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import type { ChosenBill } from '../transferChoices';
 
 export function PaymentInformationsDetails({ chosen: { merchant, bill, billAccount } }: { chosen: ChosenBill }) {

@@ -1,12 +1,12 @@
 import '../../common/errors/texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { BillType } from '#/screens/payments/bills/merchants/merchantTerms';
-import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
-import { BalanceTransferSteps as Steps } from '#/store/cashLoan/balanceTransferSteps';
+import type { BillType } from '#/domain/bills/merchants/merchantTerms';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import { LoanRefusalPopup } from '../../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../../common/errors/loanErrorCodes';
+import { BalanceTransferSteps as Steps } from '../../common/state/balanceTransferSteps';
 import { boundsOf } from '../amount/amountChecks';
 import { isPaymentRejection, type TransferProduct } from '../TransferProduct';
 

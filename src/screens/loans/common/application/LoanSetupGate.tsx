@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { LoanErrorPage } from '../errors/LoanOnCardErrorScreen';
 import { type LoanSetup, useLoanSetup } from './useLoanSetup';
 

@@ -1,14 +1,14 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { type CashLoanApplicationInput, Event } from '#/core/graphql/schema.generated';
 import { done, processing, type Submission } from '#/core/submission/Submission';
-import { LoanType } from '#/store/cashLoan/loanTypes';
 import {
   type AppliedLoanFragment,
   LoanOfRequestDocument,
   type LoanOfRequestQuery,
   SubmitCashLoanApplicationDocument,
   SubmitTopUpLoanApplicationDocument,
-} from './application.generated';
+} from '#/domain/loans/application/application.generated';
+import { LoanType } from '#/domain/loans/loanTypes';
 import {
   type LoanApplicationResult,
   LoanApplicationStatus,

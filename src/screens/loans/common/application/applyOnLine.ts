@@ -1,7 +1,11 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event, LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { done, processing, type Submission } from '#/core/submission/Submission';
-import { type AppliedLoanFragment, GetAppliedLoanDocument, LoanOfRequestDocument } from './application.generated';
+import {
+  type AppliedLoanFragment,
+  GetAppliedLoanDocument,
+  LoanOfRequestDocument,
+} from '#/domain/loans/application/application.generated';
 import { PATIENCE } from './applyForLoan';
 
 export type LoanMutation<Order> = Pick<Submission<Order, AppliedLoanFragment>, 'name' | 'identify' | 'events'> & {

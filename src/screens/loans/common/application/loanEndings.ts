@@ -1,6 +1,6 @@
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
 import { haveTermsChanged, LoanOnCardErrorCodes } from '../errors/loanErrorCodes';
-import type { AppliedLoanFragment } from './application.generated';
 
 export type LoanEnding =
   | { status: 'SUCCESS'; loan: AppliedLoanFragment }

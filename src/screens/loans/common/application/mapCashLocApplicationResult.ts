@@ -1,5 +1,5 @@
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
-import { LocApplicationStatus } from '#/screens/loans/personal/common/locApplication';
+import { LocApplicationStatus } from '#/domain/credit/locApplication';
 
 export const LoanApplicationStatus = {
   APPROVED: 'APPROVED',

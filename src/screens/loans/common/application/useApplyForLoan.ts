@@ -1,6 +1,6 @@
 import type { AppError } from '#/core/errors/AppError';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { addNewUnavailableName } from '../steps/unavailableNames';
 import { applyForLoan, type LoanOrder, type LoanOutcome } from './applyForLoan';
 import { LoanApplicationStatus } from './mapCashLocApplicationResult';

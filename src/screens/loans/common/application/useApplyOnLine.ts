@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type Journey, Logger, Squad } from '#/core/log/Logger';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { applyOnLine, type LoanMutation } from './applyOnLine';
 import { endingOfLoan, endingOfRefusal, type LoanEnding } from './loanEndings';
 import { useLoanSubmission } from './useLoanSubmission';

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { resetFlow } from '#/store/cashLoan/cashLoanSlice';
+import { resetFlow } from '../state/cashLoanSlice';
 
 /** Consents and outcome belong to one application: the slice is empty when its flow opens, and when it is gone. */
 export function useFreshLoanFlow() {

@@ -1,20 +1,27 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { SecuredDebtStatus } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
-import { LoanType } from '#/store/cashLoan/loanTypes';
-import { useCreditBoostForProductQuery, useGetLoanAboveLineByAccountIdQuery } from '../boost/boost.generated';
-import type { CreditBoostFigures } from '../boost/creditBoostRules';
-import type { TenorLimit } from '../calculator/minTenor';
-import type { LoanErrorReason } from '../errors/loanErrorReasons';
 import {
   type LoanEligibilityFragment,
   type LoanLimitsQuery,
   type LoanRangeFragment,
   useGetCustomerLoanEligibilityCheckQuery,
   useLoanLimitsQuery,
-} from './application.generated';
-import { CASH_AND_TOP_UP, ExceptionConditions, LoanEligibilityRejectionCode } from './eligibilityCodes';
-import { canBorrow, productTypeOf, rangeOf } from './loanLimits';
+} from '#/domain/loans/application/application.generated';
+import {
+  CASH_AND_TOP_UP,
+  ExceptionConditions,
+  LoanEligibilityRejectionCode,
+} from '#/domain/loans/application/eligibilityCodes';
+import { canBorrow, productTypeOf, rangeOf } from '#/domain/loans/application/loanLimits';
+import type { TenorLimit } from '#/domain/loans/application/minTenor';
+import {
+  useCreditBoostForProductQuery,
+  useGetLoanAboveLineByAccountIdQuery,
+} from '#/domain/loans/boost/boost.generated';
+import type { CreditBoostFigures } from '#/domain/loans/boost/creditBoostRules';
+import type { LoanErrorReason } from '#/domain/loans/loanErrorReasons';
+import { LoanType } from '#/domain/loans/loanTypes';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

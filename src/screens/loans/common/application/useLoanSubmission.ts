@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
-import { resetSubmission, setIsLoadingApi } from '#/store/cashLoan/cashLoanSlice';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import * as sets from '../events/loanEventSets';
 import { refetchLoanHubQueries } from '../events/refetchLoanHubQueries';
+import { resetSubmission, setIsLoadingApi } from '../state/cashLoanSlice';
 
 const AS_CASH_LOAN = [sets.subscribePostCashLoanEvents, sets.unsubscribePostCashLoanEvents] as const;
 

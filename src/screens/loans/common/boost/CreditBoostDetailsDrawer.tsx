@@ -6,8 +6,8 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { CreditBoostFigures } from '#/domain/loans/boost/creditBoostRules';
 import { inWholeHkd } from '../loanAmounts';
-import type { CreditBoostFigures } from './creditBoostRules';
 
 function Figure({ label, value }: { label: string; value: string }) {
   return (

@@ -2,10 +2,10 @@ import './texts';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { CreditBoostFigures } from '#/domain/loans/boost/creditBoostRules';
 import { inWholeHkd } from '../loanAmounts';
 import { CreditBoostDetailsDrawer } from './CreditBoostDetailsDrawer';
 import { CreditBoostInfoContainer } from './CreditBoostInfoContainer';
-import type { CreditBoostFigures } from './creditBoostRules';
 
 type Props = { figures: CreditBoostFigures | undefined; isTaken: boolean; style?: StyleProp<ViewStyle> };
 

@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { LoanIllustrationTooltipTypes, LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanIllustrationTooltipTypes, LoanType } from '#/domain/loans/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
 import { LoanIllustrationCell } from './LoanIllustrationCell';
 import { LoanIllustrationCommonContent } from './LoanIllustrationCommonContent';

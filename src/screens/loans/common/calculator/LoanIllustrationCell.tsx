@@ -6,7 +6,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanIllustrationTooltipTypes, LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanIllustrationTooltipTypes, LoanType } from '#/domain/loans/loanTypes';
 
 const ICON_SIZE = 16;
 

@@ -1,10 +1,10 @@
 import '../texts';
 import './texts';
 import { Decimal } from 'decimal.js';
+import { inHkd } from '#/components/numbers/inHkd';
 import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { inHkd } from '#/screens/credit/inHkd';
-import { type LoanType, LoanIllustrationTooltipTypes as Tooltips } from '#/store/cashLoan/loanTypes';
+import { type LoanType, LoanIllustrationTooltipTypes as Tooltips } from '#/domain/loans/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
 import { LoanIllustrationCell } from './LoanIllustrationCell';
 

@@ -5,7 +5,7 @@ import type { QueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import type { PricingTableFragment } from '../pricing/pricing.generated';
 import { CalculatorPage } from './CalculatorPage';
 import { type IllustrationCell, LoanIllustrationAnimated } from './LoanIllustrationAnimated';

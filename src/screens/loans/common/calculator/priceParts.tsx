@@ -5,7 +5,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { LoanPill } from '../LoanPill';
 import { KeyFactsLink } from '../legal/KeyFactsLink';
 import type { PricedLoan } from './PricedLoan';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import type { TenorLimit } from '#/domain/loans/application/minTenor';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { inWholeHkd } from '../loanAmounts';
-import type { TenorLimit } from './minTenor';
 
 type ModalProps = { entry: TenorLimit; loanType: LoanType; onConfirm: () => void; onClose: () => void };
 

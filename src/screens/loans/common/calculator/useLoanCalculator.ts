@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { applyMinTenor } from '#/domain/loans/application/minTenor';
 import type { LoanSetup } from '../application/useLoanSetup';
 import { useGetLoanCalculatorPricingUseCase } from '../pricing/pricingRepositories';
 import { useFetchBatchPricingOnUnmountUseCase } from '../pricing/useFetchBatchPricingOnUnmountUseCase';
-import { applyMinTenor } from './minTenor';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

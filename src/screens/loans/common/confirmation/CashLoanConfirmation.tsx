@@ -1,13 +1,13 @@
 import '../../topUp/texts';
 import { Decimal } from 'decimal.js';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { inHkd } from '#/screens/credit/inHkd';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { takesBoost } from '#/domain/loans/boost/creditBoostRules';
+import { LoanType } from '#/domain/loans/loanTypes';
 import type { LoanSetup } from '../application/useLoanSetup';
 import { CreditBoostDetailsDrawer } from '../boost/CreditBoostDetailsDrawer';
-import { takesBoost } from '../boost/creditBoostRules';
 import { LoanOnCardCreditBoostInsightBox } from '../boost/LoanOnCardCreditBoostInsightBox';
 import type { PricedLoan } from '../calculator/PricedLoan';
 import { LoanOnCardConfirmation } from './LoanOnCardConfirmation';

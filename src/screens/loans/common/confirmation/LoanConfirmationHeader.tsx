@@ -7,7 +7,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { KeyFactsLink } from '../legal/KeyFactsLink';
 import { useLocMontlyPaymentInfoDrawer } from '../useLocMontlyPaymentInfoDrawer';
 import { TopupLoanAmountBreakdown } from './TopupLoanAmountBreakdown';

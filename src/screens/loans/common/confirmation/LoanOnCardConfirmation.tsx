@@ -1,14 +1,14 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
-import { LoanStepPage } from '../steps/LoanStepPage';
 import { LoanConfirmationDetails, type LoanConfirmationKeyValue } from './LoanConfirmationDetails';
 import { LoanConfirmationHeader, type LoanConfirmationHeaderProps } from './LoanConfirmationHeader';
 import { LoanConfirmationWhatHappenNext } from './LoanConfirmationWhatHappenNext';

@@ -4,7 +4,7 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
-import { lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
 import { useErrorScreenContent } from './useErrorScreenContent';
 
 export function LoanErrorPage({ reason, onDismiss = NavigationService.goBack }: ParamsOf<'LoanOnCardErrorScreen'>) {

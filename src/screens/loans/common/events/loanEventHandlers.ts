@@ -12,7 +12,7 @@ import {
   setLoanStatus,
   setLocId,
   setRepaidEarlyRepaymentDate,
-} from '#/store/cashLoan/cashLoanSlice';
+} from '../state/cashLoanSlice';
 import { offerFieldsOf } from './refetchLoanHubQueries';
 
 type Setup = { locId?: string; firstInstalmentDate?: string; statusV2?: LoanStatusV2 };

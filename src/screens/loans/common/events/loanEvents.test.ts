@@ -1,6 +1,6 @@
 import { deliverEvent } from '#/core/events/deliverEvent';
-import { setIsLoadingApi, setLoanStatus, setLocId } from '#/store/cashLoan/cashLoanSlice';
 import { createTestStore } from '#testing/createTestStore';
+import { setIsLoadingApi, setLoanStatus, setLocId } from '../state/cashLoanSlice';
 import { subscribePostSplitPurchaseEvents } from './loanEventSets';
 
 test('only a whole event about the awaited loan ends the wait', async () => {

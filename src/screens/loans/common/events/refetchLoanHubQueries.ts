@@ -1,7 +1,7 @@
 import { type CustomerFlagTest, isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
-import { setShouldRefetchData } from '#/store/cashLoan/cashLoanSlice';
+import { setShouldRefetchData } from '../state/cashLoanSlice';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

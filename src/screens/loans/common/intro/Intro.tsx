@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
 import { showLoanLegalDocument } from '../legal/showLoanLegalDocument';
 import { IntroPoints } from './IntroPoints';
 import { IntroUi, type IntroUiProps } from './IntroUi';

@@ -5,8 +5,8 @@ import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { LoanPicture } from '../steps/LoanPicture';
-import { LoanStepPage } from '../steps/LoanStepPage';
 
 export type IntroUiProps = {
   image: ImageType;

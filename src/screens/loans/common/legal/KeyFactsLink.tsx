@@ -1,7 +1,7 @@
 import '../texts';
 import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
 import { LoanPill } from '../LoanPill';
 import { showLoanLegalDocument } from './showLoanLegalDocument';
 

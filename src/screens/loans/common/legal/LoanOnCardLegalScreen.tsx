@@ -7,8 +7,8 @@ import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { setIsKeyFactsStatementAccepted, setIsTermsAndConditionsAccepted } from '#/store/cashLoan/cashLoanSlice';
-import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
+import { setIsKeyFactsStatementAccepted, setIsTermsAndConditionsAccepted } from '../state/cashLoanSlice';
 import { useLoanOnCardLegalScreen } from './useLoanOnCardLegalScreen';
 
 const KEY_FACTS: Record<LoanType, string> = {

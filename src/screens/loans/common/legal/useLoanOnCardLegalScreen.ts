@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { setLegalScreen } from '#/store/cashLoan/cashLoanSlice';
-import type { LoanOnCardLegalScreens } from '#/store/cashLoan/loanTypes';
+import type { LoanOnCardLegalScreens } from '#/domain/loans/loanTypes';
+import { setLegalScreen } from '../state/cashLoanSlice';
 
 /** Names the open document in the slice, and takes the system's back. */
 export function useLoanOnCardLegalScreen(

@@ -1,4 +1,4 @@
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import {
   type LoanPricingFragment,
   useGetCashLocPricingQuery,

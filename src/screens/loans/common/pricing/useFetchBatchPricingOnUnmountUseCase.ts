@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { type BatchInput, useRangedBatchLoanPricingRepository } from './useRangedBatchLoanPricingRepository';
 
 type Options = {

@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import {
   GetCashLocRangedBatchPricingDocument,
   GetTopUpLocBatchPricingV2Document,

@@ -1,7 +1,7 @@
 import './texts';
 import { formatCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { LoanPromotionTypes } from '#/store/cashLoan/loanTypes';
+import { LoanPromotionTypes } from '#/domain/loans/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
 import type { EligiblePromotionFragment } from './promotions.generated';
 

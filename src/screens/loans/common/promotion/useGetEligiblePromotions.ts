@@ -1,5 +1,5 @@
 import { useTypedSelector } from '#/core/state/hooks';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import { useGetEligiblePromotionsQuery } from './promotions.generated';
 
 export function useGetEligiblePromotions(options: Partial<Parameters<typeof useGetEligiblePromotionsQuery>[0]>) {

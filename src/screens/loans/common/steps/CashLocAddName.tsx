@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanStepPage } from './LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 
 const MAX_LENGTH = 20;
 

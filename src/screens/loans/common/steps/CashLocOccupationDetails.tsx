@@ -14,9 +14,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { LoanStepPage } from './LoanStepPage';
-import { useConfirmEmploymentDetailsMutation } from './steps.generated';
-import { useDisplayOccupationDetails } from './useDisplayOccupationDetails';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { useConfirmEmploymentDetailsMutation } from '#/domain/loans/application/steps.generated';
+import { useDisplayOccupationDetails } from '#/domain/loans/application/useDisplayOccupationDetails';
 
 type Props = {
   onNextPress: () => void;

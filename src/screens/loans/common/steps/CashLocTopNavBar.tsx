@@ -3,7 +3,7 @@ import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { Colors } from '#/designKit/colors/Colors';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 type Props = {
   title: string;

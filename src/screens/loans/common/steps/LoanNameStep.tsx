@@ -1,6 +1,6 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanType } from '#/domain/loans/loanTypes';
 import { CashLocAddName } from './CashLocAddName';
 import { useUnavailableLoanNames } from './unavailableNames';
 

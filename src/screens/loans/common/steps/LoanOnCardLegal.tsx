@@ -6,11 +6,11 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { setIsKeyFactsStatementAccepted, setIsTermsAndConditionsAccepted } from '#/store/cashLoan/cashLoanSlice';
-import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { LoanOnCardLegalScreens, type LoanType } from '#/domain/loans/loanTypes';
 import { LoanPill } from '../LoanPill';
 import { showLoanLegalDocument } from '../legal/showLoanLegalDocument';
-import { LoanStepPage } from './LoanStepPage';
+import { setIsKeyFactsStatementAccepted, setIsTermsAndConditionsAccepted } from '../state/cashLoanSlice';
 
 /** The two consents of the slice, under the names that the submissions send. */
 export function useLoanConsents() {

@@ -4,9 +4,9 @@ import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { LoanPurpose } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanPurposeTypes } from '#/store/cashLoan/loanTypes';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { LoanPurposeTypes } from '#/domain/loans/loanTypes';
 import { LoanPurposeList } from '../../personal/common/LoanPurposeList';
-import { LoanStepPage } from './LoanStepPage';
 
 const PURPOSES: Record<LoanPurposeTypes, LoanPurpose> = {
   PERSONAL_USE: LoanPurpose.PersonalUse,

@@ -4,14 +4,14 @@ import type { ComponentProps } from 'react';
 import { Amount } from '#/components/amount/Amount';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import {
   ConfirmationTemplate,
   type ConfirmationTemplateProps,
 } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { AppliedLoanFragment } from '../application/application.generated';
+import type { AppliedLoanFragment } from '#/domain/loans/application/application.generated';
 
 type Rows = ComponentProps<typeof ConfirmationFieldGroup.Category>['categories'];
 

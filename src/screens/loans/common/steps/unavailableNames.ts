@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
-import { UnavailableLoanNamesDocument, useUnavailableLoanNamesQuery } from './steps.generated';
+import { UnavailableLoanNamesDocument, useUnavailableLoanNamesQuery } from '#/domain/loans/application/steps.generated';
+import type { LoanType } from '#/domain/loans/loanTypes';
 
 export const useUnavailableLoanNames = (loanType: LoanType) =>
   useUnavailableLoanNamesQuery({

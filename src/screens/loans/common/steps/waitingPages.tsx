@@ -2,7 +2,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { LoanType } from '#/store/cashLoan/loanTypes';
+import { LoanType } from '#/domain/loans/loanTypes';
 import './texts';
 
 export function WaitingPage({ button, ...header }: { title: string; description: string; button: ButtonRecord }) {

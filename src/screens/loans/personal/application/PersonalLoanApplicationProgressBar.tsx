@@ -5,7 +5,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import {
   PERSONAL_LOAN_APPLICATION_PROGRESS_STATUSES,
   type PersonalLoanApplicationProgress,
-} from '../common/lendingTypes';
+} from '#/domain/credit/lendingTypes';
 
 type Props = { currentProgress: PersonalLoanApplicationProgress; glow?: boolean; color: string; activeColor: string };
 

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { PersonalLoanApplicationTerminationReason } from '#/core/graphql/schema.generated';
-import { invalidatePersonalLoanApplicationsCache } from '../common/cacheInvalidation';
+import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 import {
   PersonalLoanApplicationDetailsDocument,
   useCancelPersonalLoanApplicationMutation,

@@ -1,7 +1,7 @@
 import { PersonalLoanApplicationStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { mapDocumentReuploadReasonMessages } from '#/screens/credit/hub/mapDocumentReuploadReasonMessages';
-import { PersonalLoanApplicationProgress } from '../common/lendingTypes';
+import { PersonalLoanApplicationProgress } from '#/domain/credit/lendingTypes';
+import { mapDocumentReuploadReasonMessages } from '../../hub/mapDocumentReuploadReasonMessages';
 import { mapPersonalLoanApplicationTerms } from '../common/mapPersonalLoanApplicationTerms';
 import { usePersonalLoanApplicationProgressQuery } from './application.generated';
 

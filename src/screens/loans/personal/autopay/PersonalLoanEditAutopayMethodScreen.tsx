@@ -13,7 +13,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { PersonalLoanApplicationConfirmationReviewSectionCard as SectionCard } from '../common/review/PersonalLoanApplicationConfirmationReviewSectionCard';
 import { getBankName } from './autopayMappers';
 import {

@@ -3,12 +3,7 @@ import { useState } from 'react';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import {
-  type DebtAnswer,
-  DebtBox,
-  monthlyAmountOf,
-  SecuredDebtOptionsKeys,
-} from '#/screens/loans/common/debts/DebtBox';
+import { type DebtAnswer, DebtBox, monthlyAmountOf, SecuredDebtOptionsKeys } from '#/domain/loans/debts/DebtBox';
 
 export type Debts = { monthlySecuredDebt: number; totalUnsecuredDebt: number; monthlyUnsecuredDebt: number };
 

@@ -1,5 +1,5 @@
 import './texts';
-import '#/screens/loans/common/steps/texts';
+import '../../common/steps/texts';
 import { PersonalLoanApplicationPurpose as Purpose } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';

@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { KeyFactsAndTermsAndConditionsLinks } from '#/screens/credit/legal/KeyFactsAndTermsAndConditionsLinks';
+import { KeyFactsAndTermsAndConditionsLinks } from '#/domain/credit/legal/KeyFactsAndTermsAndConditionsLinks';
 import { PersonalLoanLegalScreens, type PersonalLoanType } from './personalLoanEnums';
 import { showPersonalLoanLegalDocument } from './personalLoanNavigation';
 

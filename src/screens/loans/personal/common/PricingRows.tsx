@@ -1,8 +1,8 @@
 import './review/texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { inHkd } from '#/screens/credit/inHkd';
-import type { LoanPricingFragment } from '#/screens/loans/common/pricing/pricing.generated';
+import type { LoanPricingFragment } from '../../common/pricing/pricing.generated';
 import { FigureRow } from './FigureRow';
 
 type Figure = 'apr' | 'interestRate' | 'initialFee' | 'monthlyRepaymentAmount' | 'totalRepaymentAmount';

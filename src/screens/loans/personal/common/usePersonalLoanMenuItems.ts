@@ -2,7 +2,7 @@ import './texts';
 import type { MenuItem } from '#/components/moreMenu/MoreMenu';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 import { showPersonalLoanFAQ } from './personalLoanNavigation';
 
 /** For a `MoreMenuModal`, which closes itself. */

@@ -1,7 +1,7 @@
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { InstalmentBreakdownList } from '#/screens/loans/breakdown/InstalmentBreakdownList';
+import { InstalmentBreakdownList } from '../../breakdown/InstalmentBreakdownList';
 import { usePersonalLoanMenuItems } from '../common/usePersonalLoanMenuItems';
 
 type Props = ScreenProps<'PersonalLoanInstalmentBreakdownScreen'>;

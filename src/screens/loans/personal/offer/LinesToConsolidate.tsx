@@ -1,12 +1,12 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inHkd } from '#/screens/credit/inHkd';
 import { FigureRow } from '../common/FigureRow';
 import { PersonalLoanCard } from '../common/PersonalLoanCard';
 import type { LineToConsolidate, PersonalLoanOffer } from './offerMappers';

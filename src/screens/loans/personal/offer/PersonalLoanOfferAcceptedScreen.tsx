@@ -1,10 +1,10 @@
 import './texts';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { inHkd } from '#/screens/credit/inHkd';
 
 const leave = () => NavigationService.popTo(Routes.Dashboard);
 

@@ -9,8 +9,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { LoanPicture } from '#/screens/loans/common/steps/LoanPicture';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { LoanPicture } from '../../common/steps/LoanPicture';
 import { usePersonalLoanApplicationDetailsRepository } from '../application/usePersonalLoanApplicationDetailsUseCase';
 import { OfferNoLongerOpen } from './OfferNoLongerOpen';
 

@@ -4,6 +4,7 @@ import '../common/review/texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -18,8 +19,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { inHkd } from '#/screens/credit/inHkd';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { FigureRow } from '../common/FigureRow';
 import { PersonalLoanCard } from '../common/PersonalLoanCard';
 import { PersonalLoanCoolingOffPeriodDisclaimerSection } from '../common/PersonalLoanCoolingOffPeriodDisclaimerSection';

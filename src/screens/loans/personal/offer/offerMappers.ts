@@ -1,5 +1,5 @@
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
-import type { GetBillPaymentMerchantsQuery } from '#/screens/payments/bills/merchants/merchants.generated';
+import type { GetBillPaymentMerchantsQuery } from '#/domain/bills/merchants/merchants.generated';
 import type { PersonalLoanOfferTermsFragment } from '../application/application.generated';
 import type { GetBanksQuery } from '../common/banks.generated';
 import {

@@ -1,6 +1,6 @@
 import { PersonalLoanLineToConsolidateStatus } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
-import { useGetBillPaymentMerchantsQuery } from '#/screens/payments/bills/merchants/merchants.generated';
+import { useGetBillPaymentMerchantsQuery } from '#/domain/bills/merchants/merchants.generated';
 import { useGetBanksQuery } from '../common/banks.generated';
 import { usePersonalLoanLinesToConsolidateQuery, usePersonalLoanOfferQuery } from './offer.generated';
 import { mapPersonalLoanLinesToConsolidate, mapPersonalLoanOfferResponse } from './offerMappers';

@@ -1,11 +1,11 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanOfferClosureReason } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
+import { invalidateCacheForPersonalLoanQueriesHandler } from '#/domain/loans/cacheInvalidation';
 import type { PersonalLoanOfferTermsFragment as Terms } from '../application/application.generated';
-import { invalidateCacheForPersonalLoanQueriesHandler } from '../common/cacheInvalidation';
 import { AcceptPersonalLoanOfferDocument, PersonalLoanOfferDocument } from './offer.generated';
 
 type Order = { offerId: string };

@@ -3,7 +3,7 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { LoanOnCardErrorCodes } from '#/screens/loans/common/errors/loanErrorCodes';
+import { LoanOnCardErrorCodes } from '../../common/errors/loanErrorCodes';
 import { usePersonalLoanApplicationDetailsUseCase } from '../application/usePersonalLoanApplicationDetailsUseCase';
 import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
 import { usePersonalLoanLinesToConsolidateUseCase, usePersonalLoanOfferUseCase } from './offerUseCases';

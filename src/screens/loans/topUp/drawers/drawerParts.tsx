@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { inHkd } from '#/screens/credit/inHkd';
 
 export type DrawerState = { isVisible: boolean; onDismiss: () => void };
 

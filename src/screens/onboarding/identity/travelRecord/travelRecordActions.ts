@@ -2,11 +2,17 @@ import type { PickedFile } from '#/core/files/PickedFile';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { UpdateOnboardingContextInput } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { type OnboardingContextFieldsFragment, UpdateOnboardingContextDocument } from './travelRecord.generated';
-import { travelRecordUploadErrorCodes, uploadTravelRecord as upload } from './uploadTravelRecord';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import {
+  type OnboardingContextFieldsFragment,
+  UpdateOnboardingContextDocument,
+} from '#/domain/onboarding/travelRecord/travelRecord.generated';
+import {
+  travelRecordUploadErrorCodes,
+  uploadTravelRecord as upload,
+} from '#/domain/onboarding/travelRecord/uploadTravelRecord';
 
 export type OnboardingContext = Pick<OnboardingContextFieldsFragment, 'id' | 'sotrDocumentUploadId'>;
 

@@ -3,16 +3,19 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { OnboardingTransitions } from '#/store/onboarding/journeys';
-import { setNextState } from '#/store/onboarding/stateMachine';
+import { OnboardingTransitions } from '#/domain/onboarding/journeys';
+import { setNextState } from '#/domain/onboarding/stateMachine';
+import { TravelRecordStatus as StatusView } from '#/domain/onboarding/travelRecord/TravelRecordStatus';
+import { TravelRecordUpload } from '#/domain/onboarding/travelRecord/TravelRecordUpload';
+import { useOnboardingContextQuery } from '#/domain/onboarding/travelRecord/travelRecord.generated';
+import {
+  useTravelRecordUploadContent,
+  useTravelRecordUploadStatusContent,
+} from '#/domain/onboarding/travelRecord/travelRecordContent';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useOnboardingScreenStartView } from '../../questions/frame/useOnboardingScreenStartView';
-import { TravelRecordStatus as StatusView } from './TravelRecordStatus';
-import { TravelRecordUpload } from './TravelRecordUpload';
-import { useOnboardingContextQuery } from './travelRecord.generated';
 import { confirmUploadSuccess, type OnboardingContext, uploadTravelRecord } from './travelRecordActions';
-import { useTravelRecordUploadContent, useTravelRecordUploadStatusContent } from './travelRecordContent';
 
 function WithOnboardingContext({ children }: { children: (context: OnboardingContext) => ReactNode }) {
   const { data, hasError, refetch } = useQueryState(useOnboardingContextQuery(), (answer) => answer.onboardingContext);

@@ -8,8 +8,8 @@ import {
   SetOnboardingAccountPurposeDocument,
   SetOnboardingAnticipatedLevelOfTransactionDocument,
   SetOnboardingSourceOfFundDocument,
-} from '#/store/onboarding/answers.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+} from '#/domain/onboarding/answers.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 
 export const submitAccountPurpose = (input: AccountPurposeInput) =>

@@ -3,9 +3,9 @@ import { AddressType, type OnboardingAddressInput } from '#/core/graphql/schema.
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { SetOnboardingAddressDocument } from '#/store/onboarding/answers.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
+import { SetOnboardingAddressDocument } from '#/domain/onboarding/answers.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 
 /** A home that takes the post spares the mailing step. An edit that leaves no mailing address goes on to ask for one. */

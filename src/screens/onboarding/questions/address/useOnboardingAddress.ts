@@ -4,8 +4,8 @@ import { useCustomerAddressState } from '#/components/address/useCustomerAddress
 import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
 import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
-import { setErrorCode } from '#/store/onboarding/onboardingSlice';
+import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
+import { setErrorCode } from '#/domain/onboarding/onboardingSlice';
 
 type Defaults = Omit<AddressDefaults, 'isStructuredAddressEnabled'>;
 type Options = Defaults & { addressType: AddressType };

@@ -1,10 +1,10 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { saveOnboardingStateInAsyncStorage } from '#/store/onboarding/storedPosition';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import { saveOnboardingStateInAsyncStorage } from '#/domain/onboarding/storedPosition';
 
 export const returnToFlow = () => NavigationService.popTo(Routes.SignupFlowScreen);
 

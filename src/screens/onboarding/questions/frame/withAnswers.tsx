@@ -3,8 +3,8 @@ import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { ApplicantAnswersFragment } from '#/store/onboarding/answers.generated';
-import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
+import type { ApplicantAnswersFragment } from '#/domain/onboarding/answers.generated';
+import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
 
 export type Applicant = ApplicantAnswersFragment;
 export type StepProps = { applicant: Applicant };

@@ -6,9 +6,9 @@ import type { AppThunk } from '#/core/state/types';
 import {
   SetOnboardingOccupationDocument,
   SetOnboardingSourceOfIncomeDocument,
-} from '#/store/onboarding/answers.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
+} from '#/domain/onboarding/answers.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 import { DETAIL_STEPS, type DetailName, detailStepsOf } from './incomeSources';
 

@@ -1,7 +1,7 @@
 import { safeGetObjectKeys } from '#/components/strings/safeGetObjectKeys';
 import type { SourceOfIncome } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import type { Applicant } from '../frame/withAnswers';
 
 /** The sources that have a step of details, in the order of those steps. */

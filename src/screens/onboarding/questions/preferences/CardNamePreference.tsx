@@ -8,7 +8,7 @@ import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
+import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { ChoiceCard } from '../frame/ChoiceCard';

@@ -3,11 +3,11 @@ import type { CardNamePreferences, MarketingConsentsInput } from '#/core/graphql
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
 import type { SupportedLanguages } from '#/core/texts/languages';
-import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
-import { setLocale } from '#/store/customer/setLocale';
-import { SetOnboardingMarketingPermissionsDocument } from '#/store/onboarding/answers.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { UpdateCustomerMetadataPreferencesDocument } from '#/domain/customer/customer.generated';
+import { setLocale } from '#/domain/customer/setLocale';
+import { SetOnboardingMarketingPermissionsDocument } from '#/domain/onboarding/answers.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setIsLoadingApi } from '#/domain/onboarding/onboardingSlice';
 import { submitAnswer } from '../frame/submitAnswer';
 
 export const submitCardNamePreference = (cardNamePreference: CardNamePreferences) =>

@@ -5,10 +5,10 @@ import type { AppThunk } from '#/core/state/types';
 import {
   SetOnboardingBirthplaceNationalitiesUsPersonDocument,
   SetOnboardingTaxInfoDocument,
-} from '#/store/onboarding/answers.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { runStep } from '#/store/onboarding/runStep';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+} from '#/domain/onboarding/answers.generated';
+import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { runStep } from '#/domain/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 
 type Origin = { countryOfBirth: string; placeOfBirth?: string; nationalities: string[]; isUsPerson: boolean };
 type NationalitiesTaxInfo = Origin & { taxInfo: readonly OnboardingTaxInfo[] };

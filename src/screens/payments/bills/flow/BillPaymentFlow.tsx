@@ -1,4 +1,5 @@
 import './texts';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -10,9 +11,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import { BillPaymentSteps, getDirection, stepsWithHeader } from '#/store/billPayment/billPaymentFlow';
-import { goBack, selectBillPayment, setIsConfirming } from '#/store/billPayment/billPaymentSlice';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
 import { BillPaymentSuccess } from '../steps/BillPaymentSuccess';
@@ -21,6 +19,8 @@ import { ChooseMerchant } from '../steps/ChooseMerchant';
 import { InputBillNumber } from '../steps/InputBillNumber';
 import { InputBillPaymentDetails } from '../steps/InputBillPaymentDetails';
 import { SetTransferLimit } from '../steps/SetTransferLimit';
+import { BillPaymentSteps, getDirection, stepsWithHeader } from './billPaymentFlow';
+import { goBack, selectBillPayment, setIsConfirming } from './billPaymentSlice';
 import { usePayingAccounts } from './usePayingAccounts';
 import { useSubmitBillPayment } from './useSubmitBillPayment';
 

@@ -5,10 +5,10 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { BillPaymentSteps } from '#/store/billPayment/billPaymentFlow';
-import { jumpToStep, resetFlow, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { BillPaymentFlow } from './BillPaymentFlow';
+import { BillPaymentSteps } from './billPaymentFlow';
+import { jumpToStep, resetFlow, selectBillPayment, setData } from './billPaymentSlice';
 
 export function BillPaymentFlowScreen({ route }: ScreenProps<'BillPaymentFlow'>) {
   const { syncData, syncStep = BillPaymentSteps.CHOOSE_MERCHANT, entryPoint } = route.params ?? {};

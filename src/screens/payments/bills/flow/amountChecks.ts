@@ -2,10 +2,10 @@ import './texts';
 import Decimal from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
-import { getSourceBalance, isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
-import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
-import { type BillType, getBillBounds } from '../merchants/merchantTerms';
+import { type BillType, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
+import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
+import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { BillPaymentData } from './billPaymentSlice';
 
 type Payment = Pick<BillPaymentData, 'amount' | 'currency' | 'fromAccount' | 'bill' | 'dateToTransfer'>;
 

@@ -1,7 +1,7 @@
 import { DATE_FORMAT, type Day, toHongKongTime } from '#/components/dates/hongKongTime';
 import { type BillScheduleInput, RecurringDetailsFrequency } from '#/core/graphql/schema.generated';
-import { isLastDayOfMonth } from '#/screens/payments/rules/isLastDayOfMonth';
-import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
+import { isLastDayOfMonth } from '#/domain/payments/rules/isLastDayOfMonth';
+import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
 
 const { Weekly, Monthly, Yearly } = RecurringDetailsFrequency;
 

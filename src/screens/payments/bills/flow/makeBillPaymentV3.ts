@@ -1,11 +1,11 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
 import { done, over, processing, refused, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
-import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
-import type { RecurringEndCondition } from '#/store/payments/RecurringEndOptions';
+import type { RecurringEndCondition } from '#/domain/payments/transfers/RecurringEndOptions';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import type { BillPaymentData } from './billPaymentSlice';
 import { toBillSchedule } from './billSchedule';
 import {
   BillPaymentOfRequestDocument,

@@ -1,6 +1,6 @@
 import { AccountStatus } from '#/core/graphql/schema.generated';
-import { getSourceBalance, isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 
 export type BillAccountOption = { account: SourceAccount; isDisabled: boolean };
 

@@ -8,15 +8,15 @@ import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
-import { checkEnterJourneyBalanceValidation } from '#/screens/payments/transfer/entry/checkEnterJourneyBalanceValidation';
-import { useEnterJourneyAmountValidationModals } from '#/screens/payments/transfer/entry/useEnterJourneyAmountValidationModals';
-import { fetchAccounts } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
-import { BillPaymentSteps } from '#/store/billPayment/billPaymentFlow';
-import type { BillSyncData } from '#/store/billPayment/billPaymentSlice';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { useIsCNIdHolder } from '#/store/customer/selectors';
-import { type BillMerchant, getOnlyBillType, isCategory2 } from '../merchants/merchantTerms';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { type BillMerchant, getOnlyBillType, isCategory2 } from '#/domain/bills/merchants/merchantTerms';
+import { useIsCNIdHolder } from '#/domain/customer/selectors';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { checkEnterJourneyBalanceValidation } from '#/domain/payments/transfers/entry/checkEnterJourneyBalanceValidation';
+import { useEnterJourneyAmountValidationModals } from '#/domain/payments/transfers/entry/useEnterJourneyAmountValidationModals';
+import { fetchAccounts } from '#/domain/payments/transfers/entry/useEnterPaymentFlowValidation';
+import { BillPaymentSteps } from './billPaymentFlow';
+import type { BillSyncData } from './billPaymentSlice';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -1,7 +1,7 @@
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
-import { getSourceAccounts } from '#/screens/payments/transfer/account/sourceAccounts';
-import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { getSourceAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { BillPaymentData } from './billPaymentSlice';
 import { type BillAccountOption, getShouldAccountBeDisabled } from './payingAccounts';
 import { useCheckCreditBillPayment } from './useCheckCreditBillPayment';
 

@@ -4,12 +4,12 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useLocale } from '#/core/texts/useLocale';
-import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
-import { type BillPaymentData, moveToNextStep, setData, setIsConfirming } from '#/store/billPayment/billPaymentSlice';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { getBillRail, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
+import { findBillPayee, useAddBillPayee, useBillPayees } from '#/domain/bills/saved/useBillPayees';
 import { tagBillPayment } from '../billPaymentTaggings';
-import { getBillRail, getEpscoTranslation } from '../merchants/merchantTerms';
-import { findBillPayee, useAddBillPayee, useBillPayees } from '../saved/useBillPayees';
+import { TransitionTypes } from './billPaymentFlow';
+import { type BillPaymentData, moveToNextStep, setData, setIsConfirming } from './billPaymentSlice';
 import type { BillPaymentResultFragment } from './flow.generated';
 import { type BillOrder, makeBillPaymentV3, toBillOrder } from './makeBillPaymentV3';
 

@@ -2,9 +2,9 @@ import './texts';
 import Decimal from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
-import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import { type AmountCheckKind, checkBillAmount, getBillBoundsError, getCreditFee } from './amountChecks';
+import type { BillPaymentData } from './billPaymentSlice';
 
 const MENDED_BY_A_HIGHER_LIMIT: readonly AmountCheckKind[] = [
   'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT',

@@ -1,6 +1,11 @@
 import './texts';
 import '../saved/texts';
 import { StyleSheet, View } from 'react-native';
+import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
+import { ErrorCard } from '#/components/listingCard/ErrorCard';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
@@ -10,16 +15,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { MerchantIcon } from '../merchants/MerchantIcon';
-import { getEpscoTranslation } from '../merchants/merchantTerms';
-import type { useBillPayees } from '../saved/useBillPayees';
+import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
+import type { useBillPayees } from '#/domain/bills/saved/useBillPayees';
 
 const addBill = () => NavigationService.navigateWithParams(Routes.AddBillPayee);
 

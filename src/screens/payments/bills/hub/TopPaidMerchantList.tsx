@@ -1,13 +1,13 @@
 import './texts';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
-import { MerchantIcon } from '../merchants/MerchantIcon';
-import { type BillMerchant, getEpscoTranslation } from '../merchants/merchantTerms';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 
 type Props = { merchants: readonly BillMerchant[] | undefined; onPress: (merchant: BillMerchant) => void };
 

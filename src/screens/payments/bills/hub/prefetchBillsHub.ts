@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { TopPaidMerchantsDocument } from '../merchants/merchants.generated';
-import { GetBillPayeesDocument } from '../saved/billPayees.generated';
+import { TopPaidMerchantsDocument } from '#/domain/bills/merchants/merchants.generated';
+import { GetBillPayeesDocument } from '#/domain/bills/saved/billPayees.generated';
 
 /** The screen asks again for what has failed here. */
 export function prefetchBillsHub() {

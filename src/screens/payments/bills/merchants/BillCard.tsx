@@ -3,8 +3,8 @@ import { useLocale } from '#/core/texts/useLocale';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MerchantIcon } from './MerchantIcon';
-import { type BillMerchant, getEpscoTranslation } from './merchantTerms';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 
 /** Whose bill a step is about. */
 export function BillCard({ merchant, details }: { merchant: BillMerchant; details?: string }) {

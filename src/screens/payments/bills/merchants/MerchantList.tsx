@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/payments/texts';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { searchByText } from '#/components/strings/searchByText';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -6,8 +6,8 @@ import { SearchRow } from '#/designKit/drawer/SearchRow';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import type { BillMerchant } from '#/domain/bills/merchants/merchantTerms';
 import { MERCHANT_LIST_ITEM_HEIGHT, MerchantListItem } from './MerchantListItem';
-import type { BillMerchant } from './merchantTerms';
 
 type Props = {
   merchants: readonly BillMerchant[];

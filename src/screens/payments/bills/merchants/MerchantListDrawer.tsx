@@ -8,8 +8,8 @@ import { getMaxContentContainerHeight } from '#/designKit/drawer/geometry';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import { MerchantList } from './MerchantList';
-import { type BillMerchant, getEpscoTranslation } from './merchantTerms';
 
 type Props = {
   merchants: readonly BillMerchant[];

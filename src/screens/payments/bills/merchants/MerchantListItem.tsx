@@ -2,9 +2,9 @@ import { useLocale } from '#/core/texts/useLocale';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CONTACT_LIST_ITEM_HEIGHT, ContactRow } from '#/screens/payments/payees/lists/ContactListItem';
-import { MerchantIcon } from './MerchantIcon';
-import { type BillMerchant, getEpscoTranslation } from './merchantTerms';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
+import { CONTACT_LIST_ITEM_HEIGHT, ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 
 export const MERCHANT_LIST_ITEM_HEIGHT = CONTACT_LIST_ITEM_HEIGHT;
 

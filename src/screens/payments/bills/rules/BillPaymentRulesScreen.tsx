@@ -1,7 +1,7 @@
 import '../hub/texts';
-import '#/screens/payments/rules/manage/texts';
-import { RulesScreen } from '#/screens/payments/rules/manage/RulesScreen';
-import { useBillPaymentRules } from './useBillPaymentRules';
+import '../../rules/manage/texts';
+import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
+import { RulesScreen } from '../../rules/manage/RulesScreen';
 
 export function BillPaymentRulesScreen() {
   const { rules, isLoading, hasError, refetch } = useBillPaymentRules();

@@ -2,26 +2,30 @@ import { toHongKongDay } from '#/components/dates/hongKongTime';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { Frequency } from '#/screens/payments/rules/Frequency';
-import { CreditUsageModal } from '#/screens/payments/rules/manage/CreditUsageModal';
-import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
-import { RuleEditor } from '#/screens/payments/rules/manage/RuleEditor';
-import { getBillPaymentTitleTS } from '#/screens/payments/rules/ruleTexts';
-import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { getBillFeeRow, getBillRows } from '../billKeyValues';
-import { getBillBoundsError } from '../flow/amountChecks';
-import { BILL_FREQUENCIES, toBillSchedule } from '../flow/billSchedule';
-import { MerchantIcon } from '../merchants/MerchantIcon';
-import { getEpscoTranslation } from '../merchants/merchantTerms';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import { getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import {
   getBillPaymentDateToTransfer,
   getBillPaymentFrequency,
   getBillPaymentRecurringEndCondition,
   isRecurringBillPaymentRule,
-} from './billRuleSchedule';
-import type { BillPaymentRuleFragment } from './billRules.generated';
-import { useBillPaymentRules, useDeleteBillPayment, useEditBillPayment } from './useBillPaymentRules';
+} from '#/domain/bills/rules/billRuleSchedule';
+import type { BillPaymentRuleFragment } from '#/domain/bills/rules/billRules.generated';
+import {
+  useBillPaymentRules,
+  useDeleteBillPayment,
+  useEditBillPayment,
+} from '#/domain/bills/rules/useBillPaymentRules';
+import { Frequency } from '#/domain/payments/rules/Frequency';
+import { getBillPaymentTitleTS } from '#/domain/payments/rules/ruleTexts';
+import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { CreditUsageModal } from '../../rules/manage/CreditUsageModal';
+import { OpenedRecord } from '../../rules/manage/OpenedRecord';
+import { RuleEditor } from '../../rules/manage/RuleEditor';
+import { getBillFeeRow, getBillRows } from '../billKeyValues';
+import { getBillBoundsError } from '../flow/amountChecks';
+import { BILL_FREQUENCIES, toBillSchedule } from '../flow/billSchedule';
 import { useFrozenRule } from './useFrozenRule';
 
 export function EditBillPaymentScreen({ route }: ScreenProps<'EditBillPayment'>) {

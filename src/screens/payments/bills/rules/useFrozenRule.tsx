@@ -1,7 +1,11 @@
-import { Frequency } from '#/screens/payments/rules/Frequency';
-import { FrozenRuleNote } from '#/screens/payments/rules/manage/FrozenRuleNote';
-import { useIsDomesticPaymentRuleFrozen } from '#/screens/payments/rules/manage/useIsDomesticPaymentRuleFrozen';
-import { getBillPaymentDateToTransfer, getBillPaymentFrequency, type ScheduledBill } from './billRuleSchedule';
+import {
+  getBillPaymentDateToTransfer,
+  getBillPaymentFrequency,
+  type ScheduledBill,
+} from '#/domain/bills/rules/billRuleSchedule';
+import { Frequency } from '#/domain/payments/rules/Frequency';
+import { FrozenRuleNote } from '../../rules/manage/FrozenRuleNote';
+import { useIsDomesticPaymentRuleFrozen } from '../../rules/manage/useIsDomesticPaymentRuleFrozen';
 
 export function useFrozenRule({ rule }: { rule: ScheduledBill }) {
   const { isFrozen } = useIsDomesticPaymentRuleFrozen({ dateToTransfer: getBillPaymentDateToTransfer(rule) });

@@ -10,15 +10,15 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
+import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
+import { type BillMerchant, type BillType, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import { useBillMerchants } from '#/domain/bills/merchants/useBillMerchants';
+import { useAddBillPayee, useValidateBillPayee } from '#/domain/bills/saved/useBillPayees';
 import { getBillPayeeKeyValues } from '../billKeyValues';
-import { BillNumberInput } from '../merchants/BillNumberInput';
-import { BillTypeDrawer } from '../merchants/BillTypeDrawer';
 import { MerchantListDrawer } from '../merchants/MerchantListDrawer';
-import { type BillMerchant, type BillType, getOnlyBillType } from '../merchants/merchantTerms';
-import { useBillMerchants } from '../merchants/useBillMerchants';
 import { BillFormPage } from './BillFormPage';
 import { NicknameInput } from './NicknameInput';
-import { useAddBillPayee, useValidateBillPayee } from './useBillPayees';
 
 export function AddBillPayeeScreen() {
   const t = useTranslation();

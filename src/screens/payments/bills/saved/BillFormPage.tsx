@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { Colors } from '#/designKit/colors/Colors';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { ActivityIcon } from '#/screens/activity/rows/ActivityIcon';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { MerchantIcon } from '../merchants/MerchantIcon';
-import type { BillMerchant } from '../merchants/merchantTerms';
+import { ActivityIcon } from '#/domain/activities/rows/ActivityIcon';
+import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
+import type { BillMerchant } from '#/domain/bills/merchants/merchantTerms';
 
 type Props = Pick<ComponentProps<typeof StepTemplate>, 'primaryBtn'> & {
   title: string;

@@ -1,5 +1,5 @@
-import '#/screens/payments/rules/texts';
-import '#/screens/payments/rules/manage/texts';
+import '#/domain/payments/rules/texts';
+import '../../rules/manage/texts';
 import './texts';
 import { useState } from 'react';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
@@ -10,12 +10,12 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { useBillPayees, useChangeBillPayee } from '#/domain/bills/saved/useBillPayees';
+import { OpenedRecord } from '../../rules/manage/OpenedRecord';
 import { getBillPayeeKeyValues } from '../billKeyValues';
 import { BillFormPage } from './BillFormPage';
 import { NicknameInput } from './NicknameInput';
-import { useBillPayees, useChangeBillPayee } from './useBillPayees';
 
 export function EditBillPayeeScreen({ route }: ScreenProps<'EditBillPayee'>) {
   const { billPayees, ...query } = useBillPayees();

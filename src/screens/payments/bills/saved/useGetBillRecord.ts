@@ -1,7 +1,7 @@
 import { ActivityType } from '#/core/graphql/schema.generated';
-import { STANDARD_FILTER_STATUSES } from '#/screens/activity/records/statusFilters';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { useGetBillPaymentHistoryQuery } from './billPayees.generated';
+import { STANDARD_FILTER_STATUSES } from '#/domain/activities/records/statusFilters';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { useGetBillPaymentHistoryQuery } from '#/domain/bills/saved/billPayees.generated';
 
 export const BILL_CATEGORIES = [
   'BillsUtilities',

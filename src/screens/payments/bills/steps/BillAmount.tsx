@@ -1,7 +1,7 @@
 import { Amount } from '#/components/amount/Amount';
 import { formatCurrency } from '#/components/numbers/money';
 import { useTypedSelector } from '#/core/state/hooks';
-import { selectBillPayment } from '#/store/billPayment/billPaymentSlice';
+import { selectBillPayment } from '../flow/billPaymentSlice';
 
 export function BillAmount() {
   const { amount = 0, currency } = useTypedSelector(selectBillPayment).data;

@@ -8,11 +8,11 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Text } from '#/designKit/text/Text';
-import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { selectBillPayment } from '#/store/billPayment/billPaymentSlice';
-import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
+import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
+import { selectBillPayment } from '../flow/billPaymentSlice';
 import type { BillPaymentResultFragment } from '../flow/flow.generated';
 import { BillAmount } from './BillAmount';
 

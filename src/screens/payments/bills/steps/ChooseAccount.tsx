@@ -1,7 +1,8 @@
 import './texts';
-import '#/screens/payments/transfer/account/texts';
-import '#/screens/payments/transfer/entry/texts';
+import '../../transfer/account/texts';
+import '#/domain/payments/transfers/entry/texts';
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,18 +12,12 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { SourceAccountList } from '#/screens/payments/transfer/account/SourceAccountList';
-import { isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
-import { addMoney } from '#/screens/payments/transfer/entry/useEnterJourneyAmountValidationModals';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
-import {
-  moveToNextStep,
-  selectBillPayment,
-  setData,
-  setPreselectedFromAccount,
-} from '#/store/billPayment/billPaymentSlice';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { addMoney } from '#/domain/payments/transfers/entry/useEnterJourneyAmountValidationModals';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
+import { SourceAccountList } from '../../transfer/account/SourceAccountList';
+import { TransitionTypes } from '../flow/billPaymentFlow';
+import { moveToNextStep, selectBillPayment, setData, setPreselectedFromAccount } from '../flow/billPaymentSlice';
 import type { BillAccountOption } from '../flow/payingAccounts';
 
 const INFO_ICON_SIZE = 28;

@@ -1,11 +1,11 @@
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
-import { moveToNextStep, resetFormInput, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
+import { type BillMerchant, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import { useBillMerchants } from '#/domain/bills/merchants/useBillMerchants';
+import { TransitionTypes } from '../flow/billPaymentFlow';
+import { moveToNextStep, resetFormInput, selectBillPayment, setData } from '../flow/billPaymentSlice';
 import { MerchantList } from '../merchants/MerchantList';
-import { type BillMerchant, getOnlyBillType } from '../merchants/merchantTerms';
-import { useBillMerchants } from '../merchants/useBillMerchants';
 
 export function ChooseMerchant() {
   const dispatch = useTypedDispatch();

@@ -1,13 +1,13 @@
 import '../merchants/texts';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
-import { moveToNextStep, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
+import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
+import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
+import { TransitionTypes } from '../flow/billPaymentFlow';
+import { moveToNextStep, selectBillPayment, setData } from '../flow/billPaymentSlice';
 import { BillCard } from '../merchants/BillCard';
-import { BillNumberInput } from '../merchants/BillNumberInput';
-import { BillTypeDrawer } from '../merchants/BillTypeDrawer';
 
 export function InputBillNumber() {
   const t = useTranslation();

@@ -1,7 +1,7 @@
 import './texts';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 
 export function SetTransferLimit({ onPressNext }: { onPressNext: () => void }) {
   const t = useTranslation();

@@ -1,13 +1,13 @@
 import '../texts';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { completeAppToAppPayment } from '#/screens/payments/transfer/result/completeAppToAppPayment';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
+import type { PaymentStepProps } from '../../transfer/flow/PaymentStepProps';
+import { completeAppToAppPayment } from '../../transfer/result/completeAppToAppPayment';
 import { useReadCode } from '../useReadCode';
 import { fetchQrCodeValue } from './fetchQrCodeValue';
 

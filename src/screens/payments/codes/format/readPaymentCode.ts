@@ -1,8 +1,8 @@
 import { isFuture } from '#/components/dates/comparisons';
 import { AppError } from '#/core/errors/AppError';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { CodeErrorCodes } from '../CodeErrors';
 import { CurrencyType, FormatType, POIMethodType } from './dataObjects';
 import {

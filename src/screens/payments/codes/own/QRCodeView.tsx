@@ -1,6 +1,7 @@
 import '../texts';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { TagToggle } from '#/components/toggle/TagToggle';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -19,11 +20,10 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getOwnProxies, maskProxy, type OwnProxy } from '#/screens/payments/fps/proxies';
-import { useGetCustomerFpsProxies } from '#/screens/payments/fps/useGetCustomerFpsProxies';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { QRCode } from '#/domain/payments/codes/QRCode';
+import { getOwnProxies, maskProxy, type OwnProxy } from '#/domain/payments/fps/proxies';
+import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
 import { buildReceivingCode, MAX_CODE_AMOUNT, MAX_PROXY_LENGTH } from '../format/buildReceivingCode';
-import { QRCode } from './QRCode';
 import { useGetQRCodeFileName } from './useGetQRCodeFileName';
 
 const OFF_SCREEN = 9999;

@@ -1,8 +1,10 @@
-import '#/screens/payments/transfer/details/texts';
+import '#/domain/payments/texts';
+import '../../transfer/details/texts';
 import './texts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -12,13 +14,17 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
-import { SourceAccountCard } from '#/screens/payments/transfer/account/SourceAccountCard';
-import { usePaymentForm } from '#/screens/payments/transfer/details/usePaymentForm';
-import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
-import type { UpiPaymentData } from '#/store/payments/PaymentData';
-import { paymentDataSelector, setDataBatch, setErrorCode, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
+import type { UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
+import {
+  paymentDataSelector,
+  setDataBatch,
+  setErrorCode,
+  setIsConfirming,
+} from '#/domain/payments/transfers/paymentsSlice';
+import { SourceAccountCard } from '../../transfer/account/SourceAccountCard';
+import { usePaymentForm } from '../../transfer/details/usePaymentForm';
+import type { PaymentStepProps } from '../../transfer/flow/PaymentStepProps';
 import { CodeErrorCodes } from '../CodeErrors';
 import { TipChoices } from './TipChoices';
 import { UpiMerchantKeyValueFields } from './UpiMerchantKeyValueFields';

@@ -2,7 +2,7 @@ import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
-import type { UpiPaymentData } from '#/store/payments/PaymentData';
+import type { UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
 
 const FIELDS = ['merchantName', 'merchantNameOther', 'subMerchantName', 'merchantCategory', 'merchantId'] as const;
 

@@ -8,16 +8,16 @@ import { type TranslationFunction, useTranslation } from '#/core/texts/useTransl
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { ConfirmationHeadline } from '#/screens/payments/transfer/confirmation/ConfirmationHeadline';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { ConfirmationHeadline } from '#/domain/payments/transfers/confirmation/ConfirmationHeadline';
 import {
   presentRows,
   ConfirmationKeyTitles as Titles,
-} from '#/screens/payments/transfer/confirmation/confirmationRows';
-import type { PaymentConfirmMenuModal } from '#/screens/payments/transfer/confirmation/PaymentConfirmMenuModal';
-import { getFeeRows } from '#/screens/payments/transfer/confirmation/paymentRows';
-import { BorrowingNote } from '#/screens/payments/transfer/fees/BorrowingNote';
-import type { PaymentData } from '#/store/payments/PaymentData';
+} from '#/domain/payments/transfers/confirmation/confirmationRows';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import type { PaymentConfirmMenuModal } from '../../transfer/confirmation/PaymentConfirmMenuModal';
+import { getFeeRows } from '../../transfer/confirmation/paymentRows';
+import { BorrowingNote } from '../../transfer/fees/BorrowingNote';
 import { QuoteTimer } from './QuoteTimer';
 
 function getUpiKeyValues(t: TranslationFunction, { upiPaymentData, upiOrder, fromAccount }: PaymentData) {

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
-import type { UpiPaymentData } from '#/store/payments/PaymentData';
+import type { UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
 
 export const TIP_PERCENTAGES = [0, 5, 10, 15];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { CustomErrorActions, HandleError } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import type { CustomErrorActions, HandleError } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { PrepareUnionPayPaymentDocument } from './unionPay.generated';
 
 async function prepare(qrInfo: string) {

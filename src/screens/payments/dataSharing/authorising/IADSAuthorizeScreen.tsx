@@ -1,3 +1,4 @@
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { getGraphQLErrors } from '#/core/graphql/serverErrors';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -7,7 +8,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { toBankLocale } from '../bankLocale';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { useConsentRequestQuery } from '../dataSharing.generated';

@@ -1,8 +1,8 @@
 import '../texts';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useInvestmentCashAccountIdQuery } from '../dataSharing.generated';
 
 export type ShareableAccount = { id: string; name: string; kind: 'main' | 'sub' | 'investmentCash' };

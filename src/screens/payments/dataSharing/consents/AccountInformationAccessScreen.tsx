@@ -1,12 +1,12 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { ConsentList } from './ConsentList';
 import { toBankEntries } from './consentEntries';
 import { useConsents } from './useConsents';

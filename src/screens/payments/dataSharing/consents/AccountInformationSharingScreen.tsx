@@ -1,11 +1,11 @@
 import './texts';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Text } from '#/designKit/text/Text';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { ConsentList } from './ConsentList';
 import { toBankEntries, toClientEntries } from './consentEntries';

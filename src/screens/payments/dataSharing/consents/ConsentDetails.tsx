@@ -1,6 +1,7 @@
 import './texts';
 import '../texts';
 import { type ReactNode, useState } from 'react';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PermissionCode } from '#/core/graphql/schema.generated';
@@ -8,7 +9,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { ConsentDialog } from '../blocks/ConsentDialog';
 import { ConsentHeading } from '../blocks/ConsentHeading';
 import { IADSBottomItem } from '../blocks/IADSBottomItem';

@@ -1,11 +1,11 @@
 import './texts';
 import '../texts';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { ConsentDetails } from './ConsentDetails';
 import { LinkedAccounts } from './LinkedAccounts';

@@ -1,15 +1,15 @@
 import './texts';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Text } from '#/designKit/text/Text';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
-import type { AccountConsentFragment } from '#/store/iads/consents.generated';
 import { useShareableAccounts } from '../authorising/useShareableAccounts';
 import { ConsentSection } from '../blocks/ConsentSection';
 import { LoadingComponent } from '../blocks/LoadingComponent';
+import type { AccountConsentFragment } from '../consents.generated';
 import { ConsentDetails } from './ConsentDetails';
 import { useConsents } from './useConsents';
 

@@ -8,11 +8,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useShownAmount } from '#/screens/accounts/data/useShownAmount';
-import type { ConsumerAccountConsentFragment } from '#/store/iads/consents.generated';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { toBankLocale } from '../bankLocale';
 import { ConsentSection } from '../blocks/ConsentSection';
 import { LoadingComponent } from '../blocks/LoadingComponent';
+import type { ConsumerAccountConsentFragment } from '../consents.generated';
 import { useLinkedAccountsQuery } from '../dataSharing.generated';
 
 const SHOWN_TRANSACTIONS = 5;

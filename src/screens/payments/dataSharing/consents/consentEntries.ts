@@ -4,7 +4,7 @@ import type {
   AccountConsentFragment,
   ConsumerAccountConsentFragment,
   OAuthClientFragment,
-} from '#/store/iads/consents.generated';
+} from '../consents.generated';
 
 export type ConsentEntry = {
   consentId: string;

@@ -3,9 +3,9 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
-import { useConsentsQuery } from '#/store/iads/consents.generated';
-import { setAccountConsents, setConsumerAccountConsents, setOAuthClients } from '#/store/iads/iadsSlice';
 import { toBankLocale } from '../bankLocale';
+import { useConsentsQuery } from '../consents.generated';
+import { setAccountConsents, setConsumerAccountConsents, setOAuthClients } from '../iadsSlice';
 
 /** Reads both lists afresh whenever the screen comes to the front. Meanwhile it gives those last read. */
 export function useConsents() {

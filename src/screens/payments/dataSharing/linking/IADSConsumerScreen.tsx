@@ -1,5 +1,6 @@
 import '../texts';
 import { useState } from 'react';
+import { AccountPage } from '#/components/cardPage/AccountPage';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { PermissionCode } from '#/core/graphql/schema.generated';
@@ -11,7 +12,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsOnline } from '#/platform/network/useIsOnline';
-import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
 import { ChoiceRow, toggled } from '../blocks/ChoiceRow';
 import { ConsentDialog } from '../blocks/ConsentDialog';
 import { ConsentHeading } from '../blocks/ConsentHeading';

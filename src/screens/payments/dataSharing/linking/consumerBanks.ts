@@ -1,5 +1,5 @@
-import type { ConsumerBank } from '#/store/iads/iadsSlice';
 import type { GetConsumerBanksQuery } from '../consentReturn.generated';
+import type { ConsumerBank } from '../iadsSlice';
 
 export type NamedBank = Pick<ConsumerBank, 'code' | 'bankCode' | 'bankId' | 'bankName'>;
 

@@ -2,9 +2,9 @@ import { useLayoutEffect } from 'react';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
-import { setConsumerBanks } from '#/store/iads/iadsSlice';
 import { toBankLocale } from '../bankLocale';
 import { useGetConsumerBanksQuery } from '../consentReturn.generated';
+import { setConsumerBanks } from '../iadsSlice';
 import { toConsumerBanks } from './consumerBanks';
 
 export function useConsumerBanks() {

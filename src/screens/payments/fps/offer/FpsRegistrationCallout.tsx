@@ -2,7 +2,7 @@ import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import '../texts';
 import { useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDisplayRegistrationShowRate } from '../useDisplayRegistrationShowRate';
+import { useDisplayRegistrationShowRate } from '#/domain/payments/fps/useDisplayRegistrationShowRate';
 import { FpsRegistrationDrawer } from './FpsRegistrationDrawer';
 
 export function FpsRegistrationCallout({

@@ -4,8 +4,8 @@ import { CheckboxItem } from '#/components/keyValueMenu/CheckboxItem';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { IdentifierKeyValueFields } from '#/screens/payments/payees/identifier/IdentifierKeyValueFields';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
+import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { FpsLogo } from '../FpsLogo';
 
 type Props = { identifier: PayeeIdentifier; onClickCheckbox: (isChecked: boolean) => void };

@@ -8,8 +8,8 @@ import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
 import { registerFpsProxy } from '../changeFpsProxy';
-import { useGetCustomerFpsProxies } from '../useGetCustomerFpsProxies';
 import { FpsRegistrationContent } from './FpsRegistrationContent';
 /** The offer to register the customer's phone number. The tick makes this bank the default one for it. */
 export function useFpsOffer(onRegistered: () => void) {

@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { DEFAULT_LAISEE_COVER_ID, SINGLE_LAISEE_COVER_IDS } from '#/screens/activity/detail/laisee/laiseeCovers';
+import { DEFAULT_LAISEE_COVER_ID, SINGLE_LAISEE_COVER_IDS } from '#/domain/payments/laisee/laiseeCovers';
 import { CoverPicture } from '../CoverPicture';
 
 /** This season's covers come first. */

@@ -3,7 +3,7 @@ import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
-import { paymentDataSelector, setDataBatch } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { canBeLaisee, NEW_LAISEE } from '../laiseeRules';
 
 /** A laisee is sent at once, with its greeting as the only message. */

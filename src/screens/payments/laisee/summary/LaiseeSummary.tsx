@@ -1,8 +1,9 @@
-import '#/screens/payments/transfer/flow/texts';
+import '../../transfer/flow/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -14,11 +15,10 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { ContactRow } from '#/screens/payments/payees/lists/ContactListItem';
-import { useEnterPaymentFlowValidation } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { useFpsStatusColor } from '#/screens/payments/transfer/rail/useFpsStatusColor';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
+import { useEnterPaymentFlowValidation } from '#/domain/payments/transfers/entry/useEnterPaymentFlowValidation';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import { useFpsStatusColor } from '#/domain/payments/transfers/rail/useFpsStatusColor';
 import { CoverPicture } from '../CoverPicture';
 import { type LaiseeRecord, sumLaisees } from '../laiseeRecords';
 import { NEW_LAISEE } from '../laiseeRules';

@@ -1,4 +1,4 @@
-import '#/screens/payments/transfer/flow/texts';
+import '../../transfer/flow/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { useMoreMenuDomesticPaymentsFlows } from '#/screens/payments/transfer/flow/useMoreMenuDomesticPaymentsFlows';
+import { useMoreMenuDomesticPaymentsFlows } from '../../transfer/flow/useMoreMenuDomesticPaymentsFlows';
 import { LaiseeSummary } from './LaiseeSummary';
 
 const leave = () => NavigationService.goBack();

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { Day } from '#/components/dates/hongKongTime';
 import { ActivityType } from '#/core/graphql/schema.generated';
-import { getPeriodFilter } from '#/screens/activity/list/ActivityListFilter';
-import { useActivities } from '#/screens/activity/list/useActivities';
+import { getPeriodFilter } from '#/domain/activities/list/ActivityListFilter';
+import { useActivities } from '#/domain/activities/list/useActivities';
 import { getCountedLaisees } from '../laiseeRecords';
 
 const PAYMENTS = [ActivityType.InternalPaymentTransaction, ActivityType.FpsPaymentTransaction];

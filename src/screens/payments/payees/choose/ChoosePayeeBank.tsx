@@ -1,15 +1,15 @@
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { INITIAL_ACCOUNT } from '#/store/payments/initialPayee';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
-import { BankIdentifierInput } from '../identifier/BankIdentifierInput';
-import { FLOW_TYPE, useIdentifierInputState } from '../identifier/useIdentifierInputState';
+import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
+import { BankIdentifierInput } from '#/domain/payments/payees/identifier/BankIdentifierInput';
+import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
+import { INITIAL_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { SavedPayeesSection } from './SavedPayeesSection';
 import { type BankStepProps, useBankPayeeStep } from './useBankPayeeStep';
-import { TYPED } from './usePayeeChoice';
 
 export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
   const t = useTranslation();

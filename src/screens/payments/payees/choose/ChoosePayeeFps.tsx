@@ -1,14 +1,14 @@
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { INITIAL_FPS_ID } from '#/store/payments/initialPayee';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
-import { IdentifierInputFields } from '../identifier/IdentifierInputFields';
-import { FLOW_TYPE, useIdentifierInputState } from '../identifier/useIdentifierInputState';
+import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
+import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
+import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
+import { INITIAL_FPS_ID } from '#/domain/payments/transfers/initialPayee';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { SavedPayeesSection } from './SavedPayeesSection';
-import { TYPED } from './usePayeeChoice';
 import { type ProxyStepProps, useProxyPayeeStep } from './useProxyPayeeStep';
 
 export function ChoosePayeeFps(props: ProxyStepProps) {

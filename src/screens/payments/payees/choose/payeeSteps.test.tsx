@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
-import { jumpToStep, paymentDataSelector, setActiveFlow, setData } from '#/store/payments/paymentsSlice';
+import { GetPayeesDocument } from '#/domain/payments/payees/payees.generated';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import { jumpToStep, paymentDataSelector, setActiveFlow, setData } from '#/domain/payments/transfers/paymentsSlice';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../../bank/practice/client.ts';
-import { GetPayeesDocument } from '../payees.generated';
 import { useBankPayeeStep } from './useBankPayeeStep';
 import { useProxyPayeeStep } from './useProxyPayeeStep';
 

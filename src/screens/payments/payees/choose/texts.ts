@@ -18,11 +18,6 @@ const texts = defineTexts({
     en: 'Next, we’ll show you who is behind {identifier}.',
     zh: '下一步會顯示 {identifier} 的收款人名稱。',
   },
-  'payment.rtgsPayment.maintenance.popUp.title': { en: 'US dollar transfers are paused', zh: '美元轉賬暫停' },
-  'payment.rtgsPayment.maintenance.popUp.description': {
-    en: 'The system that carries them is under maintenance. Please try again later.',
-    zh: '有關系統正進行維護，請稍後再試。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,22 +1,22 @@
 import { CurrencyCode, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useCheckSuspiciousBank } from '#/screens/payments/transfer/entry/useCheckSuspiciousBank';
-import { usePrepareBankPayment } from '#/screens/payments/transfer/entry/usePrepareBankPayment';
-import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
-import { INITIAL_PAYEE } from '#/store/payments/initialPayee';
-import { moveToNextStep } from '#/store/payments/moveToNextStep';
-import type { BankAccount, Payee } from '#/store/payments/Payee';
-import { TransitionTypes } from '#/store/payments/paymentFlow';
-import { setData, setDataBatch } from '#/store/payments/paymentsSlice';
-import type { PaymentBank } from '../banks/paymentBanks';
-import { getContactKey } from '../lists/contactSearch';
-import type { Contact, SavedPayee } from '../model/contacts';
-import { getCurrencyFromAccount } from '../model/currencies';
-import { findSavedPayee } from '../model/findPayee';
-import { RtgsMaintenanceAlert } from './RtgsMaintenanceAlert';
-import { useIsRtgsInMaintenance } from './useIsRtgsInMaintenance';
-import { TYPED, usePayeeChoice } from './usePayeeChoice';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { RtgsMaintenanceAlert } from '#/domain/payments/payees/choose/RtgsMaintenanceAlert';
+import { useIsRtgsInMaintenance } from '#/domain/payments/payees/choose/useIsRtgsInMaintenance';
+import { TYPED, usePayeeChoice } from '#/domain/payments/payees/choose/usePayeeChoice';
+import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
+import type { Contact, SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { getCurrencyFromAccount } from '#/domain/payments/payees/model/currencies';
+import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { useCheckSuspiciousBank } from '#/domain/payments/transfers/entry/useCheckSuspiciousBank';
+import { usePrepareBankPayment } from '#/domain/payments/transfers/entry/usePrepareBankPayment';
+import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
+import { INITIAL_PAYEE } from '#/domain/payments/transfers/initialPayee';
+import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
+import type { BankAccount, Payee } from '#/domain/payments/transfers/Payee';
+import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
+import { setData, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 
 export type BankStepProps = { banks: readonly PaymentBank[]; payees: readonly SavedPayee[] };
 

@@ -2,25 +2,25 @@ import { AppError } from '#/core/errors/AppError';
 import { PaymentCurrency, type PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { TYPED, usePayeeChoice } from '#/domain/payments/payees/choose/usePayeeChoice';
+import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
+import { type Contact, convertGQLPayeeWithAccount, type SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { getNormalizedIdentifier, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import {
   type PreparedPayment,
   toPayeeFacts,
   usePreparePayment,
-} from '#/screens/payments/transfer/entry/usePreparePayment';
-import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
-import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
-import { checkPaymentAvailableByStatusCode } from '#/screens/payments/transfer/rail/railGates';
-import { moveToNextStep } from '#/store/payments/moveToNextStep';
-import type { Payee, PayeeIdentifier } from '#/store/payments/Payee';
-import { initialData } from '#/store/payments/PaymentData';
-import { PaymentEvents, TransitionTypes } from '#/store/payments/paymentFlow';
-import { paymentDataSelector, setData, setDataBatch } from '#/store/payments/paymentsSlice';
-import { getContactKey } from '../lists/contactSearch';
-import { type Contact, convertGQLPayeeWithAccount, type SavedPayee } from '../model/contacts';
-import { findSavedPayee } from '../model/findPayee';
-import { getNormalizedIdentifier, payeeToIdentifier } from '../model/identifiers';
-import { TYPED, usePayeeChoice } from './usePayeeChoice';
+} from '#/domain/payments/transfers/entry/usePreparePayment';
+import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
+import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
+import type { Payee, PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import { initialData } from '#/domain/payments/transfers/PaymentData';
+import { PaymentEvents, TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
+import { paymentDataSelector, setData, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
+import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
+import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
 
 export type ProxyStepProps = { payees: readonly SavedPayee[]; fpsStatusColor: PaymentRailStatusColorCodeEnum };
 

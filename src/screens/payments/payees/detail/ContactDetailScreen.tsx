@@ -2,8 +2,8 @@ import { PayeeType } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useCheckFpsStatus } from '#/screens/payments/transfer/rail/useCheckFpsStatus';
-import { useGetPayeeQuery } from '../payees.generated';
+import { useGetPayeeQuery } from '#/domain/payments/payees/payees.generated';
+import { useCheckFpsStatus } from '../../transfer/rail/useCheckFpsStatus';
 import { ContactsDetail } from './ContactsDetail';
 import { CrossBorderPayeeDetail } from './CrossBorderPayeeDetail';
 

@@ -1,13 +1,14 @@
+import '#/domain/payments/texts';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
-import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
+import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
 import './texts';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCrossBorderBanks } from '../banks/usePaymentBanks';
-import { usePayeeDeletion } from '../edit/usePayeeDeletion';
-import type { SavedPayee } from '../model/contacts';
+import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { usePayeeDeletion } from '#/domain/payments/payees/edit/usePayeeDeletion';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { PayeePage } from './PayeePage';
 
 export function CrossBorderPayeeDetail({ contact, entryPoint }: { contact: SavedPayee; entryPoint: RouteName }) {

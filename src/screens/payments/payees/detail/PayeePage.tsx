@@ -12,10 +12,10 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import type { NamedBank } from '../banks/paymentBanks';
-import { IdentifierKeyValueFields } from '../identifier/IdentifierKeyValueFields';
-import { getContactTitle } from '../lists/contactSearch';
-import type { SavedPayee } from '../model/contacts';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
+import { getContactTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 
 type Props = {
   contact: SavedPayee;

@@ -3,7 +3,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'payment.payee.detail.pay': { en: 'Pay', zh: '轉賬' },
   'payment.payee.detail.request': { en: 'Request', zh: '收款' },
-  'payment.payee.detail.delete': { en: 'Delete', zh: '刪除' },
   'payment.payee.detail.bic': { en: 'SWIFT code', zh: 'SWIFT 代碼' },
   'payment.payee.detail.notRegistered': {
     en: 'This payee isn’t registered, so a lower daily limit applies.',

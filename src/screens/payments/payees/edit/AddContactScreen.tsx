@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/payments/texts';
 import '../texts';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,11 +9,16 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { INITIAL_ACCOUNT, INITIAL_EMAIL, INITIAL_FPS_ID, INITIAL_PHONE_NUMBER } from '#/store/payments/initialPayee';
-import type { PaymentBank } from '../banks/paymentBanks';
-import { useGetPaymentBanks } from '../banks/usePaymentBanks';
-import { payeeToIdentifier } from '../model/identifiers';
-import { useCreateContact } from '../usePayeeMutations';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { useCreateContact } from '#/domain/payments/payees/usePayeeMutations';
+import {
+  INITIAL_ACCOUNT,
+  INITIAL_EMAIL,
+  INITIAL_FPS_ID,
+  INITIAL_PHONE_NUMBER,
+} from '#/domain/payments/transfers/initialPayee';
 import { PayeeFormFields } from './PayeeFormFields';
 import { useDraftKeyValues } from './useDraftKeyValues';
 import { usePayeeForm } from './usePayeeForm';

@@ -1,5 +1,5 @@
-import '#/screens/payments/rules/texts';
-import './texts';
+import '#/domain/payments/texts';
+import '#/domain/payments/rules/texts';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName, ScreenProps } from '#/core/navigation/routes';
@@ -9,15 +9,15 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { PaymentBank } from '../banks/paymentBanks';
-import { useGetPaymentBanks } from '../banks/usePaymentBanks';
-import type { SavedPayee } from '../model/contacts';
-import { payeeToIdentifier } from '../model/identifiers';
-import { useGetPayeeQuery } from '../payees.generated';
-import { useUpdateContact } from '../usePayeeMutations';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { usePayeeDeletion } from '#/domain/payments/payees/edit/usePayeeDeletion';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { useGetPayeeQuery } from '#/domain/payments/payees/payees.generated';
+import { useUpdateContact } from '#/domain/payments/payees/usePayeeMutations';
 import { PayeeFormFields } from './PayeeFormFields';
 import { useDraftKeyValues } from './useDraftKeyValues';
-import { usePayeeDeletion } from './usePayeeDeletion';
 import { usePayeeForm } from './usePayeeForm';
 
 export function EditContactScreen({ route }: ScreenProps<'EditContactScreen'>) {

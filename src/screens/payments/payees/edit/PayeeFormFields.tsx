@@ -1,3 +1,4 @@
+import '#/domain/payments/texts';
 import './texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
@@ -8,8 +9,8 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { IdentifierInputFields } from '../identifier/IdentifierInputFields';
-import { FLOW_TYPE } from '../identifier/useIdentifierInputState';
+import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
+import { FLOW_TYPE } from '#/domain/payments/payees/identifier/useIdentifierInputState';
 import { RegisteredPayeeEntryLabelButton } from '../lists/RegisteredPayeeEntryLabelButton';
 import { RegisteredPayeeLimitDrawer } from '../lists/RegisteredPayeeLimitDrawer';
 import type { PayeeForm } from './usePayeeForm';

@@ -2,8 +2,8 @@ import '../texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { NamedBank } from '../banks/paymentBanks';
-import { getContactKeyValues } from '../identifier/contactKeyValues';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { getContactKeyValues } from '#/domain/payments/payees/identifier/contactKeyValues';
 import type { PayeeDraft } from './usePayeeForm';
 
 export function useDraftKeyValues(banks: readonly NamedBank[]) {

@@ -2,15 +2,15 @@ import '../texts';
 import { useState } from 'react';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
-import type { PaymentBank } from '../banks/paymentBanks';
-import { checkIsDuplicateIdentifier } from '../identifier/identifierChecks';
-import { FLOW_TYPE, useIdentifierInputState } from '../identifier/useIdentifierInputState';
-import type { SavedPayee } from '../model/contacts';
-import { areIdentifiersEqual } from '../model/identifiers';
-import { validateContactName } from '../model/payeeNames';
-import { useGetCreatePayeeLockQuery } from '../payees.generated';
-import { useGetSavedPayees } from '../usePayees';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { checkIsDuplicateIdentifier } from '#/domain/payments/payees/identifier/identifierChecks';
+import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
+import { validateContactName } from '#/domain/payments/payees/model/payeeNames';
+import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 
 export type PayeeForm = ReturnType<typeof usePayeeForm>;
 

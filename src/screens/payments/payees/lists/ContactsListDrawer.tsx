@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
-import type { NamedBank } from '../banks/paymentBanks';
-import type { Contact } from '../model/contacts';
-import { ContactListItem } from './ContactListItem';
-import { getContactKey, searchContacts, sortByTitle } from './contactSearch';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { ContactListItem } from '#/domain/payments/payees/lists/ContactListItem';
+import { getContactKey, searchContacts, sortByTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { Contact } from '#/domain/payments/payees/model/contacts';
 
 type Props<Entry> = {
   drawer: Pick<Visibility, 'isVisible' | 'hide'>;

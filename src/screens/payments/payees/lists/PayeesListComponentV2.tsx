@@ -1,12 +1,12 @@
 import './texts';
 import '../texts';
+import { DividedRows } from '#/components/listingCard/DividedRows';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
-import type { NamedBank } from '../banks/paymentBanks';
-import type { SavedPayee } from '../model/contacts';
-import { ContactListItem } from './ContactListItem';
-import { getContactKey, sortByTitle } from './contactSearch';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { ContactListItem } from '#/domain/payments/payees/lists/ContactListItem';
+import { getContactKey, sortByTitle } from '#/domain/payments/payees/lists/contactSearch';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 
 type Props = {
   payees: readonly SavedPayee[];

@@ -3,9 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Contact } from '../model/contacts';
-import { CONTACT_LIST_ITEM_HEIGHT, LIST_ITEM_DIVIDER_THICKNESS } from './ContactListItem';
-import { getContactKey, searchContacts } from './contactSearch';
+import { CONTACT_LIST_ITEM_HEIGHT, LIST_ITEM_DIVIDER_THICKNESS } from '#/domain/payments/payees/lists/ContactListItem';
+import { getContactKey, searchContacts } from '#/domain/payments/payees/lists/contactSearch';
+import type { Contact } from '#/domain/payments/payees/model/contacts';
 
 export const SECTION_HEADER_HEIGHT = 32;
 const ROW_HEIGHT = CONTACT_LIST_ITEM_HEIGHT + LIST_ITEM_DIVIDER_THICKNESS;

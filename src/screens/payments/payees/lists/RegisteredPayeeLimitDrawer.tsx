@@ -7,8 +7,8 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 
 /** Mounted with the drawer, so that the limits are read only when somebody asks. */
 function Limits() {

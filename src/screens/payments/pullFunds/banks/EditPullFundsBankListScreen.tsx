@@ -1,3 +1,4 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
@@ -6,10 +7,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { getLocalizedBankLabelWithCode } from '#/screens/payments/payees/banks/bankLabels';
-import type { SavedBankFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { getLocalizedBankLabelWithCode } from '#/domain/payments/payees/banks/bankLabels';
+import type { SavedBankFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { SavedBankList } from './SavedBankList';
 import { useLinkChanges } from './useLinkChanges';
 import type { LinkedBanks } from './useLinkedBanks';

@@ -1,13 +1,13 @@
 import { CardRow } from '#/components/groundPage/CardRow';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { EddaStatus } from '#/core/graphql/schema.generated';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { getLocalizedBankName } from '#/screens/payments/payees/banks/bankLabels';
-import type { SavedBankFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { Status } from '#/screens/payments/rules/Status';
+import { getLocalizedBankName } from '#/domain/payments/payees/banks/bankLabels';
+import type { SavedBankFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { Status } from '#/domain/payments/rules/Status';
 import '../texts';
 
 type Props = {

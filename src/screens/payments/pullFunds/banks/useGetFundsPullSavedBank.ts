@@ -2,7 +2,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import {
   useGetFundsPullSavedBankListV2Query,
   useGetFundsPullSavedBankListV3Query,
-} from '#/screens/payments/pullFunds/pullFunds.generated';
+} from '#/domain/payments/pulls/pullFunds.generated';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -1,20 +1,20 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { convertToFundsPullIdentifierInput } from '#/screens/payments/payees/model/contacts';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
+import { convertToFundsPullIdentifierInput } from '#/domain/payments/payees/model/contacts';
 import type {
   GetFundsPullSavedBankListV2Query,
   GetFundsPullSavedBankListV3Query,
-} from '#/screens/payments/pullFunds/pullFunds.generated';
+} from '#/domain/payments/pulls/pullFunds.generated';
 import {
   GetFundsPullSavedBankListV2Document,
   GetFundsPullSavedBankListV3Document,
   LinkBankDocument,
   UnlinkBankDocument,
-} from '#/screens/payments/pullFunds/pullFunds.generated';
-import { goneFrom, useListChange } from '#/screens/payments/rules/manage/useListChange';
-import { INITIAL_BANK_ACCOUNT } from '#/store/payments/initialPayee';
-import type { BankAccount } from '#/store/payments/Payee';
+} from '#/domain/payments/pulls/pullFunds.generated';
+import { goneFrom, useListChange } from '#/domain/payments/rules/useListChange';
+import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
+import type { BankAccount } from '#/domain/payments/transfers/Payee';
 
 export const identifierOf = ({ bankCode, accountNumber }: Pick<BankAccount, 'bankCode' | 'accountNumber'>) => ({
   account: { ...INITIAL_BANK_ACCOUNT, bankCode, accountNumber },

@@ -1,6 +1,6 @@
 import { BankFilter } from '#/core/graphql/schema.generated';
-import type { FundsPullBankFragment, SavedBankFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { useGetFundsPullBanksQuery } from '#/screens/payments/pullFunds/pullFunds.generated';
+import type { FundsPullBankFragment, SavedBankFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { useGetFundsPullBanksQuery } from '#/domain/payments/pulls/pullFunds.generated';
 import { useGetFundsPullSavedBank } from './useGetFundsPullSavedBank';
 
 export type LinkedBanks = { savedBanks: readonly SavedBankFragment[]; banks: readonly FundsPullBankFragment[] };

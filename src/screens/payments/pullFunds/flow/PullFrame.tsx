@@ -11,14 +11,14 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import type { ConfirmationRow } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
-import { moveToNextStep } from '#/store/pullFunds/pullFundsSlice';
+import type { ConfirmationRow } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
+import { TransitionTypes } from './pullFundsFlow';
+import { moveToNextStep } from './pullFundsSlice';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
-import { useSameNameLimitButtons } from '#/screens/payments/sameNameLimit/useSameNameLimitButtons';
+import { useSameNameLimitButtons } from '#/domain/payments/sameNameLimit/useSameNameLimitButtons';
 
 export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow[] };
 

@@ -1,12 +1,12 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { PullFundsInput } from '#/core/graphql/schema.generated';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, over, processing, refused } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import type { FundsPullResultFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { FundsPullOfRequestDocument, PullFundsDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
+import type { FundsPullResultFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { FundsPullOfRequestDocument, PullFundsDocument } from '#/domain/payments/pulls/pullFunds.generated';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 
 export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 

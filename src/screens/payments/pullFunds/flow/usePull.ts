@@ -1,9 +1,9 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
-import type { DepositAccount, DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
-import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
-import { selectPullFunds } from '#/store/pullFunds/pullFundsSlice';
-import { FUNDS_PULL_FX_CURRENCIES } from '../pullCurrencies';
+import type { DepositAccount, DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
+import { FUNDS_PULL_FX_CURRENCIES } from '#/domain/payments/pulls/pullCurrencies';
+import type { LinkedBanks } from '../banks/useLinkedBanks';
+import { selectPullFunds } from './pullFundsSlice';
 import { usePullFundsKeyValues } from './usePullFundsKeyValues';
 
 export const holds = ({ currencyBalances }: DepositAccount, currency: string) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
@@ -7,24 +8,22 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
-
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { getSortedAccounts } from '#/screens/accounts/data/getSortedAccounts';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { AccountRow } from '#/screens/payments/pullFunds/AccountRow';
-import type { PaymentRuleFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { UpdateInwardEddaDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { GetPaymentRulesDocument } from '#/screens/payments/rules/manage/paymentRules.generated';
-import { useListChange } from '#/screens/payments/rules/manage/useListChange';
-import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { getSortedAccounts } from '#/domain/accounts/data/getSortedAccounts';
+import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import type { PaymentRuleFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { UpdateInwardEddaDocument } from '#/domain/payments/pulls/pullFunds.generated';
+import { GetPaymentRulesDocument } from '#/domain/payments/rules/paymentRules.generated';
+import { useListChange } from '#/domain/payments/rules/useListChange';
+import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { AccountRow } from '../AccountRow';
 import '../texts';
-import '#/screens/payments/rules/manage/texts';
+import '../../rules/manage/texts';
 
 export function EditInwardEddaScreen({ route }: ScreenProps<'EditInwardEddaScreen'>) {
   const { customer, isLoading, refetch } = useDepositAccounts({ notifyOnNetworkStatusChange: true });

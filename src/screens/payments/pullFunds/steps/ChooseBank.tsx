@@ -1,3 +1,4 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { EddaStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -6,13 +7,12 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { SavedBankList } from '#/screens/payments/pullFunds/banks/SavedBankList';
-import { identifierOf } from '#/screens/payments/pullFunds/banks/useLinkChanges';
-import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
-import type { SavedBankFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { PullFundsSteps, TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
-import { moveToNextStep, setData } from '#/store/pullFunds/pullFundsSlice';
+import type { SavedBankFragment } from '#/domain/payments/pulls/pullFunds.generated';
+import { SavedBankList } from '../banks/SavedBankList';
+import { identifierOf } from '../banks/useLinkChanges';
+import type { LinkedBanks } from '../banks/useLinkedBanks';
+import { PullFundsSteps, TransitionTypes } from '../flow/pullFundsFlow';
+import { moveToNextStep, setData } from '../flow/pullFundsSlice';
 import { FundsPullOtherMethodsInsightsBox } from './FundsPullOtherMethodsInsightsBox';
 import '../texts';
 

@@ -1,9 +1,9 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { selectPullFunds } from '#/store/pullFunds/pullFundsSlice';
+import { selectPullFunds } from '../flow/pullFundsSlice';
 import '../texts';
 
 export function FpsRegisterComplete() {

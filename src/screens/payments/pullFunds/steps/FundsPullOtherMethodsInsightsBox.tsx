@@ -1,7 +1,7 @@
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { AccountInformationDrawer } from '#/screens/accounts/detail/AccountInformationDrawer';
+import { AccountInformationDrawer } from '#/domain/payments/receiving/AccountInformationDrawer';
 import '../texts';
 
 type Props = { isVisible: boolean; step: 'CHOOSE_BANK' | 'ADD_NEW_BANK' };

@@ -1,9 +1,9 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
-import { moveToNextStep } from '#/store/pullFunds/pullFundsSlice';
+import { TransitionTypes } from '../flow/pullFundsFlow';
+import { moveToNextStep } from '../flow/pullFundsSlice';
 import '../texts';
 
 export function LinkBankInformation() {

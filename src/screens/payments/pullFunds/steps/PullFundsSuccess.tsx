@@ -1,3 +1,4 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -8,14 +9,13 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
-import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
-import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
-import { usePull } from '#/screens/payments/pullFunds/flow/usePull';
-import { fundsPullTaggings } from '#/screens/payments/pullFunds/fundsPullTaggings';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
-import { moveToNextStep } from '#/store/pullFunds/pullFundsSlice';
+import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
+import type { LinkedBanks } from '../banks/useLinkedBanks';
+import { TransitionTypes } from '../flow/pullFundsFlow';
+import { moveToNextStep } from '../flow/pullFundsSlice';
+import { usePull } from '../flow/usePull';
+import { fundsPullTaggings } from '../fundsPullTaggings';
 import { useSubAccountsSavingRules } from './useSubAccountsSavingRules';
 import '../texts';
 

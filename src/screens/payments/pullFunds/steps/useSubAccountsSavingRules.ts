@@ -1,5 +1,5 @@
-import { useSubAccountSavingRulesQuery } from '#/screens/payments/pullFunds/pullFunds.generated';
-import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
+import { useSubAccountSavingRulesQuery } from '#/domain/payments/pulls/pullFunds.generated';
 
 /** `accountWithoutRules` is the first goal of a customer who saves into none by rule. */
 export function useSubAccountsSavingRules() {

@@ -4,13 +4,17 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
-import { SetTransferLimitPrompt } from '#/screens/payments/transfer/flow/SetTransferLimit';
-import { ApproveRequestSteps, approveRequestStepOrder, TransitionTypes } from '#/store/payments/approveRequestFlow';
-import { moveApprovalOn } from '#/store/payments/moveToNextStep';
-import { clearStepHistory, jumpToStep } from '#/store/payments/paymentsSlice';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import {
+  ApproveRequestSteps,
+  approveRequestStepOrder,
+  TransitionTypes,
+} from '#/domain/payments/transfers/approveRequestFlow';
+import { moveApprovalOn } from '#/domain/payments/transfers/moveToNextStep';
+import { clearStepHistory, jumpToStep } from '#/domain/payments/transfers/paymentsSlice';
+import { SetTransferLimitPrompt } from '../../transfer/flow/SetTransferLimit';
 import { FlowNotReady } from '../FlowNotReady';
 import { RequestFlowFrame } from '../RequestFlowFrame';
 import { RequestResult } from '../RequestResult';

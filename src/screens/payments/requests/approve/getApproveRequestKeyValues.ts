@@ -1,12 +1,12 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { ApproveRequestData } from '#/domain/payments/transfers/approveRequestFlow';
+import { KORVEL_BANK_NAME } from '#/domain/payments/transfers/bankCodes';
 import {
   presentRows,
   ConfirmationKeyTitles as Titles,
-} from '#/screens/payments/transfer/confirmation/confirmationRows';
-import type { ApproveRequestData } from '#/store/payments/approveRequestFlow';
-import { KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
+} from '#/domain/payments/transfers/confirmation/confirmationRows';
 
 export function getApproveRequestKeyValues(
   t: TranslationFunction,

@@ -2,25 +2,28 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { generateNullVariableMessage } from '#/core/errors/generateNullVariableMessage';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
-import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import {
+  ApproveRequestedMoneyDocument,
+  type ApproveRequestedMoneyMutationVariables,
+} from '#/domain/payments/requests/requests.generated';
+import { type ApproveRequestData, TransitionTypes } from '#/domain/payments/transfers/approveRequestFlow';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { moveApprovalOn } from '#/domain/payments/transfers/moveToNextStep';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
   paymentTransactionEventHandler,
   readPosting,
   verifyTransactionState,
-} from '#/screens/payments/transfer/submission/paymentVerdicts';
-import { type ApproveRequestData, TransitionTypes } from '#/store/payments/approveRequestFlow';
-import { moveApprovalOn } from '#/store/payments/moveToNextStep';
+} from '#/domain/payments/transfers/submission/paymentVerdicts';
 import { RequestErrorCodes } from '../RequestErrors';
-import { ApproveRequestedMoneyDocument, type ApproveRequestedMoneyMutationVariables } from '../requests.generated';
 
 /** After these there is nothing left to pay. */
 const CLOSED: readonly string[] = [

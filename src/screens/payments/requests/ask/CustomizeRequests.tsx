@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/payments/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
@@ -12,9 +12,9 @@ import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Requestee } from '#/store/payments/Payee';
-import { setData } from '#/store/payments/paymentsSlice';
-import type { RequestPaymentData } from '#/store/payments/requestPaymentFlow';
+import type { Requestee } from '#/domain/payments/transfers/Payee';
+import { setData } from '#/domain/payments/transfers/paymentsSlice';
+import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getRequesteeName } from './requestees';
 import type { Split } from './splitRequest';
 

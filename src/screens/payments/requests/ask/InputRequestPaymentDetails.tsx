@@ -1,6 +1,7 @@
-import '../texts';
+import '#/domain/payments/texts';
 import { Keyboard } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
@@ -11,12 +12,11 @@ import { Card } from '#/designKit/card/Card';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { setData } from '#/domain/payments/transfers/paymentsSlice';
 import {
   FPS_PAYMENT_MAX_DESCRIPTION_LENGTH,
   getDescriptionError,
-} from '#/screens/payments/transfer/checks/usePaymentDescriptionTextErrors';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { setData } from '#/store/payments/paymentsSlice';
+} from '#/domain/payments/transfers/usePaymentDescriptionTextErrors';
 import { CustomizeRequests } from './CustomizeRequests';
 import { getRequestKeyValues } from './requestees';
 import { SelectedTabs } from './SelectedTabs';

@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/payments/texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';

@@ -1,12 +1,15 @@
-import '../texts';
+import '#/domain/payments/texts';
 import { CrossSellBannerLocation, PayeeType } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
-import { approximateRequestPaymentStepOrder, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import {
+  approximateRequestPaymentStepOrder,
+  RequestPaymentSteps,
+} from '#/domain/payments/transfers/requestPaymentFlow';
 import { FlowNotReady } from '../FlowNotReady';
 import { RequestFlowFrame } from '../RequestFlowFrame';
 import { RequestResult } from '../RequestResult';

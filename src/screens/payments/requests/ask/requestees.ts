@@ -1,11 +1,12 @@
+import '#/domain/payments/texts';
 import '../texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import type { PhoneNumber, Requestee } from '#/store/payments/Payee';
-import type { RequestPaymentData } from '#/store/payments/requestPaymentFlow';
+import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import type { PhoneNumber, Requestee } from '#/domain/payments/transfers/Payee';
+import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getSumRequestAmount } from './splitRequest';
 
 export const MAX_REQUESTEES = 20;

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import type { Requestee } from '#/store/payments/Payee';
-import type { RequestPaymentData } from '#/store/payments/requestPaymentFlow';
+import type { Requestee } from '#/domain/payments/transfers/Payee';
+import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
 
 export type Split = {
   requestees: Requestee[];

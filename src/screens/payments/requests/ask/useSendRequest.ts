@@ -1,16 +1,16 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { RequestMoneyInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
-import { moveRequestOn } from '#/store/payments/moveToNextStep';
-import { setData } from '#/store/payments/paymentsSlice';
-import { TransitionTypes } from '#/store/payments/requestPaymentFlow';
-import { RequestMoneyDocument } from '../requests.generated';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { RequestMoneyDocument } from '#/domain/payments/requests/requests.generated';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
+import { setData } from '#/domain/payments/transfers/paymentsSlice';
+import { TransitionTypes } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getAsked } from './requestees';
 import { splitRequest } from './splitRequest';
 

@@ -1,6 +1,6 @@
 import { Routes } from '#/core/navigation/routes';
 import './texts';
-import '../texts';
+import '#/domain/payments/rules/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { IconInitials } from '#/components/initials/IconInitials';
@@ -9,20 +9,20 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { getFrequencyText } from '../Frequency';
-import { getPaymentTitleTS } from '../ruleTexts';
-import { Status } from '../Status';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { getFrequencyText } from '#/domain/payments/rules/Frequency';
+import { getPaymentRuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
+import { getPaymentTitleTS } from '#/domain/payments/rules/ruleTexts';
+import { Status } from '#/domain/payments/rules/Status';
+import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
+import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { CreditUsageModal } from './CreditUsageModal';
 import { FrozenRuleNote } from './FrozenRuleNote';
 import { OpenedRecord } from './OpenedRecord';
-import { getPaymentRuleTerms } from './paymentRuleTerms';
 import { RuleEditor } from './RuleEditor';
 import { RulePage } from './RulePage';
 import { useIsDomesticPaymentRuleFrozen } from './useIsDomesticPaymentRuleFrozen';
 import { useDeleteFpsPayment, useDeletePayment, useEditFpsPayment } from './usePaymentRuleChanges';
-import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from './usePaymentRules';
 
 export function EditPaymentScreen({ route }: ScreenProps<'EditPaymentScreen'>) {
   const { transfers = [], directDebits = [], ...query } = usePaymentRules('cache-first');

@@ -1,3 +1,4 @@
+import '#/domain/payments/texts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';

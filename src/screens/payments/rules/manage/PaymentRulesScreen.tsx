@@ -1,19 +1,19 @@
-import { useFundsPullRules } from '#/screens/payments/pullFunds/rules/useFundsPullRules';
-import '../texts';
+import '#/domain/accounts/texts';
+import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
+import '#/domain/payments/rules/texts';
 import './texts';
-import '#/screens/payments/pullFunds/texts';
-import '#/screens/payments/bills/hub/texts';
-import '#/screens/accounts/rules/texts';
+import '../../pullFunds/texts';
+import '../../bills/hub/texts';
+import { CardsPage } from '#/components/cardPage/CardsPage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useAccountRules } from '#/screens/accounts/rules/useAccountRules';
-import { useBillPaymentRules } from '#/screens/payments/bills/rules/useBillPaymentRules';
-import { CardsPage } from './CardsPage';
-import { RulesModule } from './RulesModule';
-import { usePaymentRules } from './usePaymentRules';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
+import { RulesModule } from '#/domain/payments/rules/RulesModule';
+import { useAccountRules } from '#/domain/payments/rules/useAccountRules';
+import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
 const MAX_RULES = 5;
 

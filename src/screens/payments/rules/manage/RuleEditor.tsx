@@ -1,4 +1,4 @@
-import '../texts';
+import '#/domain/payments/rules/texts';
 import './texts';
 import { type ComponentProps, useState } from 'react';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
@@ -7,15 +7,15 @@ import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { areSameTerms, type RuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
 import {
   ConfirmationKeyTitles,
   type ConfirmationRow,
   presentRows,
-} from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
-import { addToDay, type Schedule } from '#/screens/payments/transfer/schedule/schedule';
+} from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { ScheduleCard } from '#/domain/payments/transfers/schedule/ScheduleCard';
+import { addToDay, type Schedule } from '#/domain/payments/transfers/schedule/schedule';
 import { getScheduleRows } from './getScheduleRows';
-import { areSameTerms, type RuleTerms } from './paymentRuleTerms';
 import { RulePage, type RulePageProps } from './RulePage';
 
 type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &

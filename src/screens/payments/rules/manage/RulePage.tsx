@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
@@ -7,8 +8,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import type { ConfirmationRow } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import type { ConfirmationRow } from '#/domain/payments/transfers/confirmation/confirmationRows';
 
 export type RulePageProps = Pick<ComponentProps<typeof StepTemplate>, 'primaryBtn' | 'secondaryBtn'> & {
   title: string;

@@ -1,13 +1,13 @@
-import '../texts';
+import '#/domain/payments/rules/texts';
+import { CardsPage } from '#/components/cardPage/CardsPage';
 import type { PullToRefreshQuery } from '#/core/graphql/usePullToRefresh';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Text } from '#/designKit/text/Text';
-import type { Rule } from '../Rule';
-import { RulesList } from '../RulesList';
-import { CardsPage } from './CardsPage';
+import type { Rule } from '#/domain/payments/rules/Rule';
+import { RulesList } from '#/domain/payments/rules/RulesList';
 
 type Props = {
   rules: readonly Rule[] | undefined;

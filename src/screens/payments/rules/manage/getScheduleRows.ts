@@ -1,9 +1,9 @@
-import '#/screens/payments/transfer/schedule/texts';
+import '#/domain/payments/transfers/schedule/texts';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
-import { getFrequencyLabel, getRecurringEndConditionLabel } from '#/screens/payments/transfer/schedule/scheduleTexts';
+import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
+import { getFrequencyLabel, getRecurringEndConditionLabel } from '#/domain/payments/transfers/schedule/scheduleTexts';
 
 export const getScheduleRows = (
   t: TranslationFunction,

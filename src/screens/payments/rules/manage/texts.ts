@@ -1,7 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'payment.rules.details.saveChanges.successModal.title': { en: 'Changes saved', zh: '已儲存更改' },
   'payment.rules.section.transfers': { en: 'Transfers', zh: '轉賬' },
   'payment.rules.section.transfers.empty': {
     en: 'No transfers planned. Pick a later date when you send money, or let it repeat.',
@@ -11,7 +10,6 @@ const texts = defineTexts({
   'payment.rules.section.bills': { en: 'Bills', zh: '繳費' },
   'payment.rules.section.directDebits': { en: 'Direct debits', zh: '直接扣賬' },
   'payment.rules.section.savings': { en: 'Saving and money in', zh: '儲蓄及轉入款項' },
-  'payment.rules.section.payments': { en: 'Payments', zh: '付款' },
   'payment.rules.footer': {
     en: 'Payments are made on the morning of their day. You can change or stop one until 23:59 the night before, Hong Kong time.',
     zh: '款項會於當日早上支付。你可在前一晚香港時間 23:59 前更改或取消。',

@@ -8,10 +8,15 @@ import {
   GetPaymentRulesDocument,
   type GetPaymentRulesQuery,
   UpdateScheduledPaymentDocument,
-} from './paymentRules.generated';
-import { areSameTerms, getPaymentRuleTerms, type RuleTerms, toPaymentSchedule } from './paymentRuleTerms';
-import { goneFrom, useListChange } from './useListChange';
-import type { ListedPaymentRule } from './usePaymentRules';
+} from '#/domain/payments/rules/paymentRules.generated';
+import {
+  areSameTerms,
+  getPaymentRuleTerms,
+  type RuleTerms,
+  toPaymentSchedule,
+} from '#/domain/payments/rules/paymentRuleTerms';
+import { goneFrom, useListChange } from '#/domain/payments/rules/useListChange';
+import type { ListedPaymentRule } from '#/domain/payments/rules/usePaymentRules';
 
 export function useDeletePayment() {
   const { change, isLoading } = useListChange(GetPaymentRulesDocument);

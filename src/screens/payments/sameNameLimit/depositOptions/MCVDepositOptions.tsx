@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleView } from '#/components/gradientShapes/CircleView';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
@@ -8,7 +9,6 @@ import { Icon } from '#/designKit/icon/Icon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 import type { MCVAdditionalLimitOption } from './DepositOption';
 import { DepositOptionDrawer, OptionMark } from './DepositOptionDrawer';
 import { useMCVDepositOptions } from './useMCVDepositOptions';

@@ -1,18 +1,18 @@
 import './texts';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { moveToNextStep } from '#/store/payments/moveToNextStep';
-import { TransitionTypes } from '#/store/payments/paymentFlow';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
+import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import { PayeeCard } from '../details/PayeeCard';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { StepTemplate } from '../flow/StepTemplate';
 import { CreditAccountNotes } from './CreditAccountNotes';
 import { CurrencyChoice } from './CurrencyChoice';
 import { SourceAccountList } from './SourceAccountList';
-import { isCreditAccount } from './sourceAccounts';
 import { useAccountOptions } from './useAccountOptions';
 
 export function ChooseAccount({ accounts, banks }: PaymentStepProps) {

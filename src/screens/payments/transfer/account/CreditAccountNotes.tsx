@@ -14,7 +14,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { CreditThresholdBottomBanner } from './CreditThresholdBottomBanner';
 import { ThresholdInfoImage } from './ThresholdInfoImage';
 

@@ -9,8 +9,8 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
-import { getCreditUsageStatus } from '../fees/creditUsageStatus';
+import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { useCreditFeeNotice } from '../fees/useCreditFeeNotice';
 import { ThresholdInfoImage } from './ThresholdInfoImage';
 

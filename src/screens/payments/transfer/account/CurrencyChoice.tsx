@@ -1,10 +1,10 @@
+import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { CurrencyToggle } from '#/screens/accounts/timeDeposits/CurrencyToggle';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { paymentDataSelector, setData } from '#/store/payments/paymentsSlice';
+import { getSourceBalance } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { paymentDataSelector, setData } from '#/domain/payments/transfers/paymentsSlice';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { getSourceBalance } from './sourceAccounts';
 
 type Props = Pick<PaymentStepProps, 'accounts' | 'banks'>;
 

@@ -3,11 +3,11 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { PayingAccountCard } from '#/domain/accounts/pickers/PayingAccountCard';
+import { getSourceBalance } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { SourceAccountList, type SourceAccountListProps } from './SourceAccountList';
-import { getSourceBalance } from './sourceAccounts';
 
 const ICONS = { MainAccount: 'wallet', SubAccount: 'goals', CreditAccount: 'creditCard' } as const;
 

@@ -4,12 +4,12 @@ import type { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
-import { CreditAccountItem } from '#/screens/accounts/pickers/CreditAccountItem';
-import { DepositAccountItem } from '#/screens/accounts/pickers/DepositAccountItem';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
-import type { SourceAccount } from '#/store/payments/PaymentData';
+import { DepositAccountItem } from '#/domain/accounts/pickers/DepositAccountItem';
+import { RowNote } from '#/domain/accounts/pickers/RowNote';
+import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
+import { CreditAccountItem } from './CreditAccountItem';
 import { CreditSplitInsight } from './CreditSplitInsight';
-import { getSourceBalance, isCreditAccount } from './sourceAccounts';
 import type { AccountOption } from './useAccountOptions';
 
 export type SourceAccountListProps = {

@@ -2,9 +2,13 @@ import { useEffect } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import type { SourceAccount } from '#/store/payments/PaymentData';
-import { paymentDataSelector, preselectFromAccount, setData } from '#/store/payments/paymentsSlice';
-import { getShouldAccountBeDisabled, getSourceAccounts, type PaymentAccounts } from './sourceAccounts';
+import {
+  getShouldAccountBeDisabled,
+  getSourceAccounts,
+  type PaymentAccounts,
+} from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
+import { paymentDataSelector, preselectFromAccount, setData } from '#/domain/payments/transfers/paymentsSlice';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

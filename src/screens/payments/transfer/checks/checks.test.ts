@@ -1,7 +1,7 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getCreditUsageStatus } from '../fees/creditUsageStatus';
+import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
+import { getDescriptionError } from '#/domain/payments/transfers/usePaymentDescriptionTextErrors';
 import { type AmountCheck, getAmountError } from './getAmountError';
-import { getDescriptionError } from './usePaymentDescriptionTextErrors';
 
 type Spent = { spent?: number; spentUnregistered?: number };
 

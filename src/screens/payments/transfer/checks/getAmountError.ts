@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 
 export type AmountErrorCode =
   | 'SPENT_EQUALS_MAX_LIMIT'

@@ -4,10 +4,10 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
-import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import type { SourceAccount } from '#/store/payments/PaymentData';
-import { getSourceBalance, isCreditAccount } from '../account/sourceAccounts';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { type AmountErrorCode, getAmountError, getRemainingLimit } from './getAmountError';
 
 type Payment = {

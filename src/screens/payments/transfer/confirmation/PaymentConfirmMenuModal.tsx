@@ -1,16 +1,21 @@
-import { TransferSheet } from './TransferSheet';
+import { TransferSheet } from '#/domain/payments/transfers/confirmation/TransferSheet';
 import '../details/texts';
 import './texts';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { MenuModalLaiseeImage } from '#/screens/payments/laisee/choose/MenuModalLaiseeImage';
-import type { PaymentData } from '#/store/payments/PaymentData';
+import { ConfirmationHeadline } from '#/domain/payments/transfers/confirmation/ConfirmationHeadline';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
+import {
+  getAmountToSend,
+  getCoverKey,
+  getLaisee,
+  goesByRtgs,
+} from '#/domain/payments/transfers/submission/paymentOrder';
+import { MenuModalLaiseeImage } from '../../laisee/choose/MenuModalLaiseeImage';
 import { getPayeeBankLabel } from '../details/describePayee';
 import { BorrowingNote } from '../fees/BorrowingNote';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { isKivPayee } from '../rail/railGates';
-import { getAmountToSend, getCoverKey, getLaisee, goesByRtgs } from '../submission/paymentOrder';
-import { ConfirmationHeadline } from './ConfirmationHeadline';
 import { getPaymentKeyValues } from './paymentRows';
 
 type Props = Pick<PaymentStepProps, 'banks'> & {

@@ -1,4 +1,5 @@
-import '../schedule/texts';
+import '#/domain/bills/merchants/texts';
+import '#/domain/payments/transfers/schedule/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
@@ -7,16 +8,20 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import type { Payee } from '#/store/payments/Payee';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { isCreditAccount } from '../account/sourceAccounts';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import {
+  ConfirmationKeyTitles,
+  type ConfirmationRow,
+  presentRows,
+} from '#/domain/payments/transfers/confirmation/confirmationRows';
+import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
+import type { Payee } from '#/domain/payments/transfers/Payee';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
+import { getFrequencyLabel, getRecurringEndConditionLabel } from '#/domain/payments/transfers/schedule/scheduleTexts';
+import { getAmountToSend, getLaisee, getPaymentFee } from '#/domain/payments/transfers/submission/paymentOrder';
 import { getShownPayeeName } from '../details/describePayee';
-import { getCreditUsageStatus } from '../fees/creditUsageStatus';
-import type { Schedule } from '../schedule/schedule';
-import { getFrequencyLabel, getRecurringEndConditionLabel } from '../schedule/scheduleTexts';
-import { getAmountToSend, getLaisee, getPaymentFee } from '../submission/paymentOrder';
-import { ConfirmationKeyTitles, type ConfirmationRow, presentRows } from './confirmationRows';
 
 export function getPaymentTo(t: TranslationFunction, { name, account, email, fpsId, phoneNumber }: Payee): string {
   const address =

@@ -1,10 +1,11 @@
+import '#/domain/payments/texts';
 import '../fees/texts';
 import './texts';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { paymentDataSelector, setData } from '#/store/payments/paymentsSlice';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { paymentDataSelector, setData } from '#/domain/payments/transfers/paymentsSlice';
 
 const MAX_LENGTH = 35;
 

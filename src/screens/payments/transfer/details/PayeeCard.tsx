@@ -1,5 +1,7 @@
+import '#/domain/payments/transfers/confirmation/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { StepNote } from '#/components/flowController/StepNote';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
@@ -7,11 +9,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
+import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { StepNote } from '../flow/StepNote';
-import { isKivPayee } from '../rail/railGates';
 import { getPayeeBankLabel, getShownPayeeName } from './describePayee';
 import { useOnlyOneAccountInsightBox } from './useOnlyOneAccountInsightBox';
 

@@ -6,7 +6,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { InsightsBoxView } from '#/designKit/insightsBox/InsightsBoxView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useCurrencyCode } from '#/screens/accounts/data/currencyTexts';
+import { useCurrencyCode } from '#/domain/accounts/data/currencyTexts';
 
 const BORDER_RADIUS = Spacings.XL;
 const ICON_SIZE = 16;

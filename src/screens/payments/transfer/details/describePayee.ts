@@ -1,11 +1,11 @@
 import type { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getLocalizedBankLabelWithCode } from '#/screens/payments/payees/banks/bankLabels';
-import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { getPayeeName } from '#/screens/payments/payees/model/payeeNames';
-import { KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { isKivPayee } from '../rail/railGates';
+import { getLocalizedBankLabelWithCode } from '#/domain/payments/payees/banks/bankLabels';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { getPayeeName } from '#/domain/payments/payees/model/payeeNames';
+import { KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/domain/payments/transfers/bankCodes';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 
 /** The name that the receiving bank knows, with the customer's own for the payee. */
 export const getShownPayeeName = (data: PaymentData): string =>

@@ -1,9 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'payment.inputDetails.amount': { en: 'Amount', zh: '金額' },
-  'payment.inputDetails.description': { en: 'Message (optional)', zh: '訊息（選填）' },
-  'payment.inputDetails.review': { en: 'Review', zh: '核對資料' },
   'payment.inputDetails.fee': { en: 'Plus a fee of {fee}', zh: '另收手續費 {fee}' },
   'payment.inputDetails.feeFailed': {
     en: 'We couldn’t work out the fee for this amount.',
@@ -19,7 +16,6 @@ const texts = defineTexts({
     en: '{currency} goes by RTGS, for a fee',
     zh: '{currency} 經 RTGS 轉賬，須付手續費',
   },
-  'payment.suspicious.title': { en: 'High risk of fraud', zh: '高危詐騙警示' },
   'payment.suspicious.description': {
     en: 'This payee has been reported in connection with a scam. Money that is sent may not be recoverable.',
     zh: '此收款人曾被舉報與騙案有關，款項轉出後可能無法追回。',

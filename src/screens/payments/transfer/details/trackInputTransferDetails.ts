@@ -1,7 +1,7 @@
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
-import { BillPaymentEventNames, billPaymentTaggings } from '#/screens/payments/bills/billPaymentTaggings';
-import type { PaymentData } from '#/store/payments/PaymentData';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { BillPaymentEventNames, billPaymentTaggings } from '../../bills/billPaymentTaggings';
 import { LocalTransferEventAttributes, LocalTransferEventNames, localTransferTaggings } from '../localTransferTaggings';
 
 const BILL_ENTRIES: Partial<Record<PaymentData['selectedEvent'], string>> = {

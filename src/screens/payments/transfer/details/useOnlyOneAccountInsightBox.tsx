@@ -1,8 +1,8 @@
 import './texts';
+import { StepNote } from '#/components/flowController/StepNote';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { StepNote } from '../flow/StepNote';
 
 /** Sends a customer who is about to pay themself to the own-account transfer. */
 export function useOnlyOneAccountInsightBox({ isMyself }: { isMyself?: boolean }) {

@@ -1,12 +1,12 @@
 import { useTypedSelector } from '#/core/state/hooks';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
+import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
+import { getAmountToSend, getPaymentFee, goesByRtgs } from '#/domain/payments/transfers/submission/paymentOrder';
+import { usePaymentDescriptionTextErrors } from '#/domain/payments/transfers/usePaymentDescriptionTextErrors';
 import { useAccountOptions } from '../account/useAccountOptions';
-import { usePaymentDescriptionTextErrors } from '../checks/usePaymentDescriptionTextErrors';
 import { useValidatePaymentAmount } from '../checks/useValidatePaymentAmount';
 import { useCalculateRtgsFees } from '../fees/useCalculateRtgsFees';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { isKivPayee } from '../rail/railGates';
-import { getAmountToSend, getPaymentFee, goesByRtgs } from '../submission/paymentOrder';
 import { lacksBillNumber } from './MerchantField';
 
 /** All checks of the flow's payment, for a step from which it can be confirmed. */

@@ -1,6 +1,6 @@
 import { type AppError, DefaultErrorHandler } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
-import { PaymentsErrorCodes, PaymentsErrors } from '#/screens/payments/errors/PaymentsErrors';
+import { PaymentsErrorCodes, PaymentsErrors } from '#/domain/payments/errors/PaymentsErrors';
 
 /** The alert replaces the current screen. */
 export function showFullscreenError(errorCode: string): void {

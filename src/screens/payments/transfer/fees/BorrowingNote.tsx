@@ -1,6 +1,6 @@
+import { StepNote } from '#/components/flowController/StepNote';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { StepNote } from '../flow/StepNote';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { describeBorrowing } from './describeBorrowing';
 
 /** Stands right above the button that pays, where nothing can scroll it out of sight. */

@@ -1,7 +1,7 @@
 import { getTranslation } from '#/core/texts/getTranslation';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { initialData, type PaymentData } from '#/store/payments/PaymentData';
+import { initialData, type PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { describeBorrowing } from './describeBorrowing';
 
 const t: TranslationFunction = (key, params) => getTranslation(key, SupportedLanguages.En, {}, params);

@@ -2,10 +2,10 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { isCreditAccount } from '../account/sourceAccounts';
-import { getAmountToSend } from '../submission/paymentOrder';
-import { getCreditUsageStatus } from './creditUsageStatus';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { getAmountToSend } from '#/domain/payments/transfers/submission/paymentOrder';
 
 /** In a sentence, that the payment is borrowed and what that costs. Nothing for the customer's own money. */
 export function describeBorrowing(t: TranslationFunction, data: PaymentData) {

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { paymentDataSelector, setActiveFlow, setData, setErrorCode } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector, setActiveFlow, setData, setErrorCode } from '#/domain/payments/transfers/paymentsSlice';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';

@@ -5,9 +5,9 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setData, setErrorCode } from '#/store/payments/paymentsSlice';
-import { TransferErrorCodes } from '../errors/TransferErrors';
-import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
+import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { setData, setErrorCode } from '#/domain/payments/transfers/paymentsSlice';
 import { CalculateRtgsFeesDocument } from './fees.generated';
 
 async function calculateRtgsFees(amount: number): Promise<number> {

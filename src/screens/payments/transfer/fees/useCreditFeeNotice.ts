@@ -10,8 +10,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { getCreditUsageStatus } from './creditUsageStatus';
+import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

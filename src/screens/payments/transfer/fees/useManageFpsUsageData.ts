@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/store/credit/credit.generated';
+import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/domain/credit/credit.generated';
 
 /** The credit account's FPS allowance and fee. They follow the bank when money moves or a fee is refused. */
 export function useManageFpsUsageData({ triggerQuery }: { triggerQuery: boolean }) {

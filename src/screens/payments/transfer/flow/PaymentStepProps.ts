@@ -1,8 +1,8 @@
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
-import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import type { PaymentAccounts } from '../account/sourceAccounts';
+import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { PaymentFlowParams } from '../routes';
 
 /** What the flow gives each of its steps; a step declares the part that it uses. */

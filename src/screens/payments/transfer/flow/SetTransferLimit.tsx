@@ -1,12 +1,12 @@
 import './texts';
 import { useEffect } from 'react';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
-import { resetStep } from '#/store/payments/moveToNextStep';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import { resetStep } from '#/domain/payments/transfers/moveToNextStep';
 import type { PaymentStepProps } from './PaymentStepProps';
-import { StepTemplate } from './StepTemplate';
 
 /** Comes before a customer's first transfer, and gives way to the step they asked for once there is a limit. */
 export function SetTransferLimit({ limits, syncStep }: PaymentStepProps) {

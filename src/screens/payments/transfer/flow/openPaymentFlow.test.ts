@@ -1,5 +1,5 @@
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
-import { openFlow, setData } from '#/store/payments/paymentsSlice';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import { openFlow, setData } from '#/domain/payments/transfers/paymentsSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { closePaymentFlow, openPaymentFlow } from './openPaymentFlow';
 

@@ -1,6 +1,6 @@
 import type { AppThunk } from '#/core/state/types';
-import { checkAndSetLocalTransferFlagIfNeeded } from '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { checkAndSetLocalTransferFlagIfNeeded } from '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import {
   closeFlow,
   jumpToStep,
@@ -8,7 +8,7 @@ import {
   PaymentsFlowTypes,
   paymentDataSelector,
   setData,
-} from '#/store/payments/paymentsSlice';
+} from '#/domain/payments/transfers/paymentsSlice';
 import type { PaymentFlowParams } from '../routes';
 import { getPaymentActionType } from './stepRules';
 

@@ -2,11 +2,11 @@ import './texts';
 import { Directions } from '#/components/flowController/Directions';
 import { Logger } from '#/core/log/Logger';
 import type { TextKey } from '#/core/texts/defineTexts';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
-import type { PaymentActionType } from '#/store/payments/PaymentData';
-import { PaymentSteps } from '#/store/payments/PaymentSteps';
-import { transitionOrder } from '#/store/payments/paymentFlow';
-import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
+import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { PaymentActionType } from '#/domain/payments/transfers/PaymentData';
+import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
+import { transitionOrder } from '#/domain/payments/transfers/paymentFlow';
 
 export const stepsWithHeader: readonly PaymentSteps[] = transitionOrder.filter((step) => step !== PaymentSteps.SUCCESS);
 

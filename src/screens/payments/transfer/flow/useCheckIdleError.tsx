@@ -1,4 +1,4 @@
-import '../errors/texts';
+import '#/domain/payments/transfers/errors/texts';
 import { useEffect, useRef } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';

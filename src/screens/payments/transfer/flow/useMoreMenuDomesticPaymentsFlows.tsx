@@ -4,7 +4,7 @@ import { type BackHandlerOptions, useBackHandler } from '#/core/navigation/useBa
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 /** The FAQs, the language, and one entry of the screen's own. It also takes the back button for the screen. */
 export function useMoreMenuDomesticPaymentsFlows(onPress: () => void, labelKey: TextKey, back?: BackHandlerOptions) {

@@ -1,9 +1,9 @@
 import './texts';
+import { StepNote } from '#/components/flowController/StepNote';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DEFAULT_BANK_CODE } from '#/store/payments/bankCodes';
-import { StepNote } from '../flow/StepNote';
-import { useGetBankFpsStatusByBankCodeV2Query } from './rail.generated';
+import { DEFAULT_BANK_CODE } from '#/domain/payments/transfers/bankCodes';
+import { useGetBankFpsStatusByBankCodeV2Query } from '#/domain/payments/transfers/rail/rail.generated';
 
 type Payment = { bankCode?: string; currency: PaymentCurrency; isRealTime?: boolean };
 

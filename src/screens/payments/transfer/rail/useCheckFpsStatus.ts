@@ -3,9 +3,9 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { Logger } from '#/core/log/Logger';
 import { useTypedSelector } from '#/core/state/hooks';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
-import { isCreditAccountOpen, useCreditAccount } from '#/screens/credit/account/useCreditAccount';
-import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
-import { CheckCreditRiskPaymentStatusDocument } from './rail.generated';
+import { isCreditAccountOpen, useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { CheckCreditRiskPaymentStatusDocument } from '#/domain/payments/transfers/rail/rail.generated';
 
 async function askForApproval(customerId: string, accountId: string): Promise<boolean> {
   try {

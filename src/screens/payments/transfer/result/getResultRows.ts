@@ -1,12 +1,12 @@
 import '../confirmation/texts';
-import '#/screens/payments/rules/texts';
+import '#/domain/payments/rules/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { type ConfirmationRow, presentRows } from '../confirmation/confirmationRows';
+import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
+import { type ConfirmationRow, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { getAmountToSend, getLaisee } from '#/domain/payments/transfers/submission/paymentOrder';
 import { getFeeTitle, getMerchantRows, getMessageRows, getScheduleRows } from '../confirmation/paymentRows';
-import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
 
 /** The fee that was taken. That of a later day is not known yet. */
 const getPaidFee = ({ dateToTransfer, feeAmount = 0 }: PaymentData): number => (dateToTransfer ? 0 : feeAmount);

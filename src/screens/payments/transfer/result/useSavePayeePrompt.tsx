@@ -4,11 +4,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { findSavedPayee } from '#/screens/payments/payees/model/findPayee';
-import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { useGetCreatePayeeLockQuery } from '#/screens/payments/payees/payees.generated';
-import type { PayeeIdentifier } from '#/store/payments/Payee';
-import type { PaymentData } from '#/store/payments/PaymentData';
+import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
+import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { getShownPayeeName } from '../details/describePayee';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 

@@ -5,17 +5,17 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCustomerQuery } from '#/store/customer/customer.generated';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { isCreditAccount } from '../account/sourceAccounts';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { ImageBanner } from '#/domain/payments/transfers/ImageBanner';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 import { LocalTransferEventNames, localTransferTaggings } from '../localTransferTaggings';
-import { isKivPayee } from '../rail/railGates';
 import {
   AntiAttritionBannerType,
   determineAntiAttritionBannerType,
   isSameName,
 } from './determineAntiAttritionBannerType';
-import { ImageBanner } from './ImageBanner';
 import { useCampaignInterestRate } from './useCampaignInterestRate';
 
 /** A reason to keep money here that is about to leave for good. */

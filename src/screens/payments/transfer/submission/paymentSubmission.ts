@@ -1,21 +1,21 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { identifyByDay } from '../schedule/schedule';
-import type { PaymentOrder } from './paymentOrder';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import type { PaymentOrder } from '#/domain/payments/transfers/submission/paymentOrder';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
   paymentTransactionEventHandler,
   readPosting,
   verifyTransactionState,
-} from './paymentVerdicts';
+} from '#/domain/payments/transfers/submission/paymentVerdicts';
 import {
   ExecuteFpsPaymentDocument,
   ExecuteRtgsPaymentDocument,
   MakePaymentDocument,
   PayUnionPayDocument,
-} from './submission.generated';
+} from '#/domain/payments/transfers/submission/submission.generated';
 
 async function send({ operation, input, unionPay }: PaymentOrder, requestId: string) {
   if (unionPay) {

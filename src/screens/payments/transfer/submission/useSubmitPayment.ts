@@ -7,10 +7,12 @@ import { AppError } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { tagBillPayment } from '#/screens/payments/bills/billPaymentTaggings';
-import { moveToNextStep } from '#/store/payments/moveToNextStep';
-import type { PaymentData } from '#/store/payments/PaymentData';
-import { TransitionTypes } from '#/store/payments/paymentFlow';
+import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
+import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import {
   PaymentStatus,
   paymentDataSelector,
@@ -19,14 +21,17 @@ import {
   setIsConfirming,
   setIsLoading,
   setStatus,
-} from '#/store/payments/paymentsSlice';
-import type { PaymentAccounts } from '../account/sourceAccounts';
-import { TransferErrorCodes } from '../errors/TransferErrors';
-import { usePaymentErrors } from '../errors/usePaymentErrors';
+} from '#/domain/payments/transfers/paymentsSlice';
+import {
+  getPaymentOperation,
+  type PaymentOrder,
+  toPaymentInput,
+  toUnionPayOrder,
+} from '#/domain/payments/transfers/submission/paymentOrder';
+import { type PaymentResult, wasBookedBack } from '#/domain/payments/transfers/submission/paymentVerdicts';
+import { tagBillPayment } from '../../bills/billPaymentTaggings';
 import { LocalTransferEventNames, tagLocalTransfer } from '../localTransferTaggings';
-import { getPaymentOperation, type PaymentOrder, toPaymentInput, toUnionPayOrder } from './paymentOrder';
 import { paymentSubmission } from './paymentSubmission';
-import { type PaymentResult, wasBookedBack } from './paymentVerdicts';
 
 /** The flow cannot go on after these: payee or code must be read again. */
 const FINAL_REFUSALS: readonly string[] = [TransferErrorCodes.LookupExpired, TransferErrorCodes.CodeExpired];

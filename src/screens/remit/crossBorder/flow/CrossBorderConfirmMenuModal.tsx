@@ -1,9 +1,9 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { NamedBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { ConfirmationHeadline } from '#/screens/payments/transfer/confirmation/ConfirmationHeadline';
-import { TransferSheet } from '#/screens/payments/transfer/confirmation/TransferSheet';
-import type { CrossBorderData } from '#/store/crossBorder/crossBorderSlice';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { ConfirmationHeadline } from '#/domain/payments/transfers/confirmation/ConfirmationHeadline';
+import { TransferSheet } from '#/domain/payments/transfers/confirmation/TransferSheet';
+import type { CrossBorderData } from '#/domain/remit/crossBorder/crossBorderSlice';
 import { usePaymentKeyValues } from './usePaymentKeyValues';
 
 type Props = {

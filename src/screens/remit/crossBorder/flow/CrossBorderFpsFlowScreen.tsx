@@ -9,17 +9,17 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
-import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
-import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
-import { useGetPaymentRailStatusQuery } from '#/screens/payments/transfer/rail/rail.generated';
-import { facadeCrossBorderBankToMixedBank } from '#/screens/remit/crossBorder/mainland';
-import { openOverseaLimit } from '#/screens/remit/gate/remitLimits';
-import { SetTransferLimit } from '#/screens/remit/gate/SetTransferLimit';
-import { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
-import { jumpToStep, resetFlow, selectCrossBorder, setData } from '#/store/crossBorder/crossBorderSlice';
+import { type DepositCustomer, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { useGetPaymentRailStatusQuery } from '#/domain/payments/transfers/rail/rail.generated';
+import { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import { jumpToStep, resetFlow, selectCrossBorder, setData } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { facadeCrossBorderBankToMixedBank } from '#/domain/remit/crossBorder/mainland';
+import { openOverseaLimit } from '#/domain/remit/gate/remitLimits';
+import { SetTransferLimit } from '../../gate/SetTransferLimit';
 import { CrossBorderFpsView } from './CrossBorderFpsView';
 
 export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsFlowScreen'>) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { Directions } from '#/components/flowController/Directions';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -11,9 +12,13 @@ import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import { CrossBorderSteps, stepsWithHeader, transitionOrder } from '#/store/crossBorder/CrossBorderSteps';
-import { type CrossBorderType, goBack, selectCrossBorder, setIsConfirming } from '#/store/crossBorder/crossBorderSlice';
+import { CrossBorderSteps, stepsWithHeader, transitionOrder } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import {
+  type CrossBorderType,
+  goBack,
+  selectCrossBorder,
+  setIsConfirming,
+} from '#/domain/remit/crossBorder/crossBorderSlice';
 import { ChoosePayeeBank, ChoosePayeePhone } from './ChoosePayee';
 import { CrossBorderConfirmMenuModal } from './CrossBorderConfirmMenuModal';
 import type { CrossBorderStepProps } from './CrossBorderStepProps';

@@ -1,7 +1,7 @@
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
-import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
-import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 
 export type CrossBorderStepProps = {
   accounts: DepositCustomer;

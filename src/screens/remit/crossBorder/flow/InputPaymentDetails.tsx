@@ -1,10 +1,11 @@
-import '#/screens/remit/texts';
-import '#/screens/payments/transfer/entry/texts';
-import '#/screens/payments/transfer/details/texts';
-import '#/screens/remit/transfer/texts';
+import '#/domain/remit/gate/texts';
+import '#/domain/payments/texts';
+import '#/domain/payments/transfers/entry/texts';
+import '../../transfer/texts';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -18,21 +19,20 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
-import { type TransactionLimits, useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
-import { getPayeeName } from '#/screens/payments/payees/model/payeeNames';
+import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
+import { type TransactionLimits, useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { getPayeeName } from '#/domain/payments/payees/model/payeeNames';
+import { buyCurrency } from '#/domain/payments/transfers/entry/useEnterPaymentFlowValidation';
+import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
+import { checkFpsStatus } from '#/domain/payments/transfers/rail/railGates';
+import { ScheduleCard } from '#/domain/payments/transfers/schedule/ScheduleCard';
+import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
 import {
   FPS_PAYMENT_MAX_DESCRIPTION_LENGTH,
   getDescriptionError,
-} from '#/screens/payments/transfer/checks/usePaymentDescriptionTextErrors';
-import { buyCurrency } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
-import { checkFpsStatus } from '#/screens/payments/transfer/rail/railGates';
-import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
-import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
-import { selectCrossBorder, setData, setIsConfirming } from '#/store/crossBorder/crossBorderSlice';
+} from '#/domain/payments/transfers/usePaymentDescriptionTextErrors';
+import { selectCrossBorder, setData, setIsConfirming } from '#/domain/remit/crossBorder/crossBorderSlice';
 import type { CrossBorderStepProps } from './CrossBorderStepProps';
 import { SuspiciousInformationDrawer, SuspiciousInsightsBox, SuspiciousModal } from './suspiciousWarnings';
 import { useValidateInputAmount } from './useValidateInputAmount';

@@ -1,6 +1,6 @@
+import '#/domain/payments/texts';
 import './texts';
-import '#/screens/payments/transfer/result/texts';
-import '#/screens/remit/texts';
+import '../../texts';
 import { useState } from 'react';
 import { Amount } from '#/components/amount/Amount';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
@@ -9,9 +9,9 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { parseRate } from '#/screens/payments/fps/useDisplayRegistrationShowRate';
-import { PaymentSuccessBottomComponent } from '#/screens/payments/transfer/result/PaymentSuccessBottomComponent';
-import { selectCrossBorder } from '#/store/crossBorder/crossBorderSlice';
+import { PaymentSuccessBottomComponent } from '#/domain/content/marketing/PaymentSuccessBottomComponent';
+import { parseRate } from '#/domain/payments/fps/useDisplayRegistrationShowRate';
+import { selectCrossBorder } from '#/domain/remit/crossBorder/crossBorderSlice';
 import type { CrossBorderStepProps } from './CrossBorderStepProps';
 import { usePaymentKeyValues } from './usePaymentKeyValues';
 

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
+import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 
 export type BoundedLimits = LimitRecord & { upperBound: number };
 

@@ -10,9 +10,9 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { NamedBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { IdentifierKeyValueFields } from '#/screens/payments/payees/identifier/IdentifierKeyValueFields';
-import type { Payee } from '#/store/payments/Payee';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
+import type { Payee } from '#/domain/payments/transfers/Payee';
 
 export function SuspiciousInsightsBox({ isVisible, onPress }: { isVisible: boolean; onPress: () => void }) {
   const t = useTranslation();

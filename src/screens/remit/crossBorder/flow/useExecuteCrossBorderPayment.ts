@@ -2,21 +2,20 @@ import { useEffect } from 'react';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
-import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
-import { identifyByDay } from '#/screens/payments/transfer/schedule/schedule';
-import { getSchedule } from '#/screens/payments/transfer/submission/paymentOrder';
-import { wasBookedBack } from '#/screens/payments/transfer/submission/paymentVerdicts';
-import { ExecuteCrossBorderPaymentDocument } from '#/screens/remit/crossBorder/crossBorder.generated';
-import { refetchInstructions } from '#/screens/remit/instructions/instructionData';
-import { FOLLOW_REMIT_ORDER, type RemitResult, readRemitPosting } from '#/screens/remit/transfer/remitSubmission';
-import { TransitionTypes } from '#/store/crossBorder/CrossBorderSteps';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { PaymentStatus } from '#/domain/payments/transfers/paymentsSlice';
+import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
+import { getSchedule } from '#/domain/payments/transfers/submission/paymentOrder';
+import { wasBookedBack } from '#/domain/payments/transfers/submission/paymentVerdicts';
+import { TransitionTypes } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import { ExecuteCrossBorderPaymentDocument } from '#/domain/remit/crossBorder/crossBorder.generated';
 import {
   goBack,
   moveToNextStep,
@@ -28,8 +27,9 @@ import {
   setIsLoading,
   setStatus,
   setTimeoutError,
-} from '#/store/crossBorder/crossBorderSlice';
-import { PaymentStatus } from '#/store/payments/paymentsSlice';
+} from '#/domain/remit/crossBorder/crossBorderSlice';
+import { refetchInstructions } from '../../instructions/instructionData';
+import { FOLLOW_REMIT_ORDER, type RemitResult, readRemitPosting } from '../../transfer/remitSubmission';
 
 const crossBorderSubmission: Submission<Omit<CrossBorderPaymentInput, 'requestId'>, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,

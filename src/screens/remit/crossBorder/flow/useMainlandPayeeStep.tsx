@@ -1,19 +1,19 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { TYPED, usePayeeChoice } from '#/screens/payments/payees/choose/usePayeeChoice';
-import { getContactKey } from '#/screens/payments/payees/lists/contactSearch';
-import { type Contact, convertGQLPayeeWithAccount } from '#/screens/payments/payees/model/contacts';
-import { getExistingPayee } from '#/screens/payments/payees/model/findPayee';
-import { getNormalizedIdentifier, payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
-import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
-import { checkFpsStatus } from '#/screens/payments/transfer/rail/railGates';
-import { TransitionTypes } from '#/store/crossBorder/CrossBorderSteps';
-import { moveToNextStep, setData } from '#/store/crossBorder/crossBorderSlice';
-import type { Payee, PayeeIdentifier } from '#/store/payments/Payee';
+import { TYPED, usePayeeChoice } from '#/domain/payments/payees/choose/usePayeeChoice';
+import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
+import { type Contact, convertGQLPayeeWithAccount } from '#/domain/payments/payees/model/contacts';
+import { getExistingPayee } from '#/domain/payments/payees/model/findPayee';
+import { getNormalizedIdentifier, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
+import type { Payee, PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
+import { checkFpsStatus } from '#/domain/payments/transfers/rail/railGates';
+import { TransitionTypes } from '#/domain/remit/crossBorder/CrossBorderSteps';
+import { moveToNextStep, setData } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { type PreparedPayee, usePrepareCrossBorderPayee } from '#/domain/remit/crossBorder/usePrepareCrossBorderPayee';
 import type { CrossBorderStepProps } from './CrossBorderStepProps';
-import { type PreparedPayee, usePrepareCrossBorderPayee } from './usePrepareCrossBorderPayee';
 
 /** What the steps for mobile numbers and bank accounts share. The step renders `modals`. */
 export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStepProps, searchInput?: string) {

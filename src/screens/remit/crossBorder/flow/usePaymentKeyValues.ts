@@ -1,22 +1,22 @@
-import '#/screens/activity/records/texts';
-import '#/screens/foreignExchange/pickers/texts';
+import '#/domain/activities/records/texts';
+import '#/domain/fx/pickers/texts';
 import '#/components/datePicker/texts';
-import '#/screens/payments/transfer/schedule/texts';
+import '#/domain/payments/transfers/schedule/texts';
 import './texts';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { NamedBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { getContactKeyValues } from '#/screens/payments/payees/identifier/contactKeyValues';
-import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { getPayeeName } from '#/screens/payments/payees/model/payeeNames';
+import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { getContactKeyValues } from '#/domain/payments/payees/identifier/contactKeyValues';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { getPayeeName } from '#/domain/payments/payees/model/payeeNames';
 import {
   getRecurringEndConditionLabel,
   getRuleFrequencyDescription,
-} from '#/screens/payments/transfer/schedule/scheduleTexts';
-import { useScheduleTexts } from '#/screens/remit/instructions/useScheduleTexts';
-import type { CrossBorderData } from '#/store/crossBorder/crossBorderSlice';
+} from '#/domain/payments/transfers/schedule/scheduleTexts';
+import type { CrossBorderData } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { useScheduleTexts } from '../../instructions/useScheduleTexts';
 
 export function usePaymentKeyValues(data: CrossBorderData, banks: readonly NamedBank[]): KeyValueItemType[] {
   const t = useTranslation();

@@ -2,12 +2,12 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
-import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
-import { openOverseaLimit } from '#/screens/remit/gate/remitLimits';
-import { toOverseaLimits } from '#/screens/remit/gate/useOverseaTransactionLimits';
-import { toLimitAmount } from '#/screens/remit/transfer/useRemitInputError';
-import type { CrossBorderData } from '#/store/crossBorder/crossBorderSlice';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
+import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import type { CrossBorderData } from '#/domain/remit/crossBorder/crossBorderSlice';
+import { openOverseaLimit } from '#/domain/remit/gate/remitLimits';
+import { toOverseaLimits } from '#/domain/remit/gate/useOverseaTransactionLimits';
+import { toLimitAmount } from '../../transfer/useRemitInputError';
 import { type AmountCheckCode, type BoundedLimits, checkOverseaLimits, checkPayeeLimits } from './amountChecks';
 
 const MESSAGES = {

@@ -1,16 +1,16 @@
+import '#/domain/payments/texts';
 import './texts';
-import '#/screens/payments/payees/edit/texts';
 import { PayeeType, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
-import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
-import { useCreateContact } from '#/screens/payments/payees/usePayeeMutations';
-import { facadeCrossBorderBankToMixedBank, MAINLAND_DIAL_CODE } from '#/screens/remit/crossBorder/mainland';
-import { INITIAL_ACCOUNT } from '#/store/payments/initialPayee';
+import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { useCreateContact } from '#/domain/payments/payees/usePayeeMutations';
+import { INITIAL_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
+import { facadeCrossBorderBankToMixedBank, MAINLAND_DIAL_CODE } from '#/domain/remit/crossBorder/mainland';
 import { type MainlandPayeeDraft, MainlandPayeeForm } from './MainlandPayeeForm';
 
 const INITIAL_PHONE_NUMBER = { phoneNumber: { number: '', countryCode: MAINLAND_DIAL_CODE } };

@@ -1,18 +1,18 @@
-import '#/screens/payments/payees/edit/texts';
-import '#/screens/payments/rules/texts';
+import '#/domain/payments/texts';
+import '#/domain/payments/rules/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName, ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
-import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
-import { usePayeeDeletion } from '#/screens/payments/payees/edit/usePayeeDeletion';
-import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
-import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
-import { useGetPayeeQuery } from '#/screens/payments/payees/payees.generated';
-import { useUpdateContact } from '#/screens/payments/payees/usePayeeMutations';
-import { facadeCrossBorderBankToMixedBank } from '#/screens/remit/crossBorder/mainland';
+import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { usePayeeDeletion } from '#/domain/payments/payees/edit/usePayeeDeletion';
+import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
+import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { useGetPayeeQuery } from '#/domain/payments/payees/payees.generated';
+import { useUpdateContact } from '#/domain/payments/payees/usePayeeMutations';
+import { facadeCrossBorderBankToMixedBank } from '#/domain/remit/crossBorder/mainland';
 import { MainlandPayeeForm } from './MainlandPayeeForm';
 
 export function EditCrossBorderContactScreen({ route }: ScreenProps<'EditCrossBorderContact'>) {

@@ -7,7 +7,7 @@ import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { CampaignRecord } from '../records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { useCampaignStatusPillConfig } from './useCampaignStatusPillConfig';
 
 const PICTURE_WIDTH = 800;

@@ -6,7 +6,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import './texts';
-import { useDaysLeftText } from './useDaysLeftText';
+import { useDaysLeftText } from '#/domain/rewards/campaigns/useDaysLeftText';
 
 type Props = { completionStatus?: { completed: boolean; dayLeft: number } };
 

@@ -1,7 +1,8 @@
+import '#/domain/rewards/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { ProgressStatus } from '../progress/ProgressDataType';
-import { CampaignEnrolmentStatus, type CampaignRecord } from '../records/CampaignRecord';
+import { CampaignEnrolmentStatus, type CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
 import './texts';
 
 const ICON_SIZE = 16;

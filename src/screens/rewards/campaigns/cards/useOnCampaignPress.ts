@@ -2,7 +2,7 @@ import type { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
-import type { CampaignRecord } from '../records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { isGroupedCampaign } from '../records/campaignGroups';
 
 type Launcher = Pick<ReturnType<typeof useLaunchUrl>, 'onPressCta'>;

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { Steps } from '#/components/steps/Steps';
 import { formatMessage } from '#/core/texts/formatMessage';
 import { useLocale } from '#/core/texts/useLocale';
@@ -8,10 +9,9 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
-import { getDisplayedEndDate } from '#/screens/cards/feeWaiver/campaignDays';
-import { DateLeftPill } from '../progress/card/pills';
-import { ProgressStatus } from '../progress/ProgressDataType';
+import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
+import { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
+import { DateLeftPill } from '#/domain/rewards/campaigns/pills';
 import type { SpendTierFragment } from './cumulativeSpend.generated';
 
 /** `getCampaignTranslations` gives the campaign's own text under a stem, or "". */

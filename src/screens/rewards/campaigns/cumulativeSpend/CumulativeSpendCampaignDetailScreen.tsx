@@ -1,4 +1,6 @@
 import './texts';
+import { getBannerStyles } from '#/components/campaignPage/discoverStyles';
+import { HeaderBackgroundView } from '#/components/campaignPage/HeaderBackgroundView';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -13,10 +15,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useCampaignContent } from '#/screens/cards/feeWaiver/campaignHooks';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { getBannerStyles } from '#/screens/discover/blocks/discoverStyles';
-import { HeaderBackgroundView } from '#/screens/discover/blocks/HeaderBackgroundView';
+import { useCampaignContent } from '#/domain/cards/feeWaiver/campaignHooks';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { CampaignContent } from './CampaignContent';
 import { useEnrolledCampaign, usePromoCampaignById } from './cumulativeCampaigns';
 import { useEnrollCampaign } from './useEnrollCampaign';

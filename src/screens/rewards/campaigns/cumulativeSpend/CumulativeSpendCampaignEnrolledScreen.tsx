@@ -1,7 +1,7 @@
 import './texts';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InfoTemplate } from '#/screens/cards/steps/InfoTemplate';
 
 export function CumulativeSpendCampaignEnrolledScreen() {
   const t = useTranslation();

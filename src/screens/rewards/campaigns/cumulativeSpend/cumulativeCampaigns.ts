@@ -3,7 +3,7 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
-import { getCampaignDaysLeft } from '#/screens/cards/feeWaiver/campaignDays';
+import { getCampaignDaysLeft } from '#/domain/cards/feeWaiver/campaignDays';
 import type { ProgressSource } from '../progress/useCampaignCodeProgress';
 import {
   useCumulativeSpendCampaignDetailQuery,

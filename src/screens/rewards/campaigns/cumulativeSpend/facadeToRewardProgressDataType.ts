@@ -4,7 +4,12 @@ import { config } from '#/core/config/config';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { formatMessage } from '#/core/texts/formatMessage';
-import { type ProgressDataType, ProgressDataTypeType, ProgressStatus, staticText } from '../progress/ProgressDataType';
+import {
+  type ProgressDataType,
+  ProgressDataTypeType,
+  ProgressStatus,
+  staticText,
+} from '#/domain/rewards/campaigns/ProgressDataType';
 import type { CumulativeSpendCampaignsWithProgressQuery } from './cumulativeSpend.generated';
 
 type Campaign = CumulativeSpendCampaignsWithProgressQuery['cumulativeSpendCampaignsWithProgress'][number];

@@ -4,8 +4,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { EnrollPromoCampaignDocument } from '#/screens/cards/feeWaiver/feeWaiver.generated';
-import { GetPersonalizedCampaignSlugsDocument } from '../records/eligibleCampaigns.generated';
+import { EnrollPromoCampaignDocument } from '#/domain/cards/feeWaiver/feeWaiver.generated';
+import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
 import { refetchCumulativeCampaignsProgress } from './refetchCumulativeCampaignsProgress';
 
 const enrollPromoCampaign: Submission<string, string> = {

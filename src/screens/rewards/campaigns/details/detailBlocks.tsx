@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDateRange } from '#/components/dates/formatDateRange';
 import { addCommas } from '#/components/numbers/decimalText';
 import { formatMessage } from '#/core/texts/formatMessage';
 import { useLocale } from '#/core/texts/useLocale';
@@ -10,8 +11,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { FontType } from '#/designKit/typography/FontType';
-import { formatDateRange } from '#/screens/cards/data/formatDateRange';
-import { getDisplayedEndDate } from '#/screens/cards/feeWaiver/campaignDays';
+import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
 import type { CampaignDetailsContent } from './CampaignDetailsContent';
 
 type Content = { campaignDetailsContent: CampaignDetailsContent };

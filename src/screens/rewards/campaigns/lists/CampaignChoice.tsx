@@ -1,4 +1,5 @@
-import '#/screens/discover/posts/texts';
+import '#/domain/content/texts';
+import '#/domain/rewards/texts';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -15,19 +16,18 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { usePersonalizedCampaigns } from '#/screens/rewards/hub/data/useCampaigns';
-import { setInvitationOnDoneRouteTo } from '#/store/invitationCode/invitationCodeSlice';
+import { CampaignEnrolmentStatus } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useJoinWithAlert } from '#/domain/rewards/campaigns/registration/useJoinWithAlert';
+import { usePersonalizedCampaigns } from '../../hub/data/useCampaigns';
 import { EmptyCampaignCard } from '../cards/EmptyCampaignCard';
 import { CampaignCardLoading } from '../cards/loading';
-import { CampaignEnrolmentStatus } from '../records/CampaignRecord';
-import { useJoinWithAlert } from '../registration/useJoinWithAlert';
+import { setInvitationOnDoneRouteTo } from '../registration/invitationCodeSlice';
 import { CampaignItem } from './CampaignItem';
 import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
 import { Hint } from './Hint';
 import { useDefaultCampaignId } from './useDefaultCampaignId';
 import { useExtraData } from './useExtraData';
 import './texts';
-import '../registration/texts';
 
 type Props = {
   groupId: string;

@@ -6,10 +6,10 @@ import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { CampaignEnrolmentStatus, type CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import { getDaysCount } from '#/domain/rewards/campaigns/getDaysCount';
 import { CompletionStatusPill } from '../cards/CompletionStatusPill';
 import { useCampaignStatusPillConfig } from '../cards/useCampaignStatusPillConfig';
-import { getDaysCount } from '../progress/getDaysCount';
-import { CampaignEnrolmentStatus, type CampaignRecord } from '../records/CampaignRecord';
 
 const PICTURE_WIDTH = 800;
 const MARK_SIZE = 24;

@@ -8,8 +8,8 @@ import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { useCampaignStatusPillConfig } from '../cards/useCampaignStatusPillConfig';
-import type { CampaignRecord } from '../records/CampaignRecord';
 
 const ICON_SIZE = 16;
 const ITEM_BORDER_RADIUS = Theme.borderRadius.ml;

@@ -1,4 +1,4 @@
-import '#/screens/discover/posts/texts';
+import '#/domain/content/texts';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -13,10 +13,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CampaignEnrolmentStatus, type CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
 import { EmptyCampaignCard } from '../cards/EmptyCampaignCard';
 import { useOnCampaignPress } from '../cards/useOnCampaignPress';
-import { CampaignEnrolmentStatus, type CampaignRecord } from '../records/CampaignRecord';
-import { useRegisteredInvitationMainCode } from '../registration/useRegisteredInvitationMainCode';
 import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
 import { GroupedCampaignItem } from './GroupedCampaignItem';
 import { GroupedCampaignsTagging } from './GroupedCampaignsTagging';

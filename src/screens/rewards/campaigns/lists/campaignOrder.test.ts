@@ -1,4 +1,4 @@
-import { formatCampaign } from '../records/formatCampaign';
+import { formatCampaign } from '#/domain/rewards/campaigns/formatCampaign';
 import { getLastDay, getMinDate, sortCampaignWithDefaultFirst } from './campaignOrder';
 
 const campaign = (id: string, invitationCode: string, order?: number) =>

@@ -1,4 +1,4 @@
-import type { CampaignRecord } from '../records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 
 const placeOf = ({ order }: CampaignRecord) => order ?? Number.POSITIVE_INFINITY;
 

@@ -1,7 +1,7 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedSelector } from '#/core/state/hooks';
-import { useOnboardingCode } from '#/screens/onboarding/invitation/invitationCode';
-import { useHasEligibleCampaignsInGroup } from '../records/useEligibleCampaign';
+import { useHasEligibleCampaignsInGroup } from '#/domain/rewards/campaigns/useEligibleCampaign';
+import { useOnboardingCode } from '#/domain/rewards/invitation/invitationCode';
 import { useReferralGroupId } from './useReferralGroupId';
 
 declare module '#/core/flags/FeatureFlags' {

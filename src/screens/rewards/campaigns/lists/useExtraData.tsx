@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
-import { useMgmScreenContent } from '#/screens/rewards/referral/page/useMgmScreenContent';
-import { useMgmProfile } from '#/screens/rewards/referral/useMgmProfile';
-import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
+import { useMgmProfile } from '#/domain/rewards/referral/useMgmProfile';
+import { useMgmScreenContent } from '../../referral/page/useMgmScreenContent';
 import { useReferralGroupId } from './useReferralGroupId';
 
 /** What a group's list has beside its campaigns. */

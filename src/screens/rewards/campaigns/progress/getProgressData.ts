@@ -5,16 +5,16 @@ import { InvitationRewardType, InvitationStatus } from '#/core/graphql/schema.ge
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import type { CustomerInvitation, ProgressContentEntry } from './CustomerInvitation';
-import { formatStringWithObject, readPath } from './formatStringWithObject';
-import { hasEnded } from './getDaysCount';
+import { hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
 import {
   type ProgressDataType,
   ProgressDataTypeType,
   type ProgressItemBase,
   ProgressStatus,
   staticText,
-} from './ProgressDataType';
+} from '#/domain/rewards/campaigns/ProgressDataType';
+import type { CustomerInvitation, ProgressContentEntry } from './CustomerInvitation';
+import { formatStringWithObject, readPath } from './formatStringWithObject';
 
 const LOG_TAG = { squad: Squad.MARKETING_TECH, journey: Journey.REWARDS_HUB_PROGRESS };
 

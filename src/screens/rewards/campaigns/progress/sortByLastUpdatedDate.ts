@@ -1,4 +1,4 @@
-import type { ProgressDataType } from './ProgressDataType';
+import type { ProgressDataType } from '#/domain/rewards/campaigns/ProgressDataType';
 
 type Item = Pick<ProgressDataType, 'extraData'>;
 

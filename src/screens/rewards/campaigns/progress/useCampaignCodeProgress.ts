@@ -1,9 +1,13 @@
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { combineQueries, type QueryStatus, useQueryState } from '#/core/graphql/useQueryState';
+import { type ProgressDataType, ProgressStatus, staticText } from '#/domain/rewards/campaigns/ProgressDataType';
+import {
+  useCampaignCodesQuery,
+  useJoinedCampaignsQuery,
+  useProgressContentQuery,
+} from '#/domain/rewards/campaigns/progress.generated';
 import { type CustomerInvitation, collectInvitationCodes, type ProgressContentEntry } from './CustomerInvitation';
 import { getParallelCodeSummaryProgress, getProgressData } from './getProgressData';
-import { type ProgressDataType, ProgressStatus, staticText } from './ProgressDataType';
-import { useCampaignCodesQuery, useJoinedCampaignsQuery, useProgressContentQuery } from './progress.generated';
 
 export type ProgressSource = QueryStatus & { value: ProgressDataType[] };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { commonTabOptionConfig } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ProgressFilterOption } from './ProgressDataType';
+import { ProgressFilterOption } from '#/domain/rewards/campaigns/ProgressDataType';
 import './texts';
 
 export const ProgressFilterOptionToDisplay = {

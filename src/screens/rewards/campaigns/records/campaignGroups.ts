@@ -1,5 +1,9 @@
 import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
-import { CampaignEnrolmentStatus, type CampaignRecord, GROUPED_CAMPAIGN } from './CampaignRecord';
+import {
+  CampaignEnrolmentStatus,
+  type CampaignRecord,
+  GROUPED_CAMPAIGN,
+} from '#/domain/rewards/campaigns/CampaignRecord';
 
 /** What is read of a group's post. */
 export interface CampaignGroupPost {

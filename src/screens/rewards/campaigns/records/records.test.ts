@@ -1,7 +1,7 @@
 import { BoundedContext, CampaignEnrolment } from '#/core/graphql/schema.generated';
-import { CampaignEnrolmentStatus, type EligibleCampaign } from './CampaignRecord';
+import { CampaignEnrolmentStatus, type EligibleCampaign } from '#/domain/rewards/campaigns/CampaignRecord';
+import { formatCampaign, stripRegistrationInvitationCode } from '#/domain/rewards/campaigns/formatCampaign';
 import { collectCampaignsWithGroup, sortCampaignsBySlugOrder } from './campaignGroups';
-import { formatCampaign, stripRegistrationInvitationCode } from './formatCampaign';
 
 const eligible = (campaignId: string, more?: Partial<EligibleCampaign>): EligibleCampaign => ({
   campaignId,

@@ -1,5 +1,5 @@
 import { BoundedContext } from '#/core/graphql/schema.generated';
-import type { EligibleCampaign } from './CampaignRecord';
+import type { EligibleCampaign } from '#/domain/rewards/campaigns/CampaignRecord';
 
 type Options = {
   forceHide?: boolean;

@@ -1,3 +1,4 @@
+import '#/domain/rewards/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
@@ -14,9 +15,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { setInvitationOnDoneRouteTo } from '#/store/invitationCode/invitationCodeSlice';
-import { getRefusalText } from './getRefusalText';
-import { useJoinCampaign } from './useJoinCampaign';
+import { getRefusalText } from '#/domain/rewards/campaigns/registration/getRefusalText';
+import { useJoinCampaign } from '#/domain/rewards/campaigns/registration/useJoinCampaign';
+import { setInvitationOnDoneRouteTo } from './invitationCodeSlice';
 import './texts';
 
 const MAX_LENGTH = 20;

@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { setInvitationOnDoneRouteTo } from '#/store/invitationCode/invitationCodeSlice';
+import { setInvitationOnDoneRouteTo } from './invitationCodeSlice';
 import './texts';
 
 export function RegistrationSuccessScreen() {

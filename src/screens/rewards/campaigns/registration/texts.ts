@@ -13,26 +13,6 @@ const texts = defineTexts({
     zh: '從我們、商戶或活動取得推廣碼？輸入即可參加相關推廣。',
   },
   'rewards.joinByCode.label': { en: 'Campaign code', zh: '推廣碼' },
-  'rewards.joinByCode.join': { en: 'Join', zh: '登記' },
-  'rewards.joinCampaign.refused.title': { en: 'We couldn’t sign you up', zh: '未能登記' },
-  'rewards.joinByCode.refused.wrong': {
-    en: 'We don’t know this code. Check it for typos.',
-    zh: '找不到此推廣碼，請檢查有否輸入錯誤。',
-  },
-  'rewards.joinByCode.refused.unusable': {
-    en: 'This code can’t be used at the moment.',
-    zh: '此推廣碼暫時未能使用。',
-  },
-  'rewards.joinByCode.refused.joined': { en: 'You’ve already joined with this code.', zh: '你已使用此推廣碼登記。' },
-  'rewards.joinByCode.refused.newCustomers': {
-    en: 'This code is for people who are new to Kiv.',
-    zh: '此推廣碼只適用於 Kiv 新客戶。',
-  },
-  'rewards.joinByCode.refused.notRunning': {
-    en: 'The campaign behind this code isn’t running.',
-    zh: '此推廣碼的推廣不在有效期內。',
-  },
-  'rewards.joinByCode.refused.full': { en: 'All places in this campaign are taken.', zh: '此推廣名額已滿。' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 import '#/components/moreMenu/texts';
 
 export function useKivBonusMoreMenu() {

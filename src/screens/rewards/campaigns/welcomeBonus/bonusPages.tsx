@@ -1,4 +1,4 @@
-import '#/screens/discover/posts/texts';
+import '#/domain/content/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
@@ -13,7 +13,7 @@ import { Button } from '#/designKit/button/Button';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DateIconPill } from '../progress/card/pills';
+import { DateIconPill } from '#/domain/rewards/campaigns/pills';
 import { type BonusStep, StepBar, StepRow } from './BonusSteps';
 import { KivBonusTemplate } from './KivBonusTemplate';
 import { RewardProgressCardWrapper } from './RewardProgressCardWrapper';

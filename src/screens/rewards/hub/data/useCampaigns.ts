@@ -1,11 +1,11 @@
 import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import type { PostType } from '../../campaigns/records/CampaignRecord';
-import { formatCampaign } from '../../campaigns/records/formatCampaign';
-import { useGetCampaignListQuery } from './campaigns.generated';
+import type { PostType } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useGetCampaignListQuery } from '#/domain/rewards/campaigns/campaigns.generated';
+import { formatCampaign } from '#/domain/rewards/campaigns/formatCampaign';
+import { useFillEnrolmentStatus } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { useEligibleAndEnrolledCampaigns } from './useEligibleAndEnrolledCampaigns';
-import { useFillEnrolmentStatus } from './useFillEnrolmentStatus';
 import { useGroupInfo } from './useGroupInfo';
 
 /** Without post types, all kinds of post count. */

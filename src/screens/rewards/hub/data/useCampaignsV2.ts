@@ -1,12 +1,12 @@
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import type { EligibleCampaign } from '../../campaigns/records/CampaignRecord';
-import { formatCampaign } from '../../campaigns/records/formatCampaign';
+import type { EligibleCampaign } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useCampaignsContentQuery } from '#/domain/rewards/campaigns/campaigns.generated';
+import { formatCampaign } from '#/domain/rewards/campaigns/formatCampaign';
+import { useFillEnrolmentStatus } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
 import { ALL_CATEGORIES_KEY } from '../../offers/categories/useCategoryItems';
-import { useCampaignsContentQuery } from './campaigns.generated';
 import type { PostLocation } from './PostLocation';
 import { useEligibleAndEnrolledCampaigns } from './useEligibleAndEnrolledCampaigns';
-import { useFillEnrolmentStatus } from './useFillEnrolmentStatus';
 import { useGroupInfo } from './useGroupInfo';
 
 type Content = {

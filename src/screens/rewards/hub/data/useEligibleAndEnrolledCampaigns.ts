@@ -1,5 +1,5 @@
-import { useEligibleCampaign } from '../../campaigns/records/useEligibleCampaign';
-import { useRegisteredInvitationMainCode } from '../../campaigns/registration/useRegisteredInvitationMainCode';
+import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
+import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampaign';
 
 export function combineCampaignIds(eligibleIds: readonly string[], enrolledCodes: readonly string[] = []) {
   return {

@@ -1,13 +1,13 @@
 import { isDefined } from '#/components/strings/isDefined';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useGetGroupedCampaignEntryCardQuery } from '#/domain/rewards/campaigns/campaigns.generated';
 import {
   type CampaignGroupPost,
   collectCampaignsWithGroup,
   mapGroupedCampaign,
 } from '../../campaigns/records/campaignGroups';
-import { useGetGroupedCampaignEntryCardQuery } from './campaigns.generated';
 
 type Campaigns = readonly CampaignRecord[];
 type GroupInfo = ReadonlyMap<string, CampaignGroupPost>;

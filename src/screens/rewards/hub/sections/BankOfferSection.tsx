@@ -1,13 +1,13 @@
 import '../texts';
 import { View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
-import { DiscoverSectionError } from '#/screens/discover/home/DiscoverSectionError';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { LIST_COLUMN_GAP, LIST_MARGIN, LIST_ROW_GAP } from '../../campaigns/cards/grid/layout';
 import { CampaignListLoadingSkeleton } from '../../campaigns/cards/grid/loading';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 import { BankOfferCard } from '../../offers/bankOffers/BankOfferCard';
 import { getSectionHeaderViewAllProps, SectionHeader } from './SectionHeader';
 import type { useBankOffers } from './useBankOffers';

@@ -1,12 +1,12 @@
 import '../texts';
 import { View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DiscoverSectionError } from '#/screens/discover/home/DiscoverSectionError';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { CampaignCard } from '../../campaigns/cards/CampaignCard';
 import { Loading } from '../../campaigns/cards/loading';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 import { isGroupedCampaign } from '../../campaigns/records/campaignGroups';
 import type { useCampaigns } from '../data/useCampaigns';
 import { GroupedCampaign } from './GroupedCampaign';

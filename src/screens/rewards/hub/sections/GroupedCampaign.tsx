@@ -1,5 +1,5 @@
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { CampaignCard } from '../../campaigns/cards/CampaignCard';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 
 /** Shows nothing for a group that the content service does not know. */
 export function GroupedCampaign({ grouped, onPress }: { grouped: CampaignRecord; onPress: () => void }) {

@@ -15,8 +15,8 @@ import { Icon } from '#/designKit/icon/Icon';
 import { isKivIcon, type KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
-import { KIV_PLUS_VOUCHER_POST } from '../voucher/KIV_PLUS_VOUCHER_POST';
+import { KIV_PLUS_VOUCHER_POST } from '#/domain/rewards/kivPlus/KIV_PLUS_VOUCHER_POST';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -16,9 +16,9 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { navigateToCVP3Selection } from '#/screens/rewards/programme/navigation';
-import { useCvpProgramData } from '#/screens/rewards/programme/useCvpProgramData';
-import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
+import { navigateToCVP3Selection } from '#/domain/rewards/programme/navigation';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { KivPlusModule } from './KivPlusModule';
 import { type RewardName, RewardSection } from './RewardSection';
 

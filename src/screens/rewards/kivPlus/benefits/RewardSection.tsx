@@ -18,8 +18,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getFonts } from '#/designKit/typography/getFonts';
+import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 import { Masked } from '#/platform/masked/Masked';
-import { ZephyrText } from '#/screens/rewards/zephyr/ZephyrText';
 import { LoadingBars } from './LoadingBars';
 
 export type RewardName = 'Cashback' | 'Zephyr';

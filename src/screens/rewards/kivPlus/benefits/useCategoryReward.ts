@@ -1,4 +1,4 @@
-import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
+import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 
 /** Rests on the last complete month. */
 export function useCategoryReward() {

@@ -1,5 +1,6 @@
 import '../texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,7 +10,6 @@ import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleto
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DiscoverSectionError } from '#/screens/discover/home/DiscoverSectionError';
 import { useLumenExclusiveOffers } from './lumenContent';
 
 const COLUMNS = 2;

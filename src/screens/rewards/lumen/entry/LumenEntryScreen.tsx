@@ -1,5 +1,6 @@
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DiscoverSectionError } from '#/components/campaignPage/DiscoverSectionError';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
@@ -13,9 +14,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { BackgroundPattern } from '#/screens/accounts/goals/avatar/BackgroundPattern';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { DiscoverSectionError } from '#/screens/discover/home/DiscoverSectionError';
+import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { CampaignCard } from '../../campaigns/cards/CampaignCard';
 import { Loading } from '../../campaigns/cards/loading';
 import { useOnCampaignPress } from '../../campaigns/cards/useOnCampaignPress';

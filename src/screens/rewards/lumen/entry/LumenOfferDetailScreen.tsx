@@ -1,5 +1,5 @@
+import '#/domain/content/texts';
 import '../texts';
-import '#/screens/discover/posts/texts';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { useLaunchUrlWithPopup } from '#/components/hooks/useLaunchUrlWithPopup';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -16,8 +16,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { useFeaturedItem } from '#/screens/discover/posts/useFeaturedItem';
+import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 export function LumenOfferDetailScreen({ route }: ScreenProps<'LumenOfferDetail'>) {
   const t = useTranslation();

@@ -2,10 +2,10 @@ import { isDefined } from '#/components/strings/isDefined';
 import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
-import { PostType } from '../../campaigns/records/CampaignRecord';
-import { formatCampaign } from '../../campaigns/records/formatCampaign';
-import { useCampaignsContentQuery, useGetCampaignListQuery } from '../../hub/data/campaigns.generated';
+import { formatFeaturedData } from '#/domain/content/posts/formatFeaturedData';
+import { PostType } from '#/domain/rewards/campaigns/CampaignRecord';
+import { useCampaignsContentQuery, useGetCampaignListQuery } from '#/domain/rewards/campaigns/campaigns.generated';
+import { formatCampaign } from '#/domain/rewards/campaigns/formatCampaign';
 
 export function useCampaignList() {
   const variables = { ...useContentVariables(), date: useContentDate(), postTypes: [PostType.Lumen] };

@@ -2,11 +2,11 @@ import '../texts';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import { usePersonalLumenPoint } from '../membership/usePersonalLumenPoint';
 import type { LumenAccountLinkageStep } from './LumenAccountLinkageStep';
 import {

@@ -10,7 +10,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { FindLumenMembershipDocument, type FindLumenMembershipQuery } from '../membership/lumenMembership.generated';
 import { createLumenMembership, linkLumenMembership } from '../membership/lumenSubmissions';
 import { LumenAccountLinkageStepSequence, PREVIOUS_STEPS } from './LumenAccountLinkageStep';

@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
+import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 import { useLinkedLumenMembershipQuery } from './lumenMembership.generated';
 
 /** The linked membership, and the points that it has earned in a year. */

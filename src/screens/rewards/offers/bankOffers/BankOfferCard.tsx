@@ -1,7 +1,7 @@
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
+import type { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
 import { CampaignCard } from '../../campaigns/cards/grid/CampaignCard';
 import { useCampaignStatusPillConfig } from '../../campaigns/cards/useCampaignStatusPillConfig';
-import type { ProgressStatus } from '../../campaigns/progress/ProgressDataType';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 import type { CategoryItem } from '../categories/useCategoryItems';
 
 export const CATEGORY_TITLE_SEPARATOR = ' | ';

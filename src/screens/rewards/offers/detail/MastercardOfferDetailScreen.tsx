@@ -33,7 +33,7 @@ import { useMastercardRequestLanguage } from '../scheme/useMastercardRequestLang
 import { EligibleTransaction } from './EligibleTransaction';
 import { Section } from './Section';
 import { useActivateOffer } from './useActivateOffer';
-import '#/store/customer/customerSlice';
+import '#/domain/customer/customerSlice';
 
 const ICON_SIZE = 24;
 

@@ -9,7 +9,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { KivPicksLogo } from './KivPicksLogo';
-import '#/store/customer/customerSlice';
+import '#/domain/customer/customerSlice';
 
 /** Shows nothing to whoever has joined. */
 export function JoinInvitation() {

@@ -1,5 +1,5 @@
 import { MastercardRewardOfferType } from '#/core/graphql/schema.generated';
-import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
+import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import type { MastercardOfferItem } from '../scheme/MastercardOffer';
 
 export const KivPicksOfferSource = { KIV: 'KIV', MASTERCARD: 'MASTERCARD' } as const;

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setIsKivPicksWelcomeModalVisible } from '#/store/kivPicks/kivPicksSlice';
+import { setIsKivPicksWelcomeModalVisible } from '#/domain/rewards/kivPicks/kivPicksSlice';
 
 export function useIsKivPicksWelcomeModalVisible() {
   const dispatch = useTypedDispatch();

@@ -3,7 +3,7 @@ import type {
   MastercardRewardOfferActivationType,
   MastercardRewardOfferLanguageCode,
 } from '#/core/graphql/schema.generated';
-import { ProgressStatus } from '../../campaigns/progress/ProgressDataType';
+import { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
 import type { MastercardOfferTextsFragment, MastercardRewardOffersAdjustmentsQuery } from '../offers.generated';
 
 export interface MastercardOfferItem {

@@ -1,10 +1,10 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
-import { ProgressDataTypeType, staticText } from '../../campaigns/progress/ProgressDataType';
+import { ProgressDataTypeType, staticText } from '#/domain/rewards/campaigns/ProgressDataType';
 import type { ProgressSource } from '../../campaigns/progress/useCampaignCodeProgress';
 import { useMastercardProgress } from './schemeOffers';
-import '#/store/customer/customerSlice';
+import '#/domain/customer/customerSlice';
 
 /** The offers that the customer has activated or earned from. */
 export function useSchemeOfferProgress(): ProgressSource {

@@ -1,3 +1,4 @@
+import '#/domain/rewards/texts';
 import '../selection/texts';
 import { useEffect } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';

@@ -1,3 +1,4 @@
+import '#/domain/rewards/texts';
 import '../selection/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';

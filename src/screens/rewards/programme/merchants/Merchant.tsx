@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MerchantLogo } from '#/screens/discover/blocks/MerchantLogo';
+import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
 
 const LOGO_SIZE = 64;
 

@@ -11,7 +11,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useUnlimitedCashbackInfo } from '../useUnlimitedCashbackInfo';
+import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { useProgrammeText } from './useProgrammeText';
 
 type Benefit = { title: string; description?: string };

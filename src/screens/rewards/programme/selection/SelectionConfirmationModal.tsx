@@ -7,8 +7,8 @@ import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { KivPlusBenefitsPill } from '#/screens/foreignExchange/flow/MarkupDiscountPill';
-import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { KivPlusBenefitsPill } from '#/domain/fx/flow/MarkupDiscountPill';
+import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
 import { CVPSwitchingFee } from './CVPSwitchingFee';
 import { useProgrammeText } from './useProgrammeText';
 

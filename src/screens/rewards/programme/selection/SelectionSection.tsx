@@ -8,8 +8,8 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { CvpProgramDataQuery } from '../programme.generated';
-import { facadeRewardRate } from '../rewardRates';
+import type { CvpProgramDataQuery } from '#/domain/rewards/programme/programme.generated';
+import { facadeRewardRate } from '#/domain/rewards/programme/rewardRates';
 import { useProgrammeText } from './useProgrammeText';
 
 const PICTURES = {

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { CvpProgramType } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { CvpProgramDataDocument } from '../programme.generated';
-import type { useCvpProgram } from '../useCvpProgram';
+import { CvpProgramDataDocument } from '#/domain/rewards/programme/programme.generated';
+import type { useCvpProgram } from '#/domain/rewards/programme/useCvpProgram';
 
 type UpdatePreference = ReturnType<typeof useCvpProgram>['updatePreference'];
 

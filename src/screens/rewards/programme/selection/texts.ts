@@ -6,7 +6,6 @@ const texts = defineTexts({
     en: 'Your card can earn cashback or Zephyr miles. Which one is up to you.',
     zh: '你的卡可賺取現金回贈或 Zephyr 里數，由你決定。',
   },
-  'cards.cvp3.intro.cta': { en: 'Choose my reward', zh: '選擇獎賞' },
   'cards.cvp3.debitIntro.choose.title': { en: 'Your card earns as you spend', zh: '一邊簽賬，一邊賺取獎賞' },
   'cards.cvp3.debitIntro.choose.description': {
     en: 'In shops and online. You don’t have to sign up for anything.',

@@ -4,7 +4,7 @@ import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 import { type ExitAlertOptions, useExitAlert } from './useExitAlert';
 
 export function useMoreMenu(options: ExitAlertOptions) {

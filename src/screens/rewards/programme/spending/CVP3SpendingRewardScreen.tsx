@@ -1,5 +1,5 @@
+import '#/domain/rewards/texts';
 import './texts';
-import '../selection/texts';
 import { StyleSheet, View } from 'react-native';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -18,9 +18,9 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
-import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../navigation';
-import { useCvpProgramData } from '../useCvpProgramData';
+import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { CvpProgramItem } from './CvpProgramItem';
 import { CvpTypeExtraIcon } from './programmePictures';
 import { RewardContent } from './RewardContent';

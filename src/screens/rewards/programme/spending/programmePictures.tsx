@@ -7,8 +7,8 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { facadeRewardRate } from '../rewardRates';
-import { useCvpProgramData } from '../useCvpProgramData';
+import { facadeRewardRate } from '#/domain/rewards/programme/rewardRates';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 
 /** The icon's width in points. */
 export const ZephyrRewardRateWidth = { M: 126, L: 200 } as const;

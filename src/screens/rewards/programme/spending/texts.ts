@@ -5,10 +5,6 @@ const texts = defineTexts({
   'cards.cvp3.spendingReward.earns.cashback': { en: 'cashback on purchases', zh: '簽賬現金回贈' },
   'cards.cvp3.spendingReward.earns.zephyr': { en: 'dollars for a mile', zh: '港元儲 1 里' },
   'cards.cvp3.spendingReward.none.title': { en: 'Your card earns nothing yet', zh: '你的卡尚未賺取獎賞' },
-  'cards.cvp3.spendingReward.none.description': {
-    en: 'Choose cashback or Zephyr miles, and your next purchase counts.',
-    zh: '選擇現金回贈或 Zephyr 里數，下一次簽賬即開始計算。',
-  },
   'cards.cvp3.spendingReward.change': { en: 'Change my reward', zh: '更改獎賞' },
   'cards.cvp3.spendingReward.details': { en: 'How you earn', zh: '賺取方法' },
   'cards.cvp3.spendingReward.detail.cashback': { en: 'Your cashback', zh: '你的現金回贈' },
@@ -31,23 +27,6 @@ const texts = defineTexts({
   'cards.cvp3.spendingReward.programmes': { en: 'The two programmes', zh: '兩種獎賞計劃' },
   'cards.cvp3.spendingReward.programmes.cashback': { en: 'How cashback works', zh: '認識現金回贈' },
   'cards.cvp3.spendingReward.programmes.zephyr': { en: 'Zephyr miles and flights', zh: '認識 Zephyr 里數' },
-
-  'cards.cvp.entry.title': { en: 'Card rewards', zh: '銀行卡獎賞' },
-  'cards.cvp.entry.debit.title': { en: 'Spend and earn', zh: '簽賬賺獎賞' },
-  'cards.cvp.entry.earnedThisMonth': { en: 'Earned this month', zh: '本月已賺取' },
-  'cards.cvp.entry.earned.unavailable': { en: 'Not available now', zh: '暫時未能顯示' },
-  'cards.cvp.tooltip.freeUntil': {
-    en: 'You can still change your reward for free, until {date}.',
-    zh: '{date}前可免費更改獎賞。',
-  },
-  'cards.cvp.spendingBenefit.cashBack.unlocked': {
-    en: 'Unlimited cashback: you keep {amount} {currency} or more with us.',
-    zh: '已解鎖無上限回贈：你的總結餘已達 {amount} {currency}。',
-  },
-  'cards.cvp.spendingBenefit.cashBack.lockedOnCard.locked': {
-    en: '{targetBalance} {currency} more in savings unlocks unlimited cashback.',
-    zh: '再存入 {targetBalance} {currency}，即可解鎖無上限回贈。',
-  },
 
   'cards.cvp.merchants.title': { en: 'Merchants', zh: '商戶' },
   'cards.cvp.spendingBenefit.title': { en: 'Where cashback counts', zh: '回贈商戶' },

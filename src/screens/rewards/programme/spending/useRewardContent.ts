@@ -4,9 +4,9 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { CvpProgramDataQuery } from '../programme.generated';
-import { facadeRewardRate } from '../rewardRates';
-import { useEarnedThisMonth } from './useEarnedThisMonth';
+import type { CvpProgramDataQuery } from '#/domain/rewards/programme/programme.generated';
+import { facadeRewardRate } from '#/domain/rewards/programme/rewardRates';
+import { useEarnedThisMonth } from '#/domain/rewards/programme/useEarnedThisMonth';
 
 /** The figures and texts of what the programme earns. */
 export function useRewardContent({ programs }: CvpProgramDataQuery['cvpProgramData'], programme: CvpProgramType) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { TimelineSection } from '#/components/campaignPage/TimelineSection';
 import { Markdown } from '#/designKit/markdown/Markdown';
-import { TimelineSection } from '#/screens/discover/posts/detail/TimelineSection';
 import { KivPlusSection } from './KivPlusSection';
 import { MGMSection } from './MGMSection';
 import type { MgmContentQuery } from './mgmPage.generated';

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { MgmProfileQuery } from '../referral.generated';
+import type { MgmProfileQuery } from '#/domain/rewards/referral/referral.generated';
 
 export type Friend = MgmProfileQuery['mgmProfile']['friends'][number];
 

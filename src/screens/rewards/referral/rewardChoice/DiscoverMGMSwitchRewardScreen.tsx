@@ -1,13 +1,13 @@
 import '#/components/moreMenu/texts';
 import { StyleSheet, View } from 'react-native';
+import { DiscoverDetailTopBar } from '#/components/campaignPage/DiscoverDetailTopBar';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { DiscoverDetailTopBar } from '#/screens/discover/posts/detail/DiscoverDetailTopBar';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { MGMRewardUserSelection } from './MGMRewardUserSelection';
 import './texts';
 

@@ -19,8 +19,8 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { GetRewardSelectionHistoriesDocument } from '#/domain/rewards/referral/referral.generated';
 import { useMgmCampaignQuery, useSelectReferrerRewardMutation } from '../page/mgmPage.generated';
-import { GetRewardSelectionHistoriesDocument } from '../referral.generated';
 import { useRewardSelection } from '../useRewardSelection';
 import './texts';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { OverflowScroll } from '#/components/campaignPage/OverflowScroll';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CvpProgramType, ScratchCardRewardType } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
@@ -12,14 +13,13 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { OverflowScroll } from '#/screens/discover/blocks/OverflowScroll';
-import { ScratchCardTheme, toScratchCardTheme } from '../cards/ScratchCardTheme';
 import {
   type GetScratchCardCampaignMetadataByIdQuery,
   useGetScratchCardCampaignMetadataByIdQuery,
   useScratchCardsQuery,
-} from '../cards/scratchCards.generated';
-import { summarise } from '../cards/summary';
+} from '#/domain/rewards/scratchCards/scratchCards.generated';
+import { summarise } from '#/domain/rewards/scratchCards/summary';
+import { ScratchCardTheme, toScratchCardTheme } from '../cards/ScratchCardTheme';
 import { AvailableCards } from './AvailableCards';
 import { RewardProgress } from './RewardProgress';
 import { ScratchCardsAnimatedHeader } from './ScratchCardsAnimatedHeader';

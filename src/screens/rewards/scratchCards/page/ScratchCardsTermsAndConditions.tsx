@@ -1,10 +1,10 @@
+import '#/domain/content/texts';
+import { DeprecatedTermsAndConditionsBlock } from '#/components/campaignPage/TermsAndConditionsBlock';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DeprecatedTermsAndConditionsBlock } from '#/screens/discover/blocks/TermsAndConditionsBlock';
-import '#/screens/discover/posts/texts';
-import { useTermsAndConditions } from '#/screens/discover/posts/useTermsAndConditions';
+import { useTermsAndConditions } from '#/domain/content/posts/useTermsAndConditions';
 
 const TERMS = 'scratch-cards';
 

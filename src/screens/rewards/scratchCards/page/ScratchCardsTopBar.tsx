@@ -1,9 +1,9 @@
+import { DiscoverDetailTopBar } from '#/components/campaignPage/DiscoverDetailTopBar';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { DiscoverDetailTopBar } from '#/screens/discover/posts/detail/DiscoverDetailTopBar';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 const TOPICS = {
   primaryTags: [FaqMainTags.MGM],

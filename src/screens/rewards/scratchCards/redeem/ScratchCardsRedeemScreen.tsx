@@ -17,9 +17,9 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import { useScratchCardsQuery } from '#/domain/rewards/scratchCards/scratchCards.generated';
+import { isNotScratched, type ScratchCardRecord } from '#/domain/rewards/scratchCards/summary';
 import type { ScratchCardTheme } from '../cards/ScratchCardTheme';
-import { useScratchCardsQuery } from '../cards/scratchCards.generated';
-import { isNotScratched, type ScratchCardRecord } from '../cards/summary';
 import { CardStack } from './CardStack';
 import { HintSwipeLeft, HintTap, ScreenTitle } from './RedeemTexts';
 import { GRADIENT_COLORS } from './redeemStyles';

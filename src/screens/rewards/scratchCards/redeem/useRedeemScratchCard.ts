@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { RedeemScratchCardDocument, ScratchCardsDocument } from '../cards/scratchCards.generated';
-import { isScratched, type ScratchCardRecord } from '../cards/summary';
+import { RedeemScratchCardDocument, ScratchCardsDocument } from '#/domain/rewards/scratchCards/scratchCards.generated';
+import { isScratched, type ScratchCardRecord } from '#/domain/rewards/scratchCards/summary';
 
 type Order = { cardId: string; campaignId: string | undefined };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ImageType } from '#/designKit/theme/ImageType';
+import type { ScratchCardRecord } from '#/domain/rewards/scratchCards/summary';
 import { type CardLook, getBackgroundOf } from '../cards/cardBackgrounds';
-import type { ScratchCardRecord } from '../cards/summary';
 
 type Card = Pick<ScratchCardRecord, 'id' | 'prizeAmount' | 'rewardType'>;
 export type StackCard = Card & { backgroundImage: ImageType };

@@ -1,4 +1,4 @@
-import '#/screens/discover/posts/texts';
+import '#/domain/content/texts';
 import '../texts';
 import type { ReactNode } from 'react';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';

@@ -1,15 +1,18 @@
 import '../texts';
 import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
-import { InfoTemplate } from '#/screens/cards/steps/InfoTemplate';
+import {
+  useZephyrCashbackCampaignsQuery,
+  useZephyrInvestmentCampaignsQuery,
+} from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 import { CampaignDetailPage } from './CampaignDetailPage';
 import { useGetZephyrInvestmentsCampaignsProgressTable } from './useGetZephyrInvestmentsCampaignsProgressTable';
-import { useZephyrCashbackCampaignsQuery, useZephyrInvestmentCampaignsQuery } from './zephyrCampaigns.generated';
 import type { CardMilesCampaign, InvestmentMilesCampaign, ZephyrCampaignContent } from './zephyrProgress';
 
 const FRESH = { fetchPolicy: 'network-only' } as const;

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { done, type Submission } from '#/core/submission/Submission';
-import { EnrolZephyrCampaignDocument } from './zephyrCampaigns.generated';
+import { EnrolZephyrCampaignDocument } from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 
 type Enrolment = { campaignId: string };
 

@@ -1,6 +1,9 @@
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import {
+  useZephyrCashbackCampaignsQuery,
+  useZephyrInvestmentCampaignsQuery,
+} from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 import { useZephyrCampaignProgressContent } from './useZephyrCampaignProgressContent';
-import { useZephyrCashbackCampaignsQuery, useZephyrInvestmentCampaignsQuery } from './zephyrCampaigns.generated';
 import {
   facadeCashbackCampaignToProgressDataType,
   facadeInvestmentsCampaignToProgressDataType,

@@ -1,9 +1,12 @@
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { formatCampaign } from '../../campaigns/records/formatCampaign';
+import { formatCampaign } from '#/domain/rewards/campaigns/formatCampaign';
+import {
+  useZephyrCashbackCampaignsQuery,
+  useZephyrInvestmentCampaignsQuery,
+} from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 import { useZephyrCampaignProgressContent } from './useZephyrCampaignProgressContent';
-import { useZephyrCashbackCampaignsQuery, useZephyrInvestmentCampaignsQuery } from './zephyrCampaigns.generated';
 import type { ZephyrCampaignContent } from './zephyrProgress';
 
 const NOT_ENROLLED = { variables: { filter: { showEnrolled: false } }, fetchPolicy: 'cache-and-network' } as const;

@@ -1,6 +1,6 @@
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useZephyrProgressContentQuery } from './zephyrCampaigns.generated';
+import { useZephyrProgressContentQuery } from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 import type { ZephyrCampaignContent } from './zephyrProgress';
 
 type Asked = { boundedContext: 'cards' | 'investments'; campaignIds: readonly string[] };

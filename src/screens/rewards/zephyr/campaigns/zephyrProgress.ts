@@ -7,20 +7,20 @@ import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { getImage } from '#/designKit/theme/getImage';
-import { getDisplayedEndDate } from '#/screens/cards/feeWaiver/campaignDays';
-import { getDaysCount, hasEnded } from '../../campaigns/progress/getDaysCount';
+import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
+import { getDaysCount, hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
 import {
   type ProgressDataType,
   ProgressDataTypeType,
   type ProgressItemBase,
   ProgressStatus,
   staticText,
-} from '../../campaigns/progress/ProgressDataType';
+} from '#/domain/rewards/campaigns/ProgressDataType';
 import type {
   ZephyrCashbackCampaignsQuery,
   ZephyrInvestmentCampaignsQuery,
   ZephyrProgressContentQuery,
-} from './zephyrCampaigns.generated';
+} from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 
 export type CardMilesCampaign = ZephyrCashbackCampaignsQuery['zephyrCampaignsV2'][number];
 export type InvestmentMilesCampaign = ZephyrInvestmentCampaignsQuery['zephyrInvestmentCampaigns'][number];

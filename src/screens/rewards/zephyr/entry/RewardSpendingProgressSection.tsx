@@ -4,10 +4,10 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { Text } from '#/designKit/text/Text';
+import { useEligibleCampaign } from '#/domain/rewards/campaigns/useEligibleCampaign';
 import { ProgressItem, RewardSpendingProgressLoading } from '../../campaigns/progress/card/ProgressItem';
 import { RewardsHubProgressCard } from '../../campaigns/progress/card/RewardsHubProgressCard';
 import { shouldHideProgress } from '../../campaigns/records/shouldHideProgress';
-import { useEligibleCampaign } from '../../campaigns/records/useEligibleCampaign';
 import { useEnrolledZephyrCampaigns } from '../campaigns/useEnrolledZephyrCampaigns';
 
 /** The joined campaigns whose miles are still to come. Shows nothing without any. */

@@ -9,8 +9,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { navigateToCreditAccountCreationScreen } from '#/screens/credit/navigation/accountNavigation';
-import { setShouldRedirectToZephyr } from '#/store/cashback/cashbackSlice';
+import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
+import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 
 export function ZephyrDebitEntryScreen() {
   const t = useTranslation();

@@ -12,7 +12,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 import { Header } from './Header';

@@ -1,5 +1,5 @@
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 
 export function useMoreMenu() {
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { setTermsAndConditionsAcceptance } from '#/store/cashback/cashbackSlice';
+import { setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ZephyrInputType } from '../membership/zephyrMembership';

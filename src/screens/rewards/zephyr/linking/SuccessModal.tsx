@@ -8,7 +8,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { KivIcon } from '#/designKit/icon/KivIcon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
-import { setTermsAndConditionsAcceptance } from '#/store/cashback/cashbackSlice';
+import { setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
 import type { ZephyrInputType } from '../membership/zephyrMembership';
 
 export type SuccessModalRef = { isOpen: () => void };

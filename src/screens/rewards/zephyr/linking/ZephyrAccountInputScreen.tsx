@@ -20,7 +20,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { enrolInZephyrCampaign } from '../campaigns/enrolInZephyrCampaign';
 import { useMoreMenu } from '../entry/useMoreMenu';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';

@@ -3,7 +3,7 @@ import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDoc
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { setTermsAndConditionsAcceptance } from '#/store/cashback/cashbackSlice';
+import { setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
 
 /** The customer agrees once for each linking, then goes on with the form. */
 export function ZephyrTnCScreen() {

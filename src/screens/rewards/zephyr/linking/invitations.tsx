@@ -12,8 +12,8 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
-import { setShouldRedirectToZephyr } from '#/store/cashback/cashbackSlice';
+import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
+import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 

@@ -1,6 +1,6 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
-import { useZephyrMembershipV2Query } from './membership.generated';
+import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
+import { useZephyrMembershipV2Query } from '#/domain/rewards/zephyr/membership.generated';
 
 /** The linked membership, and the miles that it has earned in a year. */
 export function usePersonalZephyrInfo(skip = false) {

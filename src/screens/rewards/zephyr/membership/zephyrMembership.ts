@@ -7,7 +7,7 @@ import {
   GetZephyrMembershipIdV2Document,
   UpdateZephyrMembershipDocument,
   ValidateZephyrMembershipDocument,
-} from './membership.generated';
+} from '#/domain/rewards/zephyr/membership.generated';
 
 export const ZephyrInputType = { ADD: 'add', EDIT: 'edit' } as const;
 export type ZephyrInputType = (typeof ZephyrInputType)[keyof typeof ZephyrInputType];

@@ -7,7 +7,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { setLocale } from '#/store/customer/setLocale';
+import { setLocale } from '#/domain/customer/setLocale';
 
 export function EditLanguageScreen() {
   const t = useTranslation();

@@ -1,6 +1,6 @@
+import '#/domain/customer/texts';
 import './texts';
 import '../texts';
-import '#/screens/settings/profile/texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
@@ -12,11 +12,11 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useMarketingPreferencesQuery } from '#/screens/discover/mobileUpdates/mobileUpdates.generated';
-import { updateCustomerMarketingPreferences } from '#/screens/discover/mobileUpdates/updateCustomerMarketingPreferences';
-import { reEvaluateStories } from '#/screens/discover/stories/fetchStories';
-import { RECEIVE_MOBILE_UPDATE_SLUG } from '#/screens/discover/stories/storySlugs';
-import { CustomerLoader, FRESH_READ } from '#/screens/settings/profile/staging/CustomerLoader';
+import { useMarketingPreferencesQuery } from '#/domain/content/marketing/mobileUpdates.generated';
+import { updateCustomerMarketingPreferences } from '#/domain/content/marketing/updateCustomerMarketingPreferences';
+import { reEvaluateStories } from '#/domain/content/stories/fetchStories';
+import { RECEIVE_MOBILE_UPDATE_SLUG } from '#/domain/content/stories/storySlugs';
+import { CustomerLoader, FRESH_READ } from '../../profile/staging/CustomerLoader';
 import { useEditSettingsSuccessMenuModal } from '../useEditSettingsSuccessMenuModal';
 import { Disclaimer } from './Disclaimer';
 import {

@@ -12,12 +12,12 @@ import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Markdown } from '#/designKit/markdown/Markdown';
-import { ConfirmUsCitizenPopupAlert } from '#/screens/settings/profile/staging/ConfirmUsCitizenPopupAlert';
-import { CustomerLoader, FRESH_READ } from '#/screens/settings/profile/staging/CustomerLoader';
-import { commitCurrentStagingProfile } from '#/screens/settings/profile/staging/commitActions';
-import { SettingsSuccessModal } from '#/screens/settings/profile/staging/SettingsSuccessModal';
-import { stageEdit } from '#/screens/settings/profile/staging/stageEdit';
-import { useStagedEdit } from '#/screens/settings/profile/staging/useStagedEdit';
+import { ConfirmUsCitizenPopupAlert } from '../../profile/staging/ConfirmUsCitizenPopupAlert';
+import { CustomerLoader, FRESH_READ } from '../../profile/staging/CustomerLoader';
+import { commitCurrentStagingProfile } from '../../profile/staging/commitActions';
+import { SettingsSuccessModal } from '../../profile/staging/SettingsSuccessModal';
+import { stageEdit } from '../../profile/staging/stageEdit';
+import { useStagedEdit } from '../../profile/staging/useStagedEdit';
 import type { CustomerReverseConsentVersionQuery } from './consents.generated';
 import { UpdateCustomerReverseConsentDocument, useCustomerReverseConsentVersionQuery } from './consents.generated';
 

@@ -6,10 +6,10 @@ import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { OffboardingInsight } from '#/screens/offboarding/OffboardingInsight';
-import { startOffboarding } from '#/screens/offboarding/stepActions';
-import { hasOffboardingSelector } from '#/store/offboarding/offboardingSlice';
+import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
+import { startOffboarding } from '#/domain/offboarding/stepActions';
+import { navigateToCasaStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { OffboardingInsight } from '../OffboardingInsight';
 
 export function AccountSettingsScreen() {
   const t = useTranslation();

@@ -10,7 +10,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ProfileAvatar } from '#/screens/dashboard/home/ProfileAvatar';
+import { ProfileAvatar } from '#/domain/customer/profile/ProfileAvatar';
 import { VersionBuildFooter } from './VersionBuildFooter';
 
 export function SettingsScreen() {

@@ -11,9 +11,9 @@ import { Card } from '#/designKit/card/Card';
 import { Divider } from '#/designKit/divider/Divider';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ScheduleRow } from '#/screens/payments/transfer/schedule/ScheduleRow';
-import { addToDay } from '#/screens/payments/transfer/schedule/schedule';
-import type { LimitPeriod } from '#/screens/settings/limits/limitPeriod';
+import { ScheduleRow } from '#/domain/payments/transfers/schedule/ScheduleRow';
+import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
+import type { LimitPeriod } from '../limitPeriod';
 import '../texts';
 
 const USUAL_TRIP_DAYS = 7;

@@ -5,12 +5,12 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useMcvTransferRestrictionDetails } from '#/screens/payments/sameNameLimit/useMcvTransferRestrictionDetails';
-import type { LimitScreenParams } from '#/screens/settings/limits/feature';
-import type { EditableCategory } from '#/screens/settings/limits/limitCategories';
-import { TRANSFER_CATEGORIES } from '#/screens/settings/limits/limitCategories';
-import { useCategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
-import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePaymentFeatureLock';
+import { usePaymentFeatureLock } from '#/domain/payments/controls/usePaymentFeatureLock';
+import { useMcvTransferRestrictionDetails } from '#/domain/payments/sameNameLimit/useMcvTransferRestrictionDetails';
+import type { LimitScreenParams } from '../feature';
+import type { EditableCategory } from '../limitCategories';
+import { TRANSFER_CATEGORIES } from '../limitCategories';
+import { useCategoryLimits } from '../useCategoryLimits';
 import { LimitForm } from './LimitForm';
 import { getRestrictionMessage } from './limitMessages';
 

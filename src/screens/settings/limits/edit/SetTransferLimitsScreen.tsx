@@ -3,7 +3,7 @@ import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle'
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useCategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
+import { useCategoryLimits } from '../useCategoryLimits';
 import { findLimitInTheWay } from './limitMessages';
 import type { LimitScreenProps } from './SetTransactionLimitScreen';
 import { SetTransactionLimitScreen } from './SetTransactionLimitScreen';

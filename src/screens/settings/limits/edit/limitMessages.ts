@@ -3,9 +3,9 @@ import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { LimitScreenParams } from '#/screens/settings/limits/feature';
-import type { CategoryLimitFragment, LimitTagsFragment } from '#/screens/settings/limits/limitSettings.generated';
-import type { CategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
+import type { LimitScreenParams } from '../feature';
+import type { CategoryLimitFragment, LimitTagsFragment } from '../limitSettings.generated';
+import type { CategoryLimits } from '../useCategoryLimits';
 import '../texts';
 
 type Need = Pick<LimitScreenParams, 'paymentFlow' | 'amountToTransfer'>;

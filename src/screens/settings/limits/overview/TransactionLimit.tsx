@@ -1,3 +1,4 @@
+import '#/domain/customer/texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
@@ -6,10 +7,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { EditableCategory } from '#/screens/settings/limits/limitCategories';
-import { LIMIT_CATEGORIES } from '#/screens/settings/limits/limitCategories';
-import { periodOf, useDescribePeriod } from '#/screens/settings/limits/limitPeriod';
-import type { CategoryLimitFragment } from '#/screens/settings/limits/limitSettings.generated';
+import type { EditableCategory } from '../limitCategories';
+import { LIMIT_CATEGORIES } from '../limitCategories';
+import { periodOf, useDescribePeriod } from '../limitPeriod';
+import type { CategoryLimitFragment } from '../limitSettings.generated';
 import { TransactionLimitDetails } from './TransactionLimitDetails';
 import '../texts';
 

@@ -1,23 +1,23 @@
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
+import { StepTransition } from '#/components/flowController/StepTransition';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
-import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
-import type { PAYMENT_SETTING_TYPE } from '#/screens/settings/paymentControls/feature';
-import { ZuzuvOvuvLockFundsScreen } from '#/screens/settings/paymentControls/zuzuvOvuv/ZuzuvOvuvLockFundsScreen';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
+import type { PAYMENT_SETTING_TYPE } from '../feature';
+import { ZuzuvOvuvLockFundsScreen } from '../zuzuvOvuv/ZuzuvOvuvLockFundsScreen';
+import { AcknowledgeLockStep, ApplyLockStep, FEATURE_LOCK_STEPS } from './featureLockSteps';
 import {
   goBack,
   jumpToStep,
   PaymentFeatureLockSteps,
   resetFlow,
   selectPaymentFeatureLock,
-} from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
-import { AcknowledgeLockStep, ApplyLockStep, FEATURE_LOCK_STEPS } from './featureLockSteps';
+} from './paymentFeatureLockSlice';
 import { useZuzuvOvuvProgress } from './useZuzuvOvuvProgress';
 import { ZuzuvOvuvCheckboxStep } from './ZuzuvOvuvCheckboxStep';
 

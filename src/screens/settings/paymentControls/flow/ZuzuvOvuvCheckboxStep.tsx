@@ -1,16 +1,16 @@
 import { StatementCard } from '#/components/checkbox/StatementCard';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import {
   type PaymentFeatureLockSteps,
   selectPaymentFeatureLock,
   setStep,
   setZuzuvOvuvConfirmCheckboxes,
-} from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+} from './paymentFeatureLockSlice';
 import type { ZuzuvOvuvStep } from './useZuzuvOvuvProgress';
 
 type Props = ZuzuvOvuvStep & { nextStep: PaymentFeatureLockSteps | undefined };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DynamicCheckboxList } from '#/components/checkbox/DynamicCheckboxList';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,15 +10,9 @@ import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Text } from '#/designKit/text/Text';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import type { FeatureLockType } from '#/screens/settings/paymentControls/feature';
-import { switchFeatureLock } from '#/screens/settings/paymentControls/switchFeatureLock';
-import {
-  PaymentFeatureLockSteps,
-  selectPaymentFeatureLock,
-  setIsLoading,
-  setStep,
-} from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+import type { FeatureLockType } from '../feature';
+import { switchFeatureLock } from '../switchFeatureLock';
+import { PaymentFeatureLockSteps, selectPaymentFeatureLock, setIsLoading, setStep } from './paymentFeatureLockSlice';
 import '../texts';
 
 export const FEATURE_LOCK_STEPS = {

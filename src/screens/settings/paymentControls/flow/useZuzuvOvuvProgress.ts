@@ -1,6 +1,6 @@
 import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
-import { PaymentFeatureLockSteps, zuzuvOvuvCheckboxSteps } from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+import { PaymentFeatureLockSteps, zuzuvOvuvCheckboxSteps } from './paymentFeatureLockSlice';
 import '../texts';
 
 export type ZuzuvOvuvStep = { step: PaymentFeatureLockSteps; checkboxKey: string; titleKey: string };

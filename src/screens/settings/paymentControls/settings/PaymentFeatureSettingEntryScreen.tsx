@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -17,15 +19,13 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { switchFeatureLock } from '#/screens/settings/paymentControls/switchFeatureLock';
+import { switchFeatureLock } from '../switchFeatureLock';
 import { InfoDrawer } from './InfoDrawer';
 import { InsightBox } from './InsightBox';
 import { useProtections } from './useProtections';
 import '../texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { useHideBalance } from '#/store/deposits/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/useHideBalance';
 
 export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'PaymentFeatureSettingEntry'>) {
   const { type } = route.params;

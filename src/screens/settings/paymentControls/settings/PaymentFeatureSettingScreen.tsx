@@ -1,3 +1,4 @@
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
@@ -6,8 +7,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import type { PAYMENT_SETTING_TYPE } from '#/screens/settings/paymentControls/feature';
+import type { PAYMENT_SETTING_TYPE } from '../feature';
 import { useIsZuzuvOvuvShown } from './useIsZuzuvOvuvShown';
 import { useProtections } from './useProtections';
 import '../texts';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import '../texts';
 
 const DEFAULT_DURATION = 1000;

@@ -1,6 +1,6 @@
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
-import type { PAYMENT_SETTING_TYPE } from '#/screens/settings/paymentControls/feature';
-import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePaymentFeatureLock';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
+import { usePaymentFeatureLock } from '#/domain/payments/controls/usePaymentFeatureLock';
+import type { PAYMENT_SETTING_TYPE } from '../feature';
 
 /** Which of the three protections are switched on. */
 export function useProtections() {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
@@ -16,9 +17,8 @@ import { Icon } from '#/designKit/icon/Icon';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
-import { InsightBox } from '#/screens/settings/paymentControls/settings/InsightBox';
-import { useHideBalance } from '#/store/deposits/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { InsightBox } from '../settings/InsightBox';
 import { useLockedBalance } from './useLockedBalance';
 import '../texts';
 

@@ -9,7 +9,7 @@ import {
   selectPaymentFeatureLock,
   setIsZuzuvOvuvLegalConfirmed,
   setIsZuzuvOvuvLegalViewed,
-} from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+} from '../flow/paymentFeatureLockSlice';
 import '../texts';
 
 /** The terms unfold in place, so that the confirmation stays open. */

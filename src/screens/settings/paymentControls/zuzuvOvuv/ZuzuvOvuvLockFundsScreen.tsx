@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import { useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
-import { CurrencyToggle } from '#/screens/accounts/timeDeposits/CurrencyToggle';
-import type { CurrencyBalanceFragment } from '#/store/deposits/accounts.generated';
-import { selectPaymentFeatureLock } from '#/store/paymentFeatureLock/paymentFeatureLockSlice';
+import type { CurrencyBalanceFragment } from '#/domain/accounts/accounts.generated';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
+import { selectPaymentFeatureLock } from '../flow/paymentFeatureLockSlice';
 import { useZuzuvOvuvAccountLimits } from './useZuzuvOvuvAccountLimits';
 import { ZuzuvOvuvDisclaimer } from './ZuzuvOvuvDisclaimer';
 import type { FlowBar } from './ZuzuvOvuvTransferForm';

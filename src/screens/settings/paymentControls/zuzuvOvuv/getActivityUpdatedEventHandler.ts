@@ -1,7 +1,7 @@
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
-import { GetActivityDocument } from '#/screens/activity/detail/activityDetail.generated';
+import { GetActivityDocument } from '#/domain/activities/detail/activityDetail.generated';
 
 declare module '#/core/events/ServerEvent' {
   interface EventPayloads {

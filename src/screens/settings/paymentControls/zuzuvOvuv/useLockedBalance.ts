@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ZuzuvOvuvBalance } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
-import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
+import type { ZuzuvOvuvBalance } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
+import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 
 /** One currency of the locked account. It stays known when a later reading fails. */
 export function useLockedBalance(denomination: string) {

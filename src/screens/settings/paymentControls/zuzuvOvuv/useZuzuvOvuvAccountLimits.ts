@@ -1,5 +1,5 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
-import { useZuzuvOvuvAccountLimitsQuery } from '#/screens/settings/paymentControls/paymentControls.generated';
+import { useZuzuvOvuvAccountLimitsQuery } from '#/domain/payments/controls/paymentControls.generated';
 
 /** The least that can be locked at first, by currency. `hasError` is true while they load, too. */
 export function useZuzuvOvuvAccountLimits({ denominations }: { denominations?: CurrencyCode[] } = {}) {

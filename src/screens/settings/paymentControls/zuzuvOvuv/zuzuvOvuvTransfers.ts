@@ -1,16 +1,16 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { ZuzuvOvuvTransferInput } from '#/core/graphql/schema.generated';
 import { ActivityStatus, type CurrencyCode, Event } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, refused } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { findOwnTransfer, verdictOfTransfer } from '#/screens/payments/ownAccounts/transferBetweenOwnAccounts';
-import type { OwnTransferFragment } from '#/screens/settings/paymentControls/paymentControls.generated';
+import type { OwnTransferFragment } from '#/domain/payments/controls/paymentControls.generated';
 import {
   OpenZuzuvOvuvAccountDocument,
   ReleaseFromZuzuvOvuvDocument,
   TransferToZuzuvOvuvDocument,
-} from '#/screens/settings/paymentControls/paymentControls.generated';
+} from '#/domain/payments/controls/paymentControls.generated';
+import { findOwnTransfer, verdictOfTransfer } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { getActivityUpdatedEventHandler } from './getActivityUpdatedEventHandler';
 
 export type ZuzuvOvuvOrder = { accountId: string; currency: CurrencyCode; amount: number };

@@ -12,7 +12,7 @@ import type { CustomerAddressInput } from '#/core/graphql/schema.generated';
 import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { StagingProfile } from '#/store/customer/customerSlice';
+import type { StagingProfile } from '#/domain/customer/customerSlice';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
 import { stageEdit } from '../staging/stageEdit';

@@ -25,9 +25,9 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { setPersonalDetailsConfirmationAddressCleansing } from '#/store/customer/customerSlice';
-import { personalDetailsAddressCleansingSelector } from '#/store/customer/selectors';
+import { setPersonalDetailsConfirmationAddressCleansing } from '#/domain/customer/customerSlice';
+import { personalDetailsAddressCleansingSelector } from '#/domain/customer/selectors';
+import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { sendConfirmation } from '../details/detailsActions';
 import { ADDRESS_FIELDS } from './AddressEdit';
 import type { GetCleansedAddressActionsQuery } from './address.generated';

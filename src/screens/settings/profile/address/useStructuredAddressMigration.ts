@@ -1,6 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedSelector } from '#/core/state/hooks';
-import { personalDetailsAddressCleansingSelector } from '#/store/customer/selectors';
+import { personalDetailsAddressCleansingSelector } from '#/domain/customer/selectors';
 import { useGetCleansedAddressActionsQuery } from './address.generated';
 
 declare module '#/core/flags/FeatureFlags' {

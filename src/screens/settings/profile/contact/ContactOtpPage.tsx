@@ -9,14 +9,14 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CodeInput } from '#/designKit/numericInput/CodeInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { type StagingProfile, setIsConfirmModalVisible } from '#/store/customer/customerSlice';
+import { type StagingProfile, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
+import { formatContact, type SentCode } from '#/domain/customer/profile/Contact';
 import { ConfirmUsCitizenPopupAlert } from '../staging/ConfirmUsCitizenPopupAlert';
 import { commitCurrentStagingProfile } from '../staging/commitActions';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { useClearCustomerErrorMessage, useOnPressDoneSuccessModal, useSettingsBackHandler } from '../staging/hooks';
 import { SettingsConfirmModal } from '../staging/SettingsConfirmModal';
 import { SettingsSuccessModal } from '../staging/SettingsSuccessModal';
-import { formatContact, type SentCode } from './Contact';
 import { CODE_ERRORS, sendContactOtp, verifyContactOtp } from './contactActions';
 
 type Props = {

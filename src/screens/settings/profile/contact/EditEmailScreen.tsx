@@ -6,10 +6,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { isEmailAddress, isSameContact } from '#/domain/customer/profile/Contact';
+import { type EditEmailScreenQuery, useEditEmailScreenQuery } from '#/domain/customer/profile/contact.generated';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
-import { isEmailAddress, isSameContact } from './Contact';
 import { ContactEditLoader } from './ContactEditLoader';
-import { type EditEmailScreenQuery, useEditEmailScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
 export function EditEmailScreen({ route }: ScreenProps<'EditEmail'>) {

@@ -1,7 +1,7 @@
 import { SMS_OTP_LENGTH } from '#/auth/authenticator/constants';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { formatPhone } from './Contact';
+import { formatPhone } from '#/domain/customer/profile/Contact';
 import { ContactOtpPage } from './ContactOtpPage';
 import { finishPhoneNumberEdit } from './contactActions';
 

@@ -6,10 +6,13 @@ import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhone
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { formatPhone, isSameContact } from '#/domain/customer/profile/Contact';
+import {
+  type EditPhoneNumberScreenQuery,
+  useEditPhoneNumberScreenQuery,
+} from '#/domain/customer/profile/contact.generated';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
-import { formatPhone, isSameContact } from './Contact';
 import { ContactEditLoader } from './ContactEditLoader';
-import { type EditPhoneNumberScreenQuery, useEditPhoneNumberScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
 export function EditPhoneNumberScreen({ route }: ScreenProps<'EditPhoneNumber'>) {

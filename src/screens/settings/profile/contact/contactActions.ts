@@ -19,10 +19,10 @@ import {
   setForcePhoneNumberVerification,
   setIsConfirmModalVisible,
   setIsLoadingApi,
-} from '#/store/customer/customerSlice';
-import { VerificationServiceCodes } from '../CustomerErrors';
-import type { Contact } from './Contact';
-import { SendContactOtpDocument, VerifyContactOtpDocument } from './contact.generated';
+} from '#/domain/customer/customerSlice';
+import type { Contact } from '#/domain/customer/profile/Contact';
+import { VerificationServiceCodes } from '#/domain/customer/profile/CustomerErrors';
+import { SendContactOtpDocument, VerifyContactOtpDocument } from '#/domain/customer/profile/contact.generated';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {

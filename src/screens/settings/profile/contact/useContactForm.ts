@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
+import { type Contact, formatContact, isSameContact, type SentCode } from '#/domain/customer/profile/Contact';
 import { useSettingsBackHandler } from '../staging/hooks';
-import { type Contact, formatContact, isSameContact, type SentCode } from './Contact';
 import { sendContactOtp } from './contactActions';
 
 type Options = {

@@ -11,8 +11,8 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatPhone } from '../contact/Contact';
-import { useCountryName } from '../useCountryName';
+import { formatPhone } from '#/domain/customer/profile/Contact';
+import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import type { PersonalDetails } from './WithPersonalDetails';
 
 /** Income and employer decide what the customer may borrow, and at what price. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import type { PersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
+import { usePersonalDetailsScreenQuery } from '#/domain/customer/profile/details.generated';
 import { CustomerLoader } from '../staging/CustomerLoader';
-import type { PersonalDetailsScreenQuery } from './details.generated';
-import { usePersonalDetailsScreenQuery } from './details.generated';
 
 export type PersonalDetails = PersonalDetailsScreenQuery['customer'];
 

@@ -4,9 +4,12 @@ import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
-import { setPersonalDetailsNotificationSent } from '#/store/customer/customerSlice';
-import { CustomerAppErrorCodes } from '../CustomerErrors';
-import { ConfirmPersonalDetailsDocument, NotifyCustomerPersonalDetailsAccessedDocument } from './details.generated';
+import { setPersonalDetailsNotificationSent } from '#/domain/customer/customerSlice';
+import { CustomerAppErrorCodes } from '#/domain/customer/profile/CustomerErrors';
+import {
+  ConfirmPersonalDetailsDocument,
+  NotifyCustomerPersonalDetailsAccessedDocument,
+} from '#/domain/customer/profile/details.generated';
 
 export const notifyCustomerPersonalDetailsAccessed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().customer.personalDetailsNotificationSent) return;

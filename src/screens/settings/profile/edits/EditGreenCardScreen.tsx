@@ -1,3 +1,4 @@
+import '#/domain/customer/profile/texts';
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,9 +7,9 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Theme } from '#/designKit/theme/Theme';
+import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
-import { useEditProfileScreenQuery } from './edits.generated';
 import { updateCustomerGreenCardStatus } from './updateActions';
 
 export function EditGreenCardScreen() {

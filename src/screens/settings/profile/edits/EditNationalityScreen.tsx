@@ -3,10 +3,10 @@ import { NationalityInput } from '#/components/nationality/NationalityInput';
 import { useNationalityInputState } from '#/components/nationality/useNationalityInputState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
+import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
-import { useCountryName } from '../useCountryName';
-import { useEditProfileScreenQuery } from './edits.generated';
 import { updateCustomerNationalities } from './updateActions';
 
 export function EditNationalityScreen() {

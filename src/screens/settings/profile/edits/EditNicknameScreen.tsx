@@ -4,10 +4,10 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
+import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
+import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
-import { useEditProfileScreenQuery } from './edits.generated';
 import { updateCustomerNickname } from './updateActions';
 
 const MAX_LENGTH = 30;

@@ -8,10 +8,10 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type { EditOccupationScreenQuery } from '#/domain/customer/profile/edits.generated';
+import { useEditOccupationScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
 import { StagedEditPage } from '../staging/StagedEditPage';
-import type { EditOccupationScreenQuery } from './edits.generated';
-import { useEditOccupationScreenQuery } from './edits.generated';
 import { updateCustomerOccupation } from './updateActions';
 
 export function EditOccupationScreen({ route }: ScreenProps<'EditOccupation'>) {

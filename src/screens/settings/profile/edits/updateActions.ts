@@ -1,13 +1,13 @@
 import type { OccupationInput } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { setCheckboxW8Ben } from '#/store/investments/signupState';
-import { stageEdit } from '../staging/stageEdit';
-import { UpdateCustomerGreenCardStatusDocument } from '../staging/staging.generated';
 import {
   UpdateCustomerNationalitiesDocument,
   UpdateCustomerNicknameDocument,
   UpdateCustomerOccupationDocument,
-} from './edits.generated';
+} from '#/domain/customer/profile/edits.generated';
+import { setCheckboxW8Ben } from '#/domain/investments/signupState';
+import { stageEdit } from '../staging/stageEdit';
+import { UpdateCustomerGreenCardStatusDocument } from '../staging/staging.generated';
 
 export const updateCustomerNickname = (nickname: string) =>
   stageEdit(

@@ -1,9 +1,9 @@
-import '../texts';
+import '#/domain/customer/profile/texts';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { setErrorCode } from '#/store/customer/customerSlice';
-import { CustomerErrorCodes } from '../CustomerErrors';
+import { setErrorCode } from '#/domain/customer/customerSlice';
+import { CustomerErrorCodes } from '#/domain/customer/profile/CustomerErrors';
 import { updateUsCitizenAndCommitStagingProfile } from './commitActions';
 
 export function ConfirmUsCitizenPopupAlert() {

@@ -7,7 +7,7 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { type StagingProfile, setIsConfirmModalVisible } from '#/store/customer/customerSlice';
+import { type StagingProfile, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
 import { useDescribeTaxRecord } from '../tax/useDescribeTaxRecord';
 import type { TaxRecordFragment } from './staging.generated';
 

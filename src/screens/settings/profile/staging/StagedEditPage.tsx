@@ -1,8 +1,9 @@
+import '#/domain/customer/texts';
 import '../texts';
 import type { ReactNode } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { StagingProfile } from '#/store/customer/customerSlice';
+import type { StagingProfile } from '#/domain/customer/customerSlice';
 import { ConfirmUsCitizenPopupAlert } from './ConfirmUsCitizenPopupAlert';
 import { commitCurrentStagingProfile } from './commitActions';
 import { EditSettingsContainer } from './EditSettingsContainer';

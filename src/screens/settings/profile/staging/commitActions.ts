@@ -8,15 +8,15 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { isRefusal } from '#/core/submission/isRefusal';
-import { GetCustomerDocument } from '#/store/customer/customer.generated';
+import { GetCustomerDocument } from '#/domain/customer/customer.generated';
 import {
   setErrorCode,
   setIsConfirmModalVisible,
   setIsLoadingApi,
   setIsSuccessModalVisible,
   setTaxForceUpdateCountryId,
-} from '#/store/customer/customerSlice';
-import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
+} from '#/domain/customer/customerSlice';
+import { CustomerAppErrorCodes, CustomerErrorCodes } from '#/domain/customer/profile/CustomerErrors';
 import { refusedCountryOf } from '../refusedCountryOf';
 import {
   CommitCustomerStagingProfileDocument,

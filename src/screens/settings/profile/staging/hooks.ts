@@ -9,7 +9,7 @@ import {
   setErrorCode,
   setInitialRouteStagingProfile,
   setIsSuccessModalVisible,
-} from '#/store/customer/customerSlice';
+} from '#/domain/customer/customerSlice';
 
 /** For the first screen of an edit only: the screens after it work on what it staged. */
 export function useClearCustomerStagingState() {

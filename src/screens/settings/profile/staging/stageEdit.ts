@@ -2,14 +2,14 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
-import type { StagingProfile } from '#/store/customer/customerSlice';
+import type { StagingProfile } from '#/domain/customer/customerSlice';
 import {
   setCurrentStagingProfile,
   setIsConfirmModalVisible,
   setIsLoadingApi,
   setTaxForceUpdateCountryId,
-} from '#/store/customer/customerSlice';
-import { CustomerAppErrorCodes } from '../CustomerErrors';
+} from '#/domain/customer/customerSlice';
+import { CustomerAppErrorCodes } from '#/domain/customer/profile/CustomerErrors';
 
 /** Has the bank stage a change, and asks the customer to confirm it. */
 export const stageEdit =

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setIsConfirmModalVisible, setIsSuccessModalVisible } from '#/store/customer/customerSlice';
+import { setIsConfirmModalVisible, setIsSuccessModalVisible } from '#/domain/customer/customerSlice';
 import {
   useClearCustomerErrorMessage,
   useClearCustomerStagingState,

@@ -7,9 +7,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useCountryName } from '#/domain/customer/profile/useCountryName';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { FormColumn } from '../staging/FormColumn';
-import { useCountryName } from '../useCountryName';
 import { pickReasonInputError } from './pickReasonInputError';
 
 type Props = { country: string; initialReason?: string; isLoading?: boolean; onSubmit: (reason: string) => void };

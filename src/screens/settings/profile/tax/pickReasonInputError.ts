@@ -1,5 +1,5 @@
 import '#/components/strings/texts';
-import '#/screens/payments/payees/model/texts';
+import '#/domain/payments/payees/model/texts';
 import { hasAlphaCharacters, hasNonEnglishCharacters } from '#/components/strings/characters';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 

@@ -3,8 +3,8 @@ import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
-import { setCurrentStagingProfile, setInvalidTaxIdForCountry, setIsLoadingApi } from '#/store/customer/customerSlice';
-import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
+import { setCurrentStagingProfile, setInvalidTaxIdForCountry, setIsLoadingApi } from '#/domain/customer/customerSlice';
+import { CustomerAppErrorCodes, CustomerErrorCodes } from '#/domain/customer/profile/CustomerErrors';
 import { refusedCountryOf } from '../refusedCountryOf';
 import { UpdateCustomerPlaceOfBirthDocument, UpdateCustomerTaxInfoDocument } from './tax.generated';
 

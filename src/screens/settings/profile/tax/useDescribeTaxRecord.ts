@@ -1,6 +1,6 @@
 import '../texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useCountryName } from '../useCountryName';
+import { useCountryName } from '#/domain/customer/profile/useCountryName';
 
 export function useDescribeTaxRecord() {
   const t = useTranslation();

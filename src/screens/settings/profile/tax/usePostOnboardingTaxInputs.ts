@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import type { TaxInfoRecord } from '#/components/taxResidency/taxInfo';
-import { emptyStringAsNull } from '#/store/customer/emptyStringAsNull';
+import { emptyStringAsNull } from '#/domain/customer/emptyStringAsNull';
 
 export type TaxInput = {
   key: number;

@@ -10,12 +10,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TwilioVoiceService } from '#/platform/calls/TwilioVoiceService';
 import { twilioVoiceEventEmitter as events } from '#/platform/calls/twilioVoiceEventEmitter';
 import { EventHandleName, TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
-import { hasFailed, hasHungUp, shouldShowCallBar } from '#/store/voiceCall/callRules';
-import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
-import { resetToInitialState, setCallState } from '#/store/voiceCall/voiceCallSlice';
+import { hasFailed, hasHungUp, shouldShowCallBar } from '../callRules';
 import { checkShowVoiceSurvey, useShowVoiceCallSurveyOverlay } from '../survey/voiceSurvey';
 import { trackVoiceCall } from '../trackVoiceCall';
+import { VoiceCallScreenState } from '../VoiceCallScreenState';
 import { createVoiceConversation, failVoiceCall, logVoiceFailure, makeCall } from '../voiceCallActions';
+import { resetToInitialState, setCallState } from '../voiceCallSlice';
 import { useAskForAgent } from './useAskForAgent';
 
 export function removeEventListeners(): void {

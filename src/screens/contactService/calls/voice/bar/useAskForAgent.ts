@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
+import { VoiceCallScreenState } from '../VoiceCallScreenState';
 import { askForAgent, logVoiceFailure } from '../voiceCallActions';
 
 const ASKING_PAUSE = 15_000;

@@ -5,16 +5,16 @@ import { checkPermission } from '#/core/device/permissions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
-import { hasHungUp, isInCall } from '#/store/voiceCall/callRules';
-import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
+import { hasHungUp, isInCall } from '../callRules';
+import { VoiceCallScreenState } from '../VoiceCallScreenState';
+import { endCall, initialiseTwilioVoice } from '../voiceCallActions';
 import {
   resetToInitialState,
   setCallTopic,
   setIsInVoiceCallScreen,
   setScreenState,
   type VoiceCallState,
-} from '#/store/voiceCall/voiceCallSlice';
-import { endCall, initialiseTwilioVoice } from '../voiceCallActions';
+} from '../voiceCallSlice';
 
 export type CallStage = 'connecting' | 'inCall' | 'ended' | 'failed' | 'notSupported' | 'noPermission';
 

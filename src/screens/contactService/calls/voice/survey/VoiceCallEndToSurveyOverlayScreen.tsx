@@ -6,9 +6,9 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { setShouldShowVoiceSurveyOverlay } from '#/store/conversationSurvey/conversationSurveySlice';
-import { ContactMethods } from '../../../ContactMethods';
+import { ContactMethods } from '#/domain/service/ContactMethods';
 import { HelpPage } from '../../../HelpPage';
+import { setShouldShowVoiceSurveyOverlay } from '../../../survey/conversationSurveySlice';
 
 export function VoiceCallEndToSurveyOverlayScreen() {
   const t = useTranslation();

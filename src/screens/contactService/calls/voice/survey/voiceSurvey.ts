@@ -5,8 +5,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { setVoiceSurveyOverlayInfo } from '#/store/conversationSurvey/conversationSurveySlice';
-import { isInCall } from '#/store/voiceCall/callRules';
+import { setVoiceSurveyOverlayInfo } from '../../../survey/conversationSurveySlice';
+import { isInCall } from '../callRules';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -3,20 +3,16 @@ import { Logger } from '#/core/log/Logger';
 import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import type { AppThunk } from '#/core/state/types';
 import { type ChannelMessage, TwilioErrors } from '#/platform/chat/types';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import {
-  getActiveChatByCustomerFromGql,
-  getChatTokenFromGql,
-  startChatConversationFromGql,
-} from '#/store/chat/chatApi';
-import { CHAT_LOGGER_TAG, VisibilityStatus } from '#/store/chat/chatConstants';
-import * as chat from '#/store/chat/chatSlice';
-import { findMessage } from '#/store/chat/messageLists';
-import { getContactTopic } from '#/store/chat/topics';
 import { createChatEndedMessage, toChatMessage, translationOf } from '../../service/chatMessages';
 import { followConversation } from '../../service/followConversation';
 import { TwilioChatService } from '../../service/TwilioChatService';
 import { determineFriendlyName } from '../../service/useAgentFriendlyName';
+import { ChatErrorCodes } from '../../state/ChatErrorCodes';
+import { getActiveChatByCustomerFromGql, getChatTokenFromGql, startChatConversationFromGql } from '../../state/chatApi';
+import { CHAT_LOGGER_TAG, VisibilityStatus } from '../../state/chatConstants';
+import * as chat from '../../state/chatSlice';
+import { findMessage } from '../../state/messageLists';
+import { getContactTopic } from '../../state/topics';
 import { handleChannelInactive } from './ending';
 
 type Step<Result = void> = AppThunk<Promise<Result>>;

@@ -2,15 +2,12 @@ import { config } from '#/core/config/config';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
-import type { ChatMessage } from '#/store/chat/ChatMessage';
-import { CHAT_LOGGER_TAG, VisibilityStatus } from '#/store/chat/chatConstants';
-import * as chat from '#/store/chat/chatSlice';
-import {
-  setEnableChatSurveyEntry,
-  setLatestChatInactiveChannelSid,
-} from '#/store/conversationSurvey/conversationSurveySlice';
+import { setEnableChatSurveyEntry, setLatestChatInactiveChannelSid } from '../../../survey/conversationSurveySlice';
 import { removeDeliveredCopies } from '../../files/fileTransfer';
 import { TwilioChatService } from '../../service/TwilioChatService';
+import type { ChatMessage } from '../../state/ChatMessage';
+import { CHAT_LOGGER_TAG, VisibilityStatus } from '../../state/chatConstants';
+import * as chat from '../../state/chatSlice';
 import { checkAndCleanChatInfo, writeDataToChatInfo } from './savedChats';
 import { unscribeFileUploadCompletedEvent } from './sending';
 

@@ -1,10 +1,10 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import type { ChatState } from '#/store/chat/ChatState';
-import * as chat from '#/store/chat/chatSlice';
-import { getSettledIds } from '#/store/chat/messageLists';
 import { getChatMessagesFromAPI } from '../../service/getChatMessagesFromAPI';
+import { ChatErrorCodes } from '../../state/ChatErrorCodes';
+import type { ChatState } from '../../state/ChatState';
+import * as chat from '../../state/chatSlice';
+import { getSettledIds } from '../../state/messageLists';
 import { chatError } from './chatError';
 
 const isActive = ({ chatStatus }: ChatState) => chatStatus === ChatLifecycleStatus.Active;

@@ -3,15 +3,15 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteParams, Routes } from '#/core/navigation/routes';
 import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import type { AppThunk } from '#/core/state/types';
-import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
-import type { ChatListEntry } from '#/store/chat/ChatListEntry';
-import { ChatScreenState, VisibilityStatus } from '#/store/chat/chatConstants';
-import * as chat from '#/store/chat/chatSlice';
-import { DEFAULT_TOPIC } from '#/store/chat/topics';
-import * as survey from '#/store/conversationSurvey/conversationSurveySlice';
+import * as survey from '../../../survey/conversationSurveySlice';
 import { createOpening, translationOf } from '../../service/chatMessages';
 import { refreshContactCentre } from '../../service/contactCentreActions';
 import { TwilioChatService } from '../../service/TwilioChatService';
+import { ChatErrorCodes } from '../../state/ChatErrorCodes';
+import type { ChatListEntry } from '../../state/ChatListEntry';
+import { ChatScreenState, VisibilityStatus } from '../../state/chatConstants';
+import * as chat from '../../state/chatSlice';
+import { DEFAULT_TOPIC } from '../../state/topics';
 import { chatError } from './chatError';
 import {
   checkAndShutdownTwilioInstance,

@@ -5,7 +5,7 @@ import {
   deleteChatThreadIdFromChatInfo,
   removeElementWithIndexFromSavedThreadIds,
   setMessagesAndNexMessageIdForChatThreadId,
-} from '#/store/chat/chatSlice';
+} from '../../state/chatSlice';
 
 /** The greeting and the topic line of a resume. */
 const OPENING_LENGTH = 2;

@@ -5,18 +5,18 @@ import { Logger } from '#/core/log/Logger';
 import { subscribeNotification, unsubscribeNotification } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { OutgoingMedia } from '#/platform/chat/types';
-import type { ChatMessage } from '#/store/chat/ChatMessage';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
+import { toOutgoingMedia, uploadFileTransfer } from '../../files/fileTransfer';
+import { reportRefusedFile } from '../../files/reportRefusedFile';
+import { TwilioChatService } from '../../service/TwilioChatService';
+import type { ChatMessage } from '../../state/ChatMessage';
+import { CHAT_LOGGER_TAG } from '../../state/chatConstants';
 import {
   addTimeoutToChatFileUploadRequest,
   removeTimeoutFromChatFileUploadRequest,
   setMessageIsSentToTwilio,
   updateMessageStatus,
-} from '#/store/chat/chatSlice';
-import { findMessage } from '#/store/chat/messageLists';
-import { toOutgoingMedia, uploadFileTransfer } from '../../files/fileTransfer';
-import { reportRefusedFile } from '../../files/reportRefusedFile';
-import { TwilioChatService } from '../../service/TwilioChatService';
+} from '../../state/chatSlice';
+import { findMessage } from '../../state/messageLists';
 
 export const markSending = (id: string) => updateMessageStatus(id, true, false);
 export const markFailed = (id: string) => updateMessageStatus(id, false, false);

@@ -1,10 +1,10 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
-import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
-import * as chat from '#/store/chat/chatSlice';
 import { refreshContactCentre } from '../../service/contactCentreActions';
 import { TwilioChatService } from '../../service/TwilioChatService';
+import { CHAT_LOGGER_TAG } from '../../state/chatConstants';
+import * as chat from '../../state/chatSlice';
 import {
   connectToClient,
   getChannelSid,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { Plan } from '../../../common/insuranceConstants';
+import { Plan } from '#/domain/insurance/insuranceConstants';
 import { generalInsuranceTagging, InsuranceGeneralMoEnageEventNames } from '../../../common/insuranceTaggings';
 import { getPolicyAttributes } from '../../getPolicyAttributes';
 import type { CancellationAnswer } from './formatAndValidateResponse';

@@ -1,4 +1,4 @@
-import '#/screens/investments/transferOut/titleTexts';
+import '../../../transferOut/titleTexts';
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

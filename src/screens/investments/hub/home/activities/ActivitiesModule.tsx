@@ -1,13 +1,13 @@
 import '../texts';
+import { EmptyCardBody } from '#/components/listingCard/EmptyCardBody';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
 import {
   ActivityListCardComponent,
   type ActivityListCardComponentProps,
-} from '#/screens/activity/list/ActivityListCard';
+} from '#/domain/activities/list/ActivityListCard';
 
 type Props = Pick<ActivityListCardComponentProps, 'useActivitiesData' | 'filter' | 'headerLabelTestID'>;
 

@@ -1,6 +1,6 @@
-import { ACTIVITY_CARD_MAX_COUNT } from '#/screens/activity/list/ActivityListCard';
-import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
-import { useActivities } from '#/screens/activity/list/useActivities';
+import { ACTIVITY_CARD_MAX_COUNT } from '#/domain/activities/list/ActivityListCard';
+import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
+import { useActivities } from '#/domain/activities/list/useActivities';
 
 const INVESTMENT_CATEGORIES = [
   'InvestStockTrading',

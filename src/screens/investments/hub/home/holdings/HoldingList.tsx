@@ -1,6 +1,7 @@
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DividedRows } from '#/components/listingCard/DividedRows';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { CollapsibleToggle } from '#/components/toggle/CollapsibleToggle';
@@ -8,7 +9,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 import { DeltaLabel } from '../../../common/DeltaLabel';
 import { ProductQuickActionsSwipeable } from '../../../lists/trade/ProductQuickActionsSwipeable';
 import { HOLDING_SORTS, type HoldingRow, type HoldingSort, sortHoldings } from './holdingRows';

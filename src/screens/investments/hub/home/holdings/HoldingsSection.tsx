@@ -12,7 +12,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useFundGlobalTradeActions } from '#/screens/mutualFunds/common/gates/useFundGlobalTradeActions';
+import { useFundGlobalTradeActions } from '../../../funds/common/gates/useFundGlobalTradeActions';
 import { useStockGlobalTradeActions } from '../../../lists/trade/useStockGlobalTradeActions';
 import { InvestmentsHubContext } from '../../InvestmentsHubContext';
 import { HoldingList, type QuickActionProps } from './HoldingList';

@@ -5,20 +5,20 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { Journey } from '#/core/log/logTags';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
-import { useMutualFundHoldingListQuery } from '#/screens/mutualFunds/common/fundHoldingList.generated';
-import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
-import { mapCurrencyToInvestmentCurrency } from '../../../common/markets';
+import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
 import {
   getInvestmentPriceSupportedDecimalPlaces,
   getNonStockPriceSupportedDecimalPlaces,
-} from '../../../common/priceDecimalPlaces';
-import { formatStockTitle } from '../../../common/stockTitles';
-import { stripSuffix } from '../../../common/virtualAssets';
+} from '#/domain/investments/orders/priceDecimalPlaces';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
+import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
+import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import { useMutualFundHoldingListQuery } from '../../../funds/common/fundHoldingList.generated';
 import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';
 import { useAssetNameTranslation } from '../../../virtualAssets/data/useAssetNameTranslation';
 import { useCryptoHoldings } from '../../../virtualAssets/data/useCryptoHoldings';
-import { useSymbolInfo } from '../../../virtualAssets/data/useDigitalAssets';
-import { useInvestmentPortfolioLatestValueQuery } from '../portfolio.generated';
 import { type AssetClassSummary, combineSection, type HoldingRow, type SectionData } from './holdingRows';
 
 /** The first page, as long as the bank likes it. */

@@ -1,4 +1,4 @@
-import '../../../common/texts';
+import '#/domain/investments/texts';
 import { StyleSheet } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -1,6 +1,6 @@
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import type { InvestmentBalancesQuery } from '../../../account/investmentBalances.generated';
+import type { InvestmentBalancesQuery } from '#/domain/investments/investmentBalances.generated';
 
 /** The cash of the investment account by currency, and all of it in Hong Kong dollars. Open orders hold part of it. */
 export function getInvestmentCashBalanceData({ investmentBalance }: InvestmentBalancesQuery) {

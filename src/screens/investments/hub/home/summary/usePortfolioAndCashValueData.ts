@@ -1,6 +1,6 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentBalances } from '../../../account/useInvestmentBalances';
-import { type PortfolioSummaryQuery, usePortfolioSummaryQuery } from '../portfolio.generated';
+import { type PortfolioSummaryQuery, usePortfolioSummaryQuery } from '#/domain/investments/portfolio.generated';
+import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { getInvestmentCashBalanceData } from './getInvestmentCashBalanceData';
 
 type Summary = Partial<NonNullable<PortfolioSummaryQuery['portfolioSummary']>>;

@@ -1,6 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { useActivelyEnrolledOrEligibleCampaigns } from '#/screens/rewards/zephyr/campaigns/useActivelyEnrolledOrEligibleCampaigns';
-import { useZephyrMembershipRegistration } from '#/screens/rewards/zephyr/membership/useZephyrMembershipRegistration';
+import { useActivelyEnrolledOrEligibleCampaigns } from './useActivelyEnrolledOrEligibleCampaigns';
+import { useZephyrMembershipRegistration } from './useZephyrMembershipRegistration';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -1,14 +1,14 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inHkd } from '#/screens/credit/inHkd';
-import { SegmentedInstalmentBar } from '#/screens/loans/details/SegmentedInstalmentBar';
+import { SegmentedInstalmentBar } from '../../../details/SegmentedInstalmentBar';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
 import { FigureRow } from '../../common/FigureRow';
 import { PERSONAL_LOAN_CARD_BORDER_RADIUS } from '../../common/PersonalLoanCard';

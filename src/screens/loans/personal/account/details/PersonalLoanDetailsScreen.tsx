@@ -16,7 +16,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { ActionBox } from '#/screens/loans/common/intro/ActionBox';
+import { ActionBox } from '../../../common/intro/ActionBox';
 import { PersonalLoanRepaymentSection } from '../../autopay/PersonalLoanRepaymentSection';
 import {
   type PersonalLoanAccountDetails,

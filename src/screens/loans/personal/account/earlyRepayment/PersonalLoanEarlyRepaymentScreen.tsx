@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -14,7 +15,6 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { inHkd } from '#/screens/credit/inHkd';
 import {
   type PersonalLoanEarlyRepaymentSubmissionResult,
   type RepaymentQuote,

@@ -1,14 +1,14 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { done, type Submission } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
-import { refetchLoanHubQueries } from '#/screens/loans/common/events/refetchLoanHubQueries';
+import { invalidatePersonalLoanAccountsCache } from '#/domain/loans/cacheInvalidation';
+import { refetchLoanHubQueries } from '../../../common/events/refetchLoanHubQueries';
 import { fetchPersonalLoanStatus } from '../../common/accounts/fetchPersonalLoanStatus';
-import { invalidatePersonalLoanAccountsCache } from '../../common/cacheInvalidation';
 import {
   PerformPersonalLoanEarlyRepaymentDocument,
   type PersonalLoanRepaymentQuoteFragment,

@@ -5,11 +5,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
-import type { ReuploadMessage } from '#/screens/credit/hub/mapDocumentReuploadReasonMessages';
-import { navigateToCreditDocumentsUploadJourney } from '#/screens/credit/navigation/applicationNavigation';
-import { LendingEventNames } from '#/screens/credit/navigation/lendingTaggings';
-import { navigateToPersonalLoanOfferReviewScreen } from '#/screens/credit/navigation/personalLoanNavigation';
-import { PersonalLoanApplicationProgress } from '../../common/lendingTypes';
+import { PersonalLoanApplicationProgress } from '#/domain/credit/lendingTypes';
+import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
+import { LendingEventNames } from '#/domain/credit/navigation/lendingTaggings';
+import type { ReuploadMessage } from '../../../hub/mapDocumentReuploadReasonMessages';
+import { navigateToPersonalLoanOfferReviewScreen } from '../../../navigation/personalLoanNavigation';
 import { PersonalLoanApplicationDetailsActionCard } from './PersonalLoanApplicationDetailsActionCard';
 
 type DocumentsProps = { applicationId: string; reuploadMessages: readonly ReuploadMessage[] };

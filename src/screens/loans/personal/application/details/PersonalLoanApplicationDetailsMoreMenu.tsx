@@ -2,7 +2,7 @@ import '../texts';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { changeLocale } from '#/store/customer/setLocale';
+import { changeLocale } from '#/domain/customer/setLocale';
 import { showPersonalLoanFAQ } from '../../common/personalLoanNavigation';
 
 type Props = { isVisible: boolean; onDismiss: () => void; onSelectCancelLoanApplication: () => void };

@@ -10,7 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import {
   PERSONAL_LOAN_APPLICATION_PROGRESS_STATUSES,
   type PersonalLoanApplicationProgress,
-} from '../../common/lendingTypes';
+} from '#/domain/credit/lendingTypes';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PersonalLoanApplicationProgressBar } from '../PersonalLoanApplicationProgressBar';
 import { PersonalLoanApplicationProgressIcon } from './PersonalLoanApplicationProgressIcon';

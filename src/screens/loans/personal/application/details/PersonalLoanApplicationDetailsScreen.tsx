@@ -1,5 +1,5 @@
 import '../texts';
-import '#/screens/loans/personal/common/review/texts';
+import '../../common/review/texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -13,7 +13,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PersonalLoanApplicationCancellationModal } from '../PersonalLoanApplicationCancellationModal';
 import { PersonalLoanApplicationEnded } from '../PersonalLoanApplicationEnded';

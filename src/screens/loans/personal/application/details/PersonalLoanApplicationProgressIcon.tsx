@@ -3,7 +3,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { GradientView } from '#/designKit/gradientView/GradientView';
 import { Icon } from '#/designKit/icon/Icon';
-import type { PersonalLoanApplicationProgress } from '../../common/lendingTypes';
+import type { PersonalLoanApplicationProgress } from '#/domain/credit/lendingTypes';
 
 const { Lending } = Gradients;
 

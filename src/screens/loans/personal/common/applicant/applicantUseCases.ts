@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useEditOccupationScreenQuery } from '#/screens/settings/profile/edits/edits.generated';
+import { useEditOccupationScreenQuery } from '#/domain/customer/profile/edits.generated';
 import { useIncomeDetailsQuery, usePersonalLoanApplicantIdentityQuery } from './applicant.generated';
 import { mapPersonalLoanApplicationCustomerDataFromGql } from './applicantMappers';
 import {

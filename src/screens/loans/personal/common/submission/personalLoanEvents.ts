@@ -1,7 +1,7 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { invalidateCacheForPersonalLoanQueriesHandler } from '../cacheInvalidation';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
+import { invalidateCacheForPersonalLoanQueriesHandler } from '#/domain/loans/cacheInvalidation';
 
 const refreshLists = () => invalidateCacheAndRefetchQueries(['aggregatedCustomerLoans']);
 const handlers = [invalidateCacheForPersonalLoanQueriesHandler, refreshLists];

@@ -1,12 +1,12 @@
 import type { ServerEvent } from '#/core/events/ServerEvent';
+import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Event } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { done, processing, type Submission, type Verdict } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
-import { refetchLoanHubQueries } from '#/screens/loans/common/events/refetchLoanHubQueries';
-import { invalidateCacheForPersonalLoanQueriesHandler } from '../cacheInvalidation';
+import { invalidateCacheForPersonalLoanQueriesHandler } from '#/domain/loans/cacheInvalidation';
+import { refetchLoanHubQueries } from '../../../common/events/refetchLoanHubQueries';
 
 export type ApplicationStatus = 'APPROVED' | 'REJECTED' | 'VERIFY' | 'PENDING';
 

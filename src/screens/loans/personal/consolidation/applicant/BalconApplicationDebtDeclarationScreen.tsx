@@ -1,6 +1,6 @@
 import '../texts';
-import '#/screens/loans/common/debts/texts';
-import '#/screens/loans/personal/common/review/texts';
+import '#/domain/loans/debts/texts';
+import '../../common/review/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
@@ -11,7 +11,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { DebtRepaymentAmountAlertPopup } from '#/screens/loans/common/debts/DebtRepaymentAmountAlertPopup';
+import { DebtRepaymentAmountAlertPopup } from '#/domain/loans/debts/DebtRepaymentAmountAlertPopup';
 import type { ApplicantData } from '../../common/applicant/applicantMappers';
 import { useIncomeDetailsUseCase } from '../../common/applicant/applicantUseCases';
 import { DebtForm, useDebtForm } from '../../common/DebtForm';

@@ -1,8 +1,8 @@
-import '#/screens/loans/common/steps/texts';
+import '../../../common/steps/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LoanOccupationDetails } from '#/screens/loans/common/steps/CashLocOccupationDetails';
+import { LoanOccupationDetails } from '../../../common/steps/CashLocOccupationDetails';
 import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
 import { BalconApplicationTopNavBar } from '../frame/BalconApplicationTopNavBar';
 

@@ -1,4 +1,4 @@
-import '#/screens/loans/personal/common/review/texts';
+import '../../common/review/texts';
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { mapPersonalLoanResidentialTypeToGql } from '../../common/applicant/applicantMappers';
 import { useApplicantIdentity } from '../../common/applicant/applicantUseCases';
 import { ChoiceList } from '../../common/ChoiceList';

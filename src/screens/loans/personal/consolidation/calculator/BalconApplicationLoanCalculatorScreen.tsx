@@ -6,7 +6,7 @@ import { Button } from '#/designKit/button/Button';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { inWholeHkd } from '#/screens/loans/common/loanAmounts';
+import { inWholeHkd } from '../../../common/loanAmounts';
 import { useAmountError } from '../../common/calculator/useAmountError';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';

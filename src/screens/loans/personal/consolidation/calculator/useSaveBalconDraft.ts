@@ -1,4 +1,4 @@
-import '#/screens/loans/common/errors/texts';
+import '../../../common/errors/texts';
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -6,8 +6,8 @@ import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { refusalReasonOf } from '#/screens/loans/common/errors/LoanRefusalPopup';
-import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
+import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
+import { refusalReasonOf } from '../../../common/errors/LoanRefusalPopup';
 import { useSaveBalconDraftMutation } from '../consolidation.generated';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
 

@@ -1,15 +1,15 @@
-import '#/screens/loans/personal/common/review/texts';
+import '../../common/review/texts';
 import '../texts';
 import { useNavigationState } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { inHkd } from '#/screens/credit/inHkd';
 import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PricingRows } from '../../common/PricingRows';

@@ -1,4 +1,4 @@
-import '#/screens/loans/personal/common/texts';
+import '../../common/texts';
 import '../texts';
 import { use } from 'react';
 import { View } from 'react-native';

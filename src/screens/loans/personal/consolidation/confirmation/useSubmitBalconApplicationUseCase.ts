@@ -7,11 +7,11 @@ import {
   type SubmitPersonalLoanApplicationInput,
 } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
+import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
+import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
+import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 import { PersonalLoanApplicationDetailsDocument } from '../../application/application.generated';
-import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
 import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generated';
 
 const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {

@@ -1,5 +1,5 @@
 import '../texts';
-import '#/screens/loans/personal/application/texts';
+import '../../application/texts';
 import { use } from 'react';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { NavigationService } from '#/core/navigation/NavigationService';

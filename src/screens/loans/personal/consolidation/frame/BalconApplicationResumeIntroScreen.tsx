@@ -8,7 +8,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanPicture } from '#/screens/loans/common/steps/LoanPicture';
+import { LoanPicture } from '../../../common/steps/LoanPicture';
 
 export function BalconApplicationResumeIntroScreen() {
   const t = useTranslation();

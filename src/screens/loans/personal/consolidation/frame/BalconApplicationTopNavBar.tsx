@@ -1,4 +1,4 @@
-import '#/screens/loans/personal/common/texts';
+import '../../common/texts';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';

@@ -1,5 +1,5 @@
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { BalconApplicationTopNavBar } from './BalconApplicationTopNavBar';
 
 export const BalconUserInputTemplate = (props: UserInputTemplateProps) => (

@@ -1,4 +1,4 @@
-import '#/screens/loans/personal/common/texts';
+import '../../common/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanPicture } from '#/screens/loans/common/steps/LoanPicture';
+import { LoanPicture } from '../../../common/steps/LoanPicture';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { showPersonalLoanFAQ } from '../../common/personalLoanNavigation';
 import { BalconUserInputTemplate } from '../frame/BalconUserInputTemplate';

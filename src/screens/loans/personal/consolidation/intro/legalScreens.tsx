@@ -4,7 +4,7 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
 import { PersonalLoanLegalStep } from '../../common/PersonalLoanLegalStep';
 import { BalconApplicationTopNavBar } from '../frame/BalconApplicationTopNavBar';
 

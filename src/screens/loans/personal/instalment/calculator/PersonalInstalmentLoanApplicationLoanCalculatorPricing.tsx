@@ -4,9 +4,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanIllustrationAnimated } from '#/screens/loans/common/calculator/LoanIllustrationAnimated';
-import { PriceFailure } from '#/screens/loans/common/calculator/priceParts';
-import { LoanPill } from '#/screens/loans/common/LoanPill';
+import { LoanIllustrationAnimated } from '../../../common/calculator/LoanIllustrationAnimated';
+import { PriceFailure } from '../../../common/calculator/priceParts';
+import { LoanPill } from '../../../common/LoanPill';
 import type { usePersonalLoanPricingUseCase } from '../../common/calculator/calculatorUseCases';
 import type { PersonalLoanType } from '../../common/personalLoanEnums';
 

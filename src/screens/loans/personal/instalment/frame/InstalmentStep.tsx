@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { AnimatedTopNavBarComponent } from '#/designKit/topNavBar/AnimatedTopNavBarComponent';
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
+import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { PersonalInstalmentLoanApplicationStepContext } from './contexts';
 import { getCurrentProgress } from './getCurrentProgress';
 

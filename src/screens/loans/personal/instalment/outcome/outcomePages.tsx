@@ -1,10 +1,11 @@
 import '../texts';
-import '#/screens/loans/common/texts';
+import '../../../common/texts';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Amount } from '#/components/amount/Amount';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { formatCalendarDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
@@ -13,8 +14,7 @@ import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { getFullScreenImageTopPadding } from '#/designKit/styleSheet/illustrationStyles';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { inHkd } from '#/screens/credit/inHkd';
-import { WaitingPage } from '#/screens/loans/common/steps/waitingPages';
+import { WaitingPage } from '../../../common/steps/waitingPages';
 import type { OutcomePageProps } from './usePersonalInstalmentLoanApplicationOutcomePresenter';
 
 export function PersonalInstalmentLoanApprovedOutcome({ account, onPressDone }: OutcomePageProps) {

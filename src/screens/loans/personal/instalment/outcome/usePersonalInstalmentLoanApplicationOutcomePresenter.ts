@@ -1,5 +1,5 @@
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
-import { navigateToCreditDocumentsUploadJourney } from '#/screens/credit/navigation/applicationNavigation';
+import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
 import {
   type PersonalLoanAccountDetails,
   usePersonalLoanAccountDetailsUseCase,

@@ -1,5 +1,5 @@
 import '../texts';
-import '#/screens/loans/common/debts/texts';
+import '#/domain/loans/debts/texts';
 import { use } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

@@ -7,7 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
 import { LoanPurposeList } from '../../common/LoanPurposeList';
 import { PersonalInstalmentLoanApplicationDataContext } from '../frame/contexts';
 import { PersonalInstalmentLoanUserInputTemplate } from '../frame/InstalmentStep';

@@ -5,9 +5,14 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
-import { isDone, type ProgressDataType, ProgressDataTypeType, ProgressStatus } from '../ProgressDataType';
+import {
+  isDone,
+  type ProgressDataType,
+  ProgressDataTypeType,
+  ProgressStatus,
+} from '#/domain/rewards/campaigns/ProgressDataType';
+import { DateLeftPill, ICON_SIZE } from '#/domain/rewards/campaigns/pills';
 import { ProgressCardSkeleton } from './ProgressCardSkeleton';
-import { DateLeftPill, ICON_SIZE } from './pills';
 import { StampGrid } from './StampGrid';
 import { Title } from './Title';
 import { Tooltip } from './Tooltip';

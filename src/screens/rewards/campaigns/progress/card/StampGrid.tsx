@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ProgressDataType, ProgressDataTypeType } from '../ProgressDataType';
+import type { ProgressDataType, ProgressDataTypeType } from '#/domain/rewards/campaigns/ProgressDataType';
 import './texts';
 
 type Stamps = Extract<ProgressDataType, { type: typeof ProgressDataTypeType.Stamp }>;

@@ -1,7 +1,7 @@
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
-import type { TextKey } from '../ProgressDataType';
+import type { TextKey } from '#/domain/rewards/campaigns/ProgressDataType';
 import { useTranslatedTextKey } from './useTranslatedTextKey';
 
 type Props = { textKey: TextKey; dimmed?: boolean; colors?: GradientColors };

@@ -4,7 +4,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { ProgressDataType } from '../ProgressDataType';
+import type { ProgressDataType } from '#/domain/rewards/campaigns/ProgressDataType';
 
 /** A note at the foot of a card. */
 export function Tooltip({ tooltip }: Pick<ProgressDataType, 'tooltip'>) {

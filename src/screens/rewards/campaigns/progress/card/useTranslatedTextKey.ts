@@ -1,6 +1,6 @@
 import { formatMessage } from '#/core/texts/formatMessage';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
-import { STATIC_STRING, type TextKey } from '../ProgressDataType';
+import { STATIC_STRING, type TextKey } from '#/domain/rewards/campaigns/ProgressDataType';
 
 /** A function that gives the shown text of a card's title, subtitle and so on. */
 export function useTranslateTextKey() {

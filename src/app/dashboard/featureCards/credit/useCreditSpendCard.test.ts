@@ -1,0 +1,41 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
+import { CreditRepaymentDetailsDocument } from '#/domain/credit/repayment/repayment.generated';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { useCreditSpendCard } from './useCreditSpendCard';
+
+const NEVER_APPLIED = {
+  __typename: 'CreditAccountMetadata',
+  lastApplicationStatus: null,
+  isOnReapplyWaitlist: false,
+  hasActiveCredit: false,
+  hasPendingApplication: false,
+  features: {
+    __typename: 'CreditFeatures',
+    balanceTransferEnabled: false,
+    balanceTransferInBillPaymentEnabled: false,
+  },
+  stories: {
+    __typename: 'CreditStories',
+    showApplyStory: false,
+    showCreditLimitIncreaseStory: false,
+    showDocumentsUploadStory: false,
+  },
+} as const;
+
+test.each([
+  ['may apply', {}, { show: true, hasApplied: false }],
+  ['has applied', { hasPendingApplication: true }, { show: true, hasApplied: true }],
+  ['was declined and has to wait', { isOnReapplyWaitlist: true }, { show: false, hasApplied: false }],
+])('without a credit line, a customer who %s', async (_, history, { show, hasApplied }) => {
+  apolloClient.writeQuery({
+    query: GetCreditAccountMetadataDocument,
+    data: { creditAccountMetadata: { ...NEVER_APPLIED, ...history } },
+  });
+  apolloClient.writeQuery({
+    query: CreditRepaymentDetailsDocument,
+    data: { creditAccount: null, creditAccountStatement: null },
+  });
+  const { result } = await renderHookWithApp(useCreditSpendCard);
+  expect(result.current).toMatchObject({ show, taglineProps: { hasCredit: false, hasApplied } });
+});

@@ -1,0 +1,53 @@
+import type { FeatureCardHookResult } from '#/app/dashboard/wallet/FeatureCardHookResult';
+import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
+import { type CreditDue, useCreditDue } from '#/domain/credit/account/useCreditDue';
+import { useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
+import { navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
+import { openCredit } from '#/domain/credit/navigation/openCredit';
+
+export type CreditSpendCardData = {
+  /** Unknown until the bank has answered. */
+  hasCredit: boolean | undefined;
+  /** The bank has not decided yet. */
+  hasApplied?: boolean;
+  isLoading: boolean;
+  hasError: boolean;
+  onRetry: () => void;
+  /** In HKD, as on the credit line's own page. */
+  available?: number;
+  unused?: number;
+  spent?: number;
+  limit?: number;
+  /** What the last statement asks for, and until when. */
+  due?: CreditDue;
+  minimumDue?: number;
+  dueDate?: string;
+};
+
+export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData, CreditSpendCardData> {
+  const { creditAccount: account, creditAccountStatement: statement, due, ...query } = useCreditDue();
+  const { isLoading, hasError, refetch } = query;
+  const history = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata;
+
+  const data: CreditSpendCardData = {
+    hasCredit: account ? true : isLoading || hasError ? undefined : false,
+    hasApplied: history?.hasPendingApplication,
+    isLoading,
+    hasError: hasError && !account,
+    onRetry: refetch,
+    available: account?.balances.availableBalance.amount,
+    unused: account ? getUnusedCredit(account) : undefined,
+    spent: account?.balances.outstandingBalance.amount,
+    limit: account?.creditLimit,
+    due: due ?? undefined,
+    minimumDue: account?.balances.remainingMinimumAmountDue.amount,
+    dueDate: statement?.paymentDueDate,
+  };
+  return {
+    // Whom the bank has just declined is not invited to apply.
+    show: Boolean(account) || !history?.isOnReapplyWaitlist,
+    detailProps: data,
+    taglineProps: data,
+    onPress: account ? navigateToCreditHomeV2 : openCredit,
+  };
+}

@@ -1,0 +1,83 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { filterActivePolicies, hasStatusIn, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import { InsuranceCustomerState, PolicyStatus } from '#/domain/insurance/insuranceEnums';
+import { getInsuranceCustomerState } from '#/screens/insurance/common/useCustomerStateForInsurance';
+import { CardDetail } from '../CardDetail';
+import { type CardPolicy, getCoveredProducts } from './policySummary';
+import {
+  ApplicationInReviewContent,
+  CoverageFeatureCardContent,
+  InsuranceStateFeatureCardContent,
+  LapsedFeatureCardContent,
+  TravelWalletCardDetail,
+} from './stateContents';
+import './texts';
+import '#/screens/insurance/hub/texts';
+
+export type InsuranceFeatureCardDetailProps = {
+  policies: readonly CardPolicy[];
+  /** Of the upcoming payment, in HKD. */
+  premium: string;
+  hub: { maxSumInsured?: number | null };
+};
+
+const OTHER_STATES = {
+  POLICIES_HAVE_BEEN_CANCELED: 'canceled',
+  HAS_APPLICATION_FAILED: 'failed',
+  HAS_BEEN_REJECTED: 'rejected',
+  SKIPPED_OFFER: 'offer',
+  UNKNOWN: 'offer',
+} as const;
+
+function Content({ policies, premium, hub }: InsuranceFeatureCardDetailProps) {
+  const t = useTranslation();
+  const active = policies.filter(filterActivePolicies);
+  const state = getInsuranceCustomerState(policies);
+
+  // As in the tagline, cover in force comes before an application.
+  if (active.length > 0) {
+    // Only travel cover insures no single sum.
+    return active.every((policy) => policy?.productId === InsuranceProduct.TRAVEL) ? (
+      <TravelWalletCardDetail />
+    ) : (
+      <CoverageFeatureCardContent maxSumInsured={hub.maxSumInsured} premium={premium} />
+    );
+  }
+  if (state === InsuranceCustomerState.APPLICATION_IS_IN_REVIEW || state === InsuranceCustomerState.HAS_COVERAGE)
+    return <ApplicationInReviewContent />;
+  if (state === InsuranceCustomerState.UNKNOWN && policies.some(hasStatusIn([PolicyStatus.LAPSED])))
+    return <LapsedFeatureCardContent />;
+  const key = OTHER_STATES[state];
+  return (
+    <InsuranceStateFeatureCardContent
+      title={t(`insurance.insuranceHub.${key}.title`)}
+      subtitle={t(`insurance.insuranceHub.${key}.subtitle`)}
+    />
+  );
+}
+
+export const InsuranceFeatureCardDetail = (props: InsuranceFeatureCardDetailProps) => (
+  <CardDetail>
+    <Content {...props} />
+  </CardDetail>
+);
+
+/** With the products that are in force, where there is room for them. */
+export function InsuranceFeatureCardDetailExpanded(props: InsuranceFeatureCardDetailProps) {
+  const t = useTranslation();
+  const products = getCoveredProducts(props.policies).map(({ product, count }) => {
+    const name = t(`insurance.insuranceHub.product.${product}.name`);
+    return count > 1 ? `${name} ×${count}` : name;
+  });
+  return (
+    <CardDetail>
+      <Content {...props} />
+      {products.length > 0 && (
+        <Text type="Label2LightBlack" numberOfLines={1}>
+          {products.join(' · ')}
+        </Text>
+      )}
+    </CardDetail>
+  );
+}

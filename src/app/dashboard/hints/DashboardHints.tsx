@@ -1,0 +1,54 @@
+import { use } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
+import { useSideMargin } from '../home/useSideMargin';
+import { CreditBlocked } from './CreditBlocked';
+import { CreditClosedTooltip } from './CreditClosedTooltip';
+import { CreditInsightsBox } from './CreditInsightsBox';
+import { HintsContext } from './HintsContext';
+import { InsuranceInsightsBox } from './InsuranceInsightsBox';
+import { MCVSameNameTransferInsightBox } from './MCVSameNameTransferInsightBox';
+import { PaymentReminder } from './PaymentReminder';
+import { useHints } from './useHints';
+import type { HintsPlace } from './useHintsPlace';
+import { ZephyrInsightsBox } from './ZephyrInsightsBox';
+
+type Props = { place: HintsPlace | undefined };
+
+export function DashboardHints({ place }: Props) {
+  // What the phone has stored about them is read before they are drawn, or they would come and go.
+  const hints = useHints();
+  const marginHorizontal = useSideMargin();
+  return place === 'aboveAccounts' ? <DashboardHintsComponent hints={hints} style={{ marginHorizontal }} /> : null;
+}
+
+/** Below the accounts, for hints that came after them. */
+export function LateDashboardHints({ place }: Props) {
+  const hints = useHints();
+  return place === 'belowAccounts' ? <DashboardHintsComponent hints={hints} style={styles.late} /> : null;
+}
+
+/** Nothing shows while the tutorial speaks. The room is kept, or the home screen would jump behind it. */
+function DashboardHintsComponent({ hints, style }: { hints: ReturnType<typeof useHints>; style: ViewStyle }) {
+  const { showTooltip } = use(DashboardContext);
+  return (
+    <HintsContext value={hints}>
+      <View aria-hidden={showTooltip} style={[style, showTooltip && styles.silent]}>
+        <CreditBlocked />
+        <PaymentReminder />
+        <InsuranceInsightsBox />
+        <MCVSameNameTransferInsightBox />
+        <CreditInsightsBox />
+        <CreditClosedTooltip />
+        <ZephyrInsightsBox />
+      </View>
+    </HintsContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Each hint brings the distance above it.
+  late: { marginTop: -Spacings.SM },
+  silent: { opacity: 0, pointerEvents: 'none' },
+});

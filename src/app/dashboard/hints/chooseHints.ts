@@ -1,0 +1,85 @@
+import { getDateDiff } from '#/components/dates/comparisons';
+import type { Day } from '#/components/dates/hongKongTime';
+import {
+  AccountApplicationStatus,
+  LoanOnboardingApplicationStatus,
+  RewardSelectionRewardType,
+} from '#/core/graphql/schema.generated';
+import { getCreditDue } from '#/domain/credit/account/useCreditDue';
+import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
+import { SHOW_BLOCK_DPD_REMINDER_DAYS } from '#/domain/credit/lendingConstants';
+import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
+import type { DashboardHintsQuery } from './hints.generated';
+import { type InsuredPolicy, STATES_TO_SHOW_BANNER, sortPoliciesByLatest } from './policyInsight';
+
+/** Days after the credit was approved in which the home screen speaks of the loan that came with it. */
+const LOAN_ONBOARDING_VISIBILITY_TIME = 14;
+
+export type CreditHint = {
+  state: 'DUE_SOON' | 'OVERDUE' | 'DELINQUENT' | 'BLOCKED';
+  /** What is left of the minimum payment. */
+  amount: number;
+  dueDate?: string;
+};
+
+export type Hints = {
+  credit?: CreditHint;
+  policy?: InsuredPolicy;
+  hasLockedTransfers?: boolean;
+  waitingLoan?: { amount: number };
+  /** The application that had opened the account. */
+  closedCredit?: string;
+  /** Miles were chosen as the welcome reward, and there is no membership to send them to. */
+  hasUnlinkedMiles?: boolean;
+};
+
+function getCreditHint(
+  { creditAccount, creditAccountStatement }: DashboardHintsQuery,
+  today: Day,
+): CreditHint | undefined {
+  if (!creditAccount) return undefined;
+  const due = getCreditDue(creditAccount, creditAccountStatement, today);
+  const amount = getRepaymentFigures(creditAccount).minimumPayment;
+  if (due.isDPDBlocked) return { state: 'BLOCKED', amount };
+  if (due.state === 'OVERDUE') {
+    return { state: due.daysPastDue >= SHOW_BLOCK_DPD_REMINDER_DAYS ? 'DELINQUENT' : 'OVERDUE', amount };
+  }
+  if (due.state !== 'DUE_SOON') return undefined;
+  return { state: 'DUE_SOON', amount, dueDate: creditAccountStatement?.paymentDueDate };
+}
+
+type Circumstances = {
+  today: Day;
+  hasTransferLimits: boolean;
+  policies: Parameters<typeof sortPoliciesByLatest>[0];
+  /** Whether the notice tray speaks of a loan already. */
+  hasLoanNotice: boolean;
+  /** The closed account that the customer needs no longer hear of. */
+  dismissedClosure: string | null;
+};
+
+/** All that the customer has to do, or else the one thing that they may like to know. */
+export function chooseHints(data: DashboardHintsQuery | undefined, circumstances: Circumstances): Hints {
+  const { today, policies, hasTransferLimits, hasLoanNotice, dismissedClosure } = circumstances;
+  const tasks = {
+    credit: data && getCreditHint(data, today),
+    policy: sortPoliciesByLatest(policies).find(({ policyStatus }) => STATES_TO_SHOW_BANNER.includes(policyStatus)),
+    hasLockedTransfers: hasTransferLimits && data?.sameNameTransferLimits?.isSameNameTransferRestrictionPending,
+  };
+  if (!data || Object.values(tasks).some(Boolean)) return tasks;
+
+  const { creditAccountApplications, refereeRewardSelection } = data.customer;
+  const application = parseLatestCreditApplication(creditAccountApplications);
+  if (application?.status === AccountApplicationStatus.Accepted) {
+    const loan = data.findLatestLoanOnboardingApplicationV3;
+    const days = getDateDiff(today, application.decisionTimestamp ?? today, 'day');
+    const isLoanWaiting = loan?.status === LoanOnboardingApplicationStatus.Pending && !hasLoanNotice;
+    if (!data.creditAccount && application.id !== dismissedClosure) return { closedCredit: application.id };
+    if (data.creditAccount && isLoanWaiting && days < LOAN_ONBOARDING_VISIBILITY_TIME) {
+      return { waitingLoan: { amount: loan.principalAmount } };
+    }
+  }
+  return {
+    hasUnlinkedMiles: refereeRewardSelection === RewardSelectionRewardType.Zephyr && !data.zephyrMembershipV2,
+  };
+}

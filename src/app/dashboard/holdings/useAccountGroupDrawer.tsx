@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { DashboardCustomer } from '#/domain/customer/overview/useDashboard';
+import { AccountGroupDrawer, type DrawerKind } from './AccountGroupDrawer';
+import { goToAccounts, goToGoals } from './accountActions';
+import type { AccountGroupKind } from './accountGroups';
+
+/** Where a kind of account leads: to its screen, or to a drawer that lists its accounts. Render `groupDrawer`. */
+export function useAccountGroupDrawer(customer: DashboardCustomer) {
+  const drawer = useIsVisible();
+  const [kind, setKind] = useState<DrawerKind>('timeDeposits');
+
+  function openGroup(chosen: AccountGroupKind) {
+    if (chosen === 'main') return goToAccounts();
+    if (chosen === 'goals') return goToGoals();
+    if (chosen === 'investments') return NavigationService.navigateWithParams(Routes.InvestmentsStack);
+    setKind(chosen);
+    drawer.show();
+  }
+
+  const groupDrawer = (
+    <AccountGroupDrawer kind={kind} customer={customer} isVisible={drawer.isVisible} hide={drawer.hide} />
+  );
+  return { openGroup, groupDrawer };
+}

@@ -1,0 +1,31 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
+import type { AppThunk } from '#/core/state/types';
+import { LiveBalanceDocument } from '#/domain/accounts/accounts.generated';
+import { DashboardDocument } from '#/domain/customer/overview/dashboard.generated';
+import { isAppUseRestrictedSelector } from '#/domain/customer/selectors';
+import { DashboardHintsDocument } from '../hints/hints.generated';
+import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
+import { loadCardsOrder } from '../wallet/cardsOrder';
+import { FeatureCardsDocument } from '../wallet/featureCards.generated';
+
+/** The login waits for neither the code nor the data, and the screen deals with a failure. */
+const prefetchHome = (): AppThunk => (dispatch, getState) => {
+  void dispatch(loadCardsOrder());
+  void preloadScreens(SwitchRoutes.LoggedInStack, Routes.Dashboard);
+  if (isAppUseRestrictedSelector(getState())) return;
+  // The screen waits for all of them, so those that take the bank longest go first.
+  void Promise.allSettled([
+    apolloClient.query({ query: FeatureCardsDocument }),
+    apolloClient.query({ query: DashboardHintsDocument }),
+    apolloClient.query({ query: DashboardDocument }),
+    apolloClient.query({ query: LiveBalanceDocument }),
+  ]);
+};
+
+/** The last step of a login. */
+export const prepareHome = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(prefetchHome());
+  await updateLoginDataForSplashScreen();
+};

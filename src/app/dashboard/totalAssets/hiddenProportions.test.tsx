@@ -1,0 +1,50 @@
+import { screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { CreditFeatureCardDetail } from '#/app/dashboard/featureCards/credit/CreditFeatureCardDetail';
+import { setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
+import { SubAccountItem } from '#/domain/accounts/pickers/SubAccountItem';
+import { CreditProgressBar } from '#/screens/credit/account/CreditProgressBar';
+import { createTestStore } from '#testing/createTestStore';
+import { renderWithApp } from '#testing/renderWithApp';
+import { CashFlowSummaryCard } from './CashFlowSummaryCard';
+import { SpendingSummaryCard } from './SpendingSummaryCard';
+
+let mockAmount = 0;
+const mockAnswer = <Data,>(data: Data) => ({ data, loading: false });
+jest.mock('#/domain/activities/summary/summaries.generated', () => ({
+  useCashFlowQuery: () => mockAnswer({ cashFlow: [{ month: '2026-03', moneyIn: mockAmount, moneyOut: 100 }] }),
+  useSpendingByCategoryQuery: () =>
+    mockAnswer({ spendingByCategory: [{ category: 'ATM', totalAmount: mockAmount, percentage: mockAmount / 10 }] }),
+}));
+
+async function draw(element: ReactElement) {
+  const store = createTestStore();
+  store.dispatch(setHasHiddenBalance(true));
+  const { unmount } = await renderWithApp(element, { store });
+  const picture = JSON.stringify(screen.toJSON());
+  await unmount();
+  return picture;
+}
+
+const credit = { hasCredit: true, isLoading: false, hasError: false, onRetry() {}, limit: 1000, isKivPlus: false };
+
+test.each<[string, (amount: number) => ReactElement]>([
+  ['the cash flow', () => <CashFlowSummaryCard />],
+  ['the spending', () => <SpendingSummaryCard />],
+  ['the credit card', (amount) => <CreditFeatureCardDetail {...credit} unused={amount} />],
+  [
+    'the credit account',
+    (amount) => <CreditProgressBar isHidden creditUsed={amount} loanLeft={5} availableToSpend={500} />,
+  ],
+  [
+    'a goal',
+    (amount) => (
+      <SubAccountItem title="Trip" balance={amount} targetAmount={1000} currency="HKD" hasHiddenAccountBalance />
+    ),
+  ],
+])('with hidden balances, the bars of %s look alike whatever the amounts', async (_name, elementFor) => {
+  mockAmount = 20;
+  const ofLittle = await draw(elementFor(20));
+  mockAmount = 900;
+  expect(await draw(elementFor(900))).toBe(ofLittle);
+});

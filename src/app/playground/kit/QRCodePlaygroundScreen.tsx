@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import { Text } from '#/designKit/text/Text';
+import { QRCode } from '#/domain/payments/codes/QRCode';
+import { buildReceivingCode } from '#/screens/payments/codes/format/buildReceivingCode';
+import { FeatureToggleItem } from '../menu/FeatureToggleItem';
+
+const PAYLOAD = buildReceivingCode({ phoneNumber: { countryCode: '+852', number: '61234567' } }, 88.5);
+
+export function QRCodePlaygroundScreen() {
+  const [showsLogo, setShowsLogo] = useState(true);
+  const [isReady, setIsReady] = useState(true);
+
+  return (
+    <SettingsPage title="QR Code Playground">
+      <View style={styles.code}>
+        <QRCode value={PAYLOAD} showLogo={showsLogo} showQRCode={isReady} />
+      </View>
+      <FeatureToggleItem label="Logo" value={showsLogo} onToggle={setShowsLogo} />
+      <FeatureToggleItem label="Code is ready" value={isReady} onToggle={setIsReady} />
+      <Text type="Label2LightGrey700">{PAYLOAD}</Text>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', justifyContent: 'center', marginVertical: 20 },
+});

@@ -1,0 +1,38 @@
+import { usePagedList } from '#/components/pagedList/usePagedList';
+import { useActivitiesQuery } from '../records/activities.generated';
+import type { ActivityListFilter } from './ActivityListFilter';
+import { extractKey } from './listEntries';
+
+const PAGE_SIZE = 30;
+
+export type MaxCount = number | 'all';
+
+type Options = {
+  filter: ActivityListFilter | undefined;
+  maxCount: MaxCount;
+  isShowingPendingActivities?: boolean;
+  skip?: boolean;
+};
+
+/** The newest records that pass the filter; with "all", page by page. */
+export function useActivities({ filter, maxCount, isShowingPendingActivities = false, skip }: Options) {
+  const first = maxCount === 'all' ? PAGE_SIZE : maxCount;
+  const query = useActivitiesQuery({ variables: { filter, includePending: isShowingPendingActivities, first }, skip });
+
+  return usePagedList(query, {
+    getItems: ({ customer }) => customer.activities.items,
+    getNextPage({ customer }) {
+      const { hasNextPage, endCursor } = customer.activities.pageInfo;
+      return hasNextPage ? { after: endCursor } : undefined;
+    },
+    append(shown, { customer }) {
+      const { items } = shown.customer.activities;
+      // An undated record that gets its time moves down the list, and so can come a second time.
+      const keys = new Set(items.map(extractKey));
+      const fresh = customer.activities.items.filter((item, index) => !keys.has(extractKey(item, index)));
+      return { customer: { ...customer, activities: { ...customer.activities, items: [...items, ...fresh] } } };
+    },
+  });
+}
+
+export type ActivitiesData = ReturnType<typeof useActivities>;

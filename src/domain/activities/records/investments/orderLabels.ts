@@ -1,0 +1,118 @@
+import '#/domain/investments/texts';
+import './texts';
+import { addCommas } from '#/components/numbers/decimalText';
+import { formatCurrency } from '#/components/numbers/money';
+import { ActivityStatus, ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PillType } from '#/designKit/pill/Pill';
+import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
+import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+
+/** What an order still holds. */
+export const RINGFENCED_AMOUNT_STATUSES: readonly Status[] = [
+  Status.Executing,
+  Status.PartiallyExecuted,
+  Status.Cancelling,
+];
+export const REMAINING_QUANTITY_STATUSES: readonly Status[] = [Status.Cancelled, Status.Cancelling, Status.Executing];
+export const HIDE_BREAKDOWN_STATUSES: readonly Status[] = [Status.Executing, Status.Confirmed, Status.Rejected];
+export const INVEST_STOCK_ORDER_FAILED_STATUSES: readonly Status[] = [
+  Status.Cancelled,
+  Status.Cancelling,
+  Status.Expired,
+  Status.Rejected,
+];
+
+export function getInvestmentStockTransactionTitle(
+  direction: OrderDirection | null | undefined,
+  ric: string,
+  t: TranslationFunction,
+): string {
+  if (!direction) return t('investments.unknown');
+  const side = direction === OrderDirection.Buy ? 'buy' : 'sell';
+  return t(`transactions.activityList.investmentTradeOrder.title.${side}`, { stock: formatStockTitle(ric) });
+}
+
+type SharesOfRecord = {
+  status: ActivityStatus;
+  orderSharesQuantity?: number | null;
+  orderExecutedSharesQuantity?: number | null;
+};
+
+/** What has traded, once an order is executed; what was ordered, until then. */
+export const getSharesQuantityLabel = (record: SharesOfRecord): number =>
+  (record.status === ActivityStatus.Executed ? record.orderExecutedSharesQuantity : undefined) ??
+  record.orderSharesQuantity ??
+  0;
+
+type OrderLine = {
+  orderType: OrderType;
+  orderStatus: Status;
+  quantity: number;
+  executedQuantity: number;
+  price: number;
+  currency: string;
+};
+
+const shownQuantityOf = ({ orderStatus, quantity, executedQuantity }: OrderLine) =>
+  addCommas(orderStatus === Status.Filled ? executedQuantity : quantity);
+
+export type StockOrderLine = OrderLine & {
+  stockPriceDecimalPlace: number;
+  showMarketPriceForMarketOrder?: boolean;
+};
+
+export function getInvestmentStockOrderShareQuantityPriceLabel({
+  t,
+  showMarketPriceForMarketOrder = false,
+  ...order
+}: StockOrderLine & { t: TranslationFunction }): string {
+  const { orderType, orderStatus, price, currency, stockPriceDecimalPlace } = order;
+  const numberOfShares = shownQuantityOf(order);
+  const hasPrice = orderType === OrderType.Limit || (orderStatus === Status.Filled && !showMarketPriceForMarketOrder);
+  return hasPrice
+    ? t('transactions.activityList.investmentStockOrder.shareQuantityAndPrice', {
+        numberOfShares,
+        price: formatCurrency(price, currency, undefined, stockPriceDecimalPlace),
+      })
+    : t('transactions.activityList.investmentStockOrder.shareQuantityAndPrice.marketOrder', { numberOfShares });
+}
+
+export type VirtualAssetOrderLine = OrderLine & { asset: string };
+
+export function useInvestmentVAOrderQuantityPriceLabel({ asset, ...order }: VirtualAssetOrderLine): string {
+  const t = useTranslation();
+  return t('transactions.activityList.investmentDigitalAssetOrder.quantityAndPrice', {
+    quantity: shownQuantityOf(order),
+    asset,
+    price:
+      order.orderType === OrderType.Limit
+        ? formatCurrency(order.price, order.currency)
+        : t('investments.order.marketPrice'),
+  });
+}
+
+const PILLS: Partial<Record<string, PillType>> = {
+  [Status.PendingConfirmation]: PillType.PROGRESS,
+  [Status.Confirmed]: PillType.PROGRESS,
+  [Status.Executing]: PillType.PROGRESS,
+  [Status.PartiallyExecuted]: PillType.PARTIAL,
+  [Status.Filled]: PillType.FREQUENCY,
+  [Status.Cancelling]: PillType.FAILED,
+  [Status.Cancelled]: PillType.FAILED,
+  [Status.Expired]: PillType.FAILED,
+  [Status.Rejected]: PillType.FAILED,
+};
+
+export function getInvestmentStockOrderStatusPillColor(status: string): PillType {
+  const pill = PILLS[status];
+  if (pill) return pill;
+  Logger.warn(
+    `Missing translation in getInvestmentStockOrderStatusPillColor ${status}`,
+    {},
+    { squad: Squad.INVESTMENTS, journey: Journey.SHARED },
+  );
+  return PillType.FAILED;
+}

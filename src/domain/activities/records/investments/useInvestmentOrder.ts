@@ -1,0 +1,33 @@
+import { ActivityInvestmentOrderStatus } from '#/core/graphql/schema.generated';
+import { getLocalized } from '#/core/referenceData/localized';
+import { useLocale } from '#/core/texts/useLocale';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
+import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
+import type { InvestmentOrderRecordFragment } from '../investments.generated';
+
+export type InvestmentOrder = InvestmentOrderRecordFragment['investmentOrder'];
+
+/** What rows and pages of an order show, for stocks and virtual assets alike. */
+export function useInvestmentOrder(order: InvestmentOrder) {
+  const locale = useLocale();
+  const findSymbol = useSymbolInfo();
+  const { ric, status, instrument, averagePrice, priceLimit, exchangeSharePrice } = order;
+  const isVirtualAsset = isVASymbol(ric);
+  const paidPrice = status === ActivityInvestmentOrderStatus.Filled ? averagePrice : undefined;
+  const price = paidPrice ?? priceLimit?.amount ?? averagePrice ?? exchangeSharePrice;
+
+  return {
+    isVirtualAsset,
+    asset: isVirtualAsset ? (findSymbol(ric)?.baseAsset ?? instrument.ticker) : undefined,
+    name: getLocalized(locale, { english: instrument.stockNameEn, chinese: instrument.stockNameZhHk }),
+    /** What was paid, or would be. */
+    price,
+    priceDecimalPlaces: getInvestmentPriceSupportedDecimalPlaces(
+      mapRicToExchangeCountryCode(ric),
+      price,
+      !isVirtualAsset,
+    ),
+  };
+}

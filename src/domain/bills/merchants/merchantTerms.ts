@@ -1,0 +1,36 @@
+import './texts';
+import { SupportedLanguages } from '#/core/texts/languages';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { BillMerchantFragment, BillTypeFragment, EpscoTextFragment } from '../billRecords.generated';
+
+export type BillMerchant = BillMerchantFragment;
+export type BillType = BillTypeFragment;
+
+/** Brokers and lenders, whom holders of a mainland identity card cannot pay. */
+export const MERCHANT_CATEGORY_2 = '2';
+
+export const isCategory2 = ({ categoryCode }: BillMerchant) => categoryCode === MERCHANT_CATEGORY_2;
+
+export const getEpscoTranslation = (locale: SupportedLanguages, text: EpscoTextFragment | null | undefined): string =>
+  (locale !== SupportedLanguages.En && text?.zh) || text?.en || '';
+
+export const getBillTypeDescription = (
+  locale: SupportedLanguages,
+  bill: Pick<BillType, 'typeCode' | 'typeDescription'>,
+) => [bill.typeCode, getEpscoTranslation(locale, bill.typeDescription)].filter(Boolean).join(' · ');
+
+export const getBillDescriptionLabel = (
+  locale: SupportedLanguages,
+  bill: BillType | undefined,
+  t: TranslationFunction,
+) => getEpscoTranslation(locale, bill?.accountDescription) || t('payment.transferFields.billNumber');
+
+export const getOnlyBillType = ({ bills }: BillMerchant) => (bills.length === 1 ? bills[0] : undefined);
+
+/** A bound that is missing or 0 is none. */
+export const getBillBounds = ({ minAmount, maxAmount }: Pick<BillType, 'minAmount' | 'maxAmount'>) => ({
+  minAmount: minAmount || 1,
+  maxAmount: maxAmount || 999_999,
+});
+
+export const getBillRail = (bill: BillType | undefined): string => bill?.__typename ?? 'FPS';

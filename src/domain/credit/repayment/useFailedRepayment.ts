@@ -1,0 +1,30 @@
+import { RepaymentFailure } from '#/core/graphql/schema.generated';
+import { useCreditAccount } from '../account/useCreditAccount';
+import { useRecurringRepaymentsQuery } from './repayment.generated';
+
+export const FailedPaymentStates = {
+  FAILED_CASA_ADD_MONEY: 'FAILED_CASA_ADD_MONEY',
+  FAILED_CREDIT_EXCEED_LIMIT: 'FAILED_CREDIT_EXCEED_LIMIT',
+  FAILED_CREDIT_OTHER: 'FAILED_CREDIT_OTHER',
+} as const;
+export type FailedPaymentStates = keyof typeof FailedPaymentStates;
+
+const STATES: Record<RepaymentFailure, FailedPaymentStates> = {
+  [RepaymentFailure.InsufficientFunds]: FailedPaymentStates.FAILED_CASA_ADD_MONEY,
+  [RepaymentFailure.ExceedsLimit]: FailedPaymentStates.FAILED_CREDIT_EXCEED_LIMIT,
+  [RepaymentFailure.Other]: FailedPaymentStates.FAILED_CREDIT_OTHER,
+};
+
+export type FailedRepayment = { status: FailedPaymentStates; amount: number; fromAccountId: string; at: string };
+
+/** The latest repayment, if it failed and something is still owed. */
+export function useFailedRepayment(): FailedRepayment | undefined {
+  const { creditAccount } = useCreditAccount();
+  const isOwing = Boolean(creditAccount?.balances.outstandingBalance.amount);
+  const rules = useRecurringRepaymentsQuery({ skip: !isOwing }).data?.recurringRepayments ?? [];
+  const [latest] = rules
+    .flatMap(({ lastRun, fromAccount }) => (lastRun ? [{ ...lastRun, fromAccountId: fromAccount }] : []))
+    .sort((a, b) => b.at.localeCompare(a.at));
+  if (!isOwing || !latest?.failure) return undefined;
+  return { status: STATES[latest.failure], amount: latest.amount, fromAccountId: latest.fromAccountId, at: latest.at };
+}

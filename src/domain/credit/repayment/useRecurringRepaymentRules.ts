@@ -1,0 +1,30 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { getSortedAccounts } from '#/domain/accounts/data/getSortedAccounts';
+import { type DepositAccount, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { type RepaymentRuleFragment, useRecurringRepaymentsQuery } from './repayment.generated';
+
+export type RepaymentRuleRow = { id: string; rule: RepaymentRuleFragment; fromAccount: DepositAccount };
+
+export function useRecurringRepaymentRules(skip = false) {
+  const rules = useQueryState(
+    useRecurringRepaymentsQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first', skip }),
+    (data) => data.recurringRepayments,
+  );
+  const { customer, ...accounts } = useDepositAccounts();
+  const depositAccounts = customer ? getSortedAccounts(customer) : [];
+  const originalRules = (customer && rules.data) || [];
+
+  return {
+    depositAccounts,
+    originalRules,
+    recurringRepayments: originalRules.flatMap((rule): RepaymentRuleRow[] => {
+      const fromAccount = depositAccounts.find(({ id }) => id === rule.fromAccount);
+      return fromAccount ? [{ id: rule.id, rule, fromAccount }] : [];
+    }),
+    isRepaymentLoading: rules.isLoading || accounts.isLoading,
+    rulesError: rules.hasError,
+    accountsError: accounts.hasError,
+    rulesRefetch: rules.refetch,
+    accountRefetch: accounts.refetch,
+  };
+}

@@ -1,0 +1,24 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'errors.ERR_DEP_TIME_ACC_GENERIC.title': { en: 'That didn’t go through', zh: '未能完成這項指示' },
+  'errors.ERR_DEP_TIME_ACC_GENERIC.description': {
+    en: 'Your money stays where it was. Please check the details and try again.',
+    zh: '你的款項維持不變。請核對資料後再試。',
+  },
+  'errors.ERR_DEP_TIME_ACC_GENERIC.primaryBtn.label': { en: 'Got it', zh: '知道了' },
+  'errors.ERR_DEP_TIME_002.title': { en: 'This deposit can’t be withdrawn early', zh: '這筆存款不能提早提取' },
+  'errors.ERR_DEP_TIME_002.description': {
+    en: 'The fee of {feeAmount} would take the whole deposit.',
+    zh: '手續費 {feeAmount} 已達到或高於存款本金。',
+  },
+  'errors.ERR_DEP_TIME_003.title': { en: 'The terms have changed', zh: '存款條件已更新' },
+  'errors.ERR_DEP_TIME_003.description': {
+    en: 'We haven’t opened your deposit. Please check the new figures, and confirm again if they suit you.',
+    zh: '存款尚未開立。請核對最新資料，如接受請再次確認。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

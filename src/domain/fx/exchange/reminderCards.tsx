@@ -1,0 +1,45 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { floatToPercent } from '#/components/numbers/percentages';
+import { useOptionalText } from '#/core/texts/optionalText';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useForeignExchangeTimeDepositProducts } from './useForeignExchangeTimeDepositProducts';
+
+export function ExchangeReminderCard() {
+  const text = useOptionalText()('accounts.fx.sourceAccount.reminder');
+  return text ? <Reminder text={text} /> : null;
+}
+
+export function ForeignExchangeTimeDepositReminderCard() {
+  const { fxTimeDepositMaxInterestRate: rate } = useForeignExchangeTimeDepositProducts();
+  const text = useOptionalText()('accounts.fx.tdOffer.reminder', { interest: floatToPercent(rate) });
+  return text && rate > 0 ? <Reminder text={text} icon="newYearsEve" /> : null;
+}
+
+function Reminder({ text, icon }: { text: string; icon?: KivIconName }) {
+  return (
+    <View style={styles.card}>
+      {icon && <Icon name={icon} size={24} color={Colors.Primary.brand} />}
+      <View style={styles.text}>
+        <Text type="Label2LightBlack">{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    padding: Spacings.SM,
+    borderRadius: Theme.borderRadius.l,
+    backgroundColor: Colors.Supporting.selection,
+  },
+  text: { flex: 1 },
+});

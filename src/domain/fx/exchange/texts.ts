@@ -1,0 +1,36 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'accounts.fx.maintenance.error.title': { en: 'Exchange is taking a short break', zh: '外幣兌換暫停服務' },
+  'accounts.fx.maintenance.error.description': {
+    en: 'We’re doing some maintenance. Your money is safe, and we’ll be back soon.',
+    zh: '系統正在維護，你的存款不受影響，服務將盡快恢復。',
+  },
+  'accounts.inputScreen.exchangeRisk.short': { en: 'Currency exchange involves risk.', zh: '外幣兌換涉及風險。' },
+  'accounts.inputScreen.exchangeRisk.title': { en: 'Exchange rate risk', zh: '匯率風險' },
+  'accounts.inputScreen.exchangeRisk.long': {
+    en: 'Exchange rates can fall as well as rise. If you later change a foreign currency back into Hong Kong dollars or another currency, you may get less than you paid.',
+    zh: '匯率可升可跌。日後如把外幣兌換回港元或其他貨幣，所得金額可能少於你當初所付。',
+  },
+  'accounts.inputScreen.exchangeRisk.CNY.long': {
+    en: 'Exchange rates can fall as well as rise, and you may get back less than you paid. The renminbi is not freely convertible: its exchange is subject to rules that may change, and the offshore rate in Hong Kong can differ from the rate on the mainland.',
+    zh: '匯率可升可跌，你取回的金額可能少於當初所付。人民幣並非可自由兌換的貨幣，兌換受不時更改的規定限制，而香港的離岸匯率亦可能與內地匯率不同。',
+  },
+  'accounts.fx.sourceAccount.reminder': {
+    en: 'Leave enough in the account that you sell from for your upcoming payments.',
+    zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。',
+  },
+  'accounts.fx.tdOffer.reminder': {
+    en: 'Buy US dollars and earn up to {interest} a year on a short time deposit.',
+    zh: '兌換美元後，可開立短期定期存款，年利率高達 {interest}。',
+  },
+  'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },
+  'accounts.fx.result.drawer.description': {
+    en: 'You sold {sold} and bought {bought}.',
+    zh: '你已賣出 {sold}，買入 {bought}。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,11 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.unknown': { en: 'Unknown', zh: '未能提供' },
+  'investments.order.label.timeInForce.day': { en: 'Today only', zh: '即日有效' },
+  'investments.order.label.timeInForce.gtd': { en: 'Until a date', zh: '指定日期前有效' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

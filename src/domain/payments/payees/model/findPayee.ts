@@ -1,0 +1,65 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import type { Payee, PayeeIdentifier } from '../../transfers/Payee';
+import { convertCurrencyCode } from './currencies';
+import { areIdentifiersEqual } from './identifiers';
+
+function matches(payee: PayeeIdentifier, { email, phoneNumber, account, fpsId }: PayeeIdentifier): boolean {
+  if (payee.email && email) return payee.email === email;
+  if (payee.phoneNumber && phoneNumber) {
+    const isSameCountry = payee.phoneNumber.countryCode.replace('+', '') === phoneNumber.countryCode.replace('+', '');
+    return isSameCountry && payee.phoneNumber.number === phoneNumber.number;
+  }
+  if (payee.account && account)
+    return payee.account.accountNumber === account.accountNumber && payee.account.bankCode === account.bankCode;
+  return Boolean(fpsId) && payee.fpsId === fpsId;
+}
+
+/** Compares texts as they are. For what was typed or comes from an activity, use `findSavedPayee`. */
+export function getExistingPayee<Saved extends Payee>(
+  identifier: PayeeIdentifier,
+  payees: readonly Saved[] | undefined,
+  currency: string = CurrencyCode.HKD,
+) {
+  return payees?.find((payee) => payee.currency === convertCurrencyCode(currency) && matches(payee, identifier));
+}
+
+/** Whatever the letter case, the blanks and the branch code. */
+export function findSavedPayee<Saved extends Payee>(
+  identifier: PayeeIdentifier,
+  payees: readonly Saved[] | undefined,
+  currency: string = CurrencyCode.HKD,
+) {
+  return (
+    getExistingPayee(identifier, payees, currency) ??
+    payees?.find((payee) => payee.currency === convertCurrencyCode(currency) && areIdentifiersEqual(payee, identifier))
+  );
+}
+
+/** Does not compare bank codes: whoever pays the result must. */
+export function getExistingRtgsPayee<Saved extends Payee>(
+  { account, fpsId }: Pick<PayeeIdentifier, 'account' | 'fpsId'>,
+  payees: readonly Saved[] | undefined,
+  currency: string = CurrencyCode.HKD,
+) {
+  return payees?.find((payee) => {
+    if (payee.currency !== convertCurrencyCode(currency)) return false;
+    if (payee.account && account) return payee.account.accountNumber === account.accountNumber;
+    return Boolean(fpsId) && payee.fpsId === fpsId;
+  });
+}
+
+/** An account can be saved once for each currency, a proxy once. */
+export function isIdentifierInContacts(
+  { email, fpsId, phoneNumber, account }: PayeeIdentifier,
+  payees: readonly Payee[],
+  currency: string = CurrencyCode.HKD,
+): boolean {
+  if (email) return payees.some((payee) => areIdentifiersEqual({ email: payee.email }, { email }));
+  if (fpsId) return payees.some((payee) => payee.fpsId === fpsId);
+  if (phoneNumber)
+    return payees.some((payee) => areIdentifiersEqual({ phoneNumber: payee.phoneNumber }, { phoneNumber }));
+  return payees.some(
+    (payee) =>
+      payee.currency === convertCurrencyCode(currency) && areIdentifiersEqual({ account: payee.account }, { account }),
+  );
+}

@@ -1,0 +1,54 @@
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useEnterPaymentFlowValidation } from '../transfers/entry/useEnterPaymentFlowValidation';
+import { PaymentSteps } from '../transfers/PaymentSteps';
+import { PAYMENT_WITH_KIV_CREDIT_STEP } from '../transfers/paymentFlow';
+import { useFpsStatusColor } from '../transfers/rail/useFpsStatusColor';
+import { RtgsMaintenanceAlert } from './choose/RtgsMaintenanceAlert';
+import { useIsRtgsInMaintenance } from './choose/useIsRtgsInMaintenance';
+import type { Contact } from './model/contacts';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    kiv_credit_selection_payment_transfer_revise: true;
+  }
+}
+
+export type CreditStanding = { creditFpsAvailable: boolean; hasCreditAccountOpen: boolean };
+
+/** Opens the payment flow for a known payee, on the road that their currency takes. The screen renders `modals`. */
+export function usePayContact({ creditFpsAvailable, hasCreditAccountOpen }: CreditStanding) {
+  const fpsStatusColor = useFpsStatusColor();
+  const entry = useEnterPaymentFlowValidation();
+  const isRtgsInMaintenance = useIsRtgsInMaintenance();
+  const showsCreditItem = useIsCustomerFeatureFlagEnabled('kiv_credit_selection_payment_transfer_revise');
+  const maintenanceAlert = useIsVisible();
+  const offersCredit = creditFpsAvailable || (showsCreditItem && hasCreditAccountOpen);
+
+  function payContact(payee: Contact) {
+    const step = PaymentSteps.INPUT_DETAILS;
+    if (payee.currency === PaymentCurrency.Usd)
+      return isRtgsInMaintenance ? maintenanceAlert.show() : entry.navigateToRtgsFlowIfPossible({ payee, step });
+    if (payee.currency === PaymentCurrency.Cny)
+      return entry.navigateToPaymentFlowIfPossible({ payee, step }, fpsStatusColor, PaymentCurrency.Cny);
+    return entry.navigateToPaymentFlowIfPossible(
+      { payee, step: offersCredit ? PAYMENT_WITH_KIV_CREDIT_STEP : step },
+      fpsStatusColor,
+    );
+  }
+
+  return {
+    payContact,
+    openStep: (step: PaymentSteps, entryPoint?: string) =>
+      entry.navigateToPaymentFlowIfPossible({ step }, fpsStatusColor, undefined, entryPoint),
+    offersCredit,
+    isLoading: entry.isLoading,
+    modals: (
+      <>
+        {entry.modals}
+        <RtgsMaintenanceAlert isVisible={maintenanceAlert.isVisible} onCancel={maintenanceAlert.hide} />
+      </>
+    ),
+  };
+}

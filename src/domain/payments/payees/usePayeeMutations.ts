@@ -1,0 +1,128 @@
+import type { ApolloClient } from '@apollo/client';
+import { useState } from 'react';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
+import type { PayeeIdentifier } from '../transfers/Payee';
+import { getFrequentUsersInput, type SavedPayee } from './model/contacts';
+import { areIdentifiersEqual } from './model/identifiers';
+import {
+  GetFrequentContactsWithFilterDocument,
+  GetPayeesDocument,
+  useCreatePayeeMutation,
+  useDeleteFrequentPayeeMutation,
+  useDeletePayeeMutation,
+  useUpdatePayeeMutation,
+} from './payees.generated';
+export const REFETCH_FREQUENTS_AND_PAYEES_QUERIES: readonly Pick<ApolloClient.QueryOptions, 'query' | 'variables'>[] = [
+  { query: GetPayeesDocument },
+  {
+    query: GetFrequentContactsWithFilterDocument,
+    variables: { input: getFrequentUsersInput({ isRequestMoneyFlow: false }) },
+  },
+];
+
+/** A list that cannot be read again does not undo what the bank has done. */
+async function refetchPayees(): Promise<void> {
+  const readings = REFETCH_FREQUENTS_AND_PAYEES_QUERIES.map((query) =>
+    apolloClient.query({ ...query, fetchPolicy: 'network-only' }),
+  );
+  await Promise.all(readings).catch((error: unknown) =>
+    Logger.warn(error, {}, { squad: Squad.PAYMENTS, journey: Journey.PAYMENT }),
+  );
+}
+
+type Change = { send: () => Promise<{ data?: unknown }>; showsIn?: (payees: readonly SavedPayee[]) => boolean };
+
+/** Ends with both lists read again. After a lost answer, they tell whether the change was made. */
+async function makeChange({ send, showsIn }: Change): Promise<boolean> {
+  const [answer] = await Promise.allSettled([send()]);
+  await refetchPayees();
+  if (answer.status === 'fulfilled') return Boolean(answer.value.data);
+
+  const payees = apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
+  if (payees && showsIn?.(payees) && !isRefusal(toAppError(answer.reason))) return true;
+  throw answer.reason;
+}
+
+function usePayeeChange() {
+  const dispatch = useTypedDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+
+  function run(change: Change): Promise<boolean> {
+    setIsLoading(true);
+    return dispatch(performTmxProfiling())
+      .then(() => makeChange(change))
+      .finally(() => setIsLoading(false));
+  }
+
+  return { run, isLoading };
+}
+
+const holds =
+  ({ name, identifier, currency, register }: CreatePayeeInput) =>
+  (payees: readonly SavedPayee[]) =>
+    payees.some(
+      (payee) =>
+        payee.name === name &&
+        payee.currency === currency &&
+        areIdentifiersEqual(payee, identifier) &&
+        (payee.isRegisteredPayee || !register),
+    );
+
+export function useCreateContact() {
+  const { run, isLoading } = usePayeeChange();
+  const [createPayee] = useCreatePayeeMutation();
+  const createContact = (input: CreatePayeeInput) =>
+    run({ send: () => createPayee({ variables: { input } }), showsIn: holds(input) });
+  return { createContact, isLoading };
+}
+
+type ContactUpdate = {
+  contactId: string;
+  newName: string;
+  newIdentifier: PayeeIdentifier;
+  currency: PaymentCurrency;
+  register?: boolean;
+};
+
+export function useUpdateContact() {
+  const { run, isLoading } = usePayeeChange();
+  const [updatePayee] = useUpdatePayeeMutation();
+
+  function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {
+    const input = { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest };
+    return run({ send: () => updatePayee({ variables: { input } }), showsIn: holds(input) });
+  }
+
+  return { updateContact, isLoading };
+}
+
+export function useDeleteContact() {
+  const { run, isLoading } = usePayeeChange();
+  const [deletePayee] = useDeletePayeeMutation();
+  const deleteContact = (payeeId: string) =>
+    run({
+      send: () => deletePayee({ variables: { payeeId } }),
+      showsIn: (payees) => payees.every(({ id }) => id !== payeeId),
+    });
+  return { deleteContact, isLoading };
+}
+
+export function useDeleteFrequentPayee(onError: (error: unknown) => void) {
+  const { run } = usePayeeChange();
+  const [deleteEntry, { loading }] = useDeleteFrequentPayeeMutation();
+
+  const deleteFrequentPayee = (frequentPayeeId: string) =>
+    run({ send: () => deleteEntry({ variables: { frequentPayeeId } }) }).catch((error: unknown) => {
+      onError(error);
+      Logger.error(error, {}, { squad: Squad.PAYMENTS, journey: Journey.DELETE_FREQUENT_PAYEE });
+      return undefined;
+    });
+
+  return { deleteFrequentPayee, loading };
+}

@@ -1,0 +1,46 @@
+import './texts';
+import { Image, StyleSheet, View } from 'react-native';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { getImage } from '#/designKit/theme/getImage';
+import { Theme } from '#/designKit/theme/Theme';
+import { KORVEL_BANK_NAME } from '../transfers/bankCodes';
+import { CopyDetailRow } from './CopyDetailRow';
+import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
+
+export function KivAccountCard() {
+  const t = useTranslation();
+  const {
+    data: account,
+    isLoading,
+    refetch,
+  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
+  if (!account) return isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+
+  return (
+    <Card disableShadow borderColor={Colors.Supporting.grey200} pb={48}>
+      <View style={styles.logoBlock}>
+        <Image aria-hidden source={getImage('kivLogoWhiteBlue')} resizeMode="contain" style={styles.logo} />
+      </View>
+      <CopyDetailRow label={t('accounts.copy.bankName')} value={KORVEL_BANK_NAME} />
+      <CopyDetailRow label={t('accounts.information.bankCode')} value={account.bankCode} />
+      <CopyDetailRow label={t('accounts.information.branchCode')} value={account.branchCode} />
+      <CopyDetailRow label={t('accounts.information.accountNumber')} value={account.accountNumber} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  logoBlock: {
+    alignItems: 'center',
+    paddingVertical: 30,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Primary.black,
+  },
+  logo: { width: 104, height: 29 },
+});

@@ -1,0 +1,40 @@
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { PaymentRuleFrequency, type PaymentScheduleInput } from '#/core/graphql/schema.generated';
+import { type RecurringEndCondition, RecurringEndOptions } from '../transfers/RecurringEndOptions';
+import type { Schedule } from '../transfers/schedule/schedule';
+import type { PaymentRuleFragment } from './paymentRules.generated';
+
+/** What can be changed. The date is that of the next payment. */
+export type RuleTerms = Schedule & { amount: number };
+
+export const areSameTerms = (a: RuleTerms, b: RuleTerms) =>
+  a.amount === b.amount &&
+  a.dateToTransfer === b.dateToTransfer &&
+  a.frequency === b.frequency &&
+  a.recurringEndCondition?.date === b.recurringEndCondition?.date &&
+  a.recurringEndCondition?.count === b.recurringEndCondition?.count;
+
+export function toEndCondition(date?: string | null, count?: number | null): RecurringEndCondition {
+  if (date) return { type: RecurringEndOptions.END_DATE, date };
+  return count
+    ? { type: RecurringEndOptions.NUMBER_OF_TRANSACTIONS, count }
+    : { type: RecurringEndOptions.UNTIL_FURTHER_NOTICE };
+}
+
+export const getPaymentRuleTerms = ({ frequency, ...rule }: PaymentRuleFragment): RuleTerms => ({
+  amount: rule.amount,
+  dateToTransfer: rule.nextTransactionDate ?? undefined,
+  frequency: frequency && frequency !== PaymentRuleFrequency.Adhoc ? frequency : undefined,
+  recurringEndCondition: frequency ? toEndCondition(rule.endDate, rule.remainingTransactions) : undefined,
+});
+
+export const toPaymentSchedule = ({
+  dateToTransfer,
+  frequency,
+  recurringEndCondition,
+}: Schedule): PaymentScheduleInput => ({
+  startDate: dateToTransfer ?? toHongKongDay(),
+  frequency,
+  endDate: recurringEndCondition?.date,
+  numberOfTransactions: recurringEndCondition?.count,
+});

@@ -1,0 +1,34 @@
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { LendingErrorCodes } from '#/domain/credit/LendingErrors';
+import { useGetRecurringRepaymentSummaryQuery } from '#/domain/credit/repayment/repayment.generated';
+import { useRecurringRepaymentRules } from '#/domain/credit/repayment/useRecurringRepaymentRules';
+import { countActiveRules } from './countActiveRules';
+import { useSavingRules } from './useSavingRules';
+
+/** The account's rules as every list shows them. Adding one beyond the bank's number says so in `errorAlert`. */
+export function useCreditRules() {
+  const { creditAccount } = useCreditAccount();
+  const rules = useRecurringRepaymentRules();
+  const { savingRules, addRule } = useSavingRules(rules.recurringRepayments, creditAccount);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const maxCount = useGetRecurringRepaymentSummaryQuery({
+    variables: { accountId: creditAccount?.id ?? '' },
+    skip: !creditAccount,
+  }).data?.recurringRepaymentSummary.maxCount;
+  const activeCount = countActiveRules(rules.originalRules);
+  const isFull = maxCount !== undefined && activeCount >= maxCount;
+
+  return {
+    ...rules,
+    savingRules: savingRules.filter(({ isSpent }) => !isSpent),
+    pastRules: savingRules.filter(({ isSpent }) => isSpent),
+    activeCount,
+    maxCount,
+    onAddPress: () =>
+      isFull ? openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.tooManyRecurringPayments }) : addRule(),
+    errorAlert,
+  };
+}
+
+export type CreditRules = ReturnType<typeof useCreditRules>;

@@ -1,0 +1,74 @@
+import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { inHkd } from '#/components/numbers/inHkd';
+import { ActivityStatus, AmountType, CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import { PillType } from '#/designKit/pill/Pill';
+import { resetPayment, setPaymentAmount, setPaymentWhen } from '#/domain/credit/creditSlice';
+import {
+  AMOUNT_LABELS,
+  getAmountOption,
+  getWhenConditionStartDate,
+  patchAmountCondition,
+  patchWhenCondition,
+} from '#/domain/credit/repayment/conditions';
+import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
+import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
+import { prepareRules } from '../prepareRules';
+import type { RulePill } from '../Rule';
+
+function getPill({ lastRun, nextRunDate }: RepaymentRuleFragment, t: TranslationFunction): RulePill | undefined {
+  if (lastRun?.status === ActivityStatus.Failed)
+    return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
+  if (lastRun?.status === ActivityStatus.Pending)
+    return { type: PillType.PROGRESS, text: t('lending.credit.rules.status.pending') };
+  return nextRunDate ? undefined : { type: PillType.POSITIVE, text: t('lending.credit.rules.status.done') };
+}
+
+/** The rows of the rule list, newest first, and the way to add one. */
+export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { id: string } | null | undefined) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const dispatch = useTypedDispatch();
+
+  function editRule(row: RepaymentRuleRow) {
+    if (!toAccount) return;
+    dispatch(setPaymentAmount(patchAmountCondition(row, t, CurrencyCode.HKD)));
+    dispatch(setPaymentWhen(patchWhenCondition(row.rule, t)));
+    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, {
+      toAccount,
+      defaultRecurringRepayment: row,
+      navAnimation: NavigationAnimation.FromBottom,
+    });
+  }
+
+  function addRule() {
+    if (!toAccount) return;
+    dispatch(resetPayment());
+    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, { toAccount });
+  }
+
+  function describe(row: RepaymentRuleRow) {
+    const { rule } = row;
+    const isMonthly = rule.frequency === RecurringRepaymentFrequency.Monthly;
+    const isFigure = rule.nextRunDate !== null && rule.amountType !== AmountType.CustomAmount;
+    const date = dates.getLocalisedFormat('dayMonthYear', getWhenConditionStartDate(rule));
+    return {
+      ...row,
+      title: isFigure
+        ? t(AMOUNT_LABELS[getAmountOption(rule.amountType)])
+        : inHkd(rule.lastRun && !rule.nextRunDate ? rule.lastRun.amount : rule.amount),
+      schedule: isMonthly ? t('lending.credit.rules.monthly', { date }) : date,
+      isSpent: rule.nextRunDate === null,
+      _pillProps: getPill(rule, t),
+      onItemPress: () => editRule(row),
+    };
+  }
+
+  const newestFirst = [...rows].sort((a, b) => b.rule.createdAt.localeCompare(a.rule.createdAt));
+  return { savingRules: prepareRules(newestFirst.map(describe), 'CreditPaymentRule', editRule), addRule };
+}

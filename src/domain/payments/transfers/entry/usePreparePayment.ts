@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { payeeToIdentifier } from '../../payees/model/identifiers';
+import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
+import type { PayeeIdentifier } from '../Payee';
+import type { PayeeFacts } from '../PaymentData';
+import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.generated';
+
+export type PreparedPayment = PreparedPaymentFragment;
+
+type Request = { payeeId?: string | null; identifier: PayeeIdentifier };
+
+async function lookUp({ payeeId, identifier }: Request): Promise<PreparedPayment> {
+  const { data } = await apolloClient.mutate({
+    mutation: PreparePaymentDocument,
+    variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier) } },
+  });
+  if (!data?.preparePayment) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+  return data.preparePayment;
+}
+
+/** Every fact is written, so that none of an earlier payee stays behind. */
+export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
+  kivCustomerName: prepared.kivCustomerName || undefined,
+  fpsCustomerName: prepared.fpsCustomerName || undefined,
+  fpsMerchantName: prepared.fpsMerchantName || undefined,
+  fpsMerchantType: prepared.fpsMerchantType || undefined,
+  proxyLookupId: prepared.proxyLookupId ?? undefined,
+  isKivMyself: prepared.kivMyself,
+  isRealTime: prepared.fpsReceiptModeIsRealTime || undefined,
+  isSuspicious: prepared.isSuspicious,
+  isKivBankDefaultFps: prepared.isKivBankDefaultFps,
+  isRegisteredPayee: prepared.isRegisteredPayee,
+  isMerchantParticipant: prepared.isMerchantParticipant,
+  isBillNumberValidationEnabled: prepared.isBillNumberValidationEnabled,
+  isTopupParticipant: prepared.isTopupParticipant,
+  topUpParticipantName: prepared.topUpParticipantName ?? undefined,
+});
+
+export function usePreparePayment(handleError: HandleError, customErrorActions?: CustomErrorActions) {
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** Looks up a phone number, an e-mail address or an FPS id. Nothing after a failure, which is reported. */
+  async function preparePayment(request: Request): Promise<PreparedPayment | undefined> {
+    setIsLoading(true);
+    const prepared = await lookUp(request).catch((error: unknown) => {
+      handleError({ error, customErrorActions, identifier: request.identifier });
+      return undefined;
+    });
+    setIsLoading(false);
+    return prepared;
+  }
+
+  return { preparePayment, isLoading };
+}

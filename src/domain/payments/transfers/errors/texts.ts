@@ -1,0 +1,91 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.errors.ERR_PAY_101.title': { en: 'Not enough money', zh: '結餘不足' },
+  'payment.errors.ERR_PAY_101.description': {
+    en: 'This account can’t cover the transfer and any fee. Nothing was sent.',
+    zh: '此戶口不足以支付轉賬金額及手續費，款項並未轉出。',
+  },
+  'payment.errors.ERR_PAY_102.title': { en: 'Over your daily limit', zh: '超出每日限額' },
+  'payment.errors.ERR_PAY_102.description': {
+    en: 'Nothing was sent. Send less, or raise your daily transfer limit.',
+    zh: '款項並未轉出。請減少金額，或提高每日轉賬限額。',
+  },
+  'payment.errors.ERR_PAY_103.title': { en: 'Over your limit for this payee', zh: '超出未登記收款人限額' },
+  'payment.errors.ERR_PAY_103.description': {
+    en: 'Nothing was sent. Send less, register this payee, or raise your limit for non-registered payees.',
+    zh: '款項並未轉出。請減少金額、登記此收款人，或提高未登記收款人的限額。',
+  },
+  'payment.errors.ERR_PAY_104.title': { en: 'We couldn’t find this payee', zh: '找不到收款人' },
+  'payment.errors.ERR_PAY_104.description': {
+    en: 'Check the details, or ask the payee for another way to pay them.',
+    zh: '請檢查資料，或向收款人索取其他收款方式。',
+  },
+  'payment.errors.payeeNotFound.description': {
+    en: 'Nobody can be paid at {identifier}. Check the details, or ask the payee for another way to pay them.',
+    zh: '{identifier} 未能收款。請檢查資料，或向收款人索取其他收款方式。',
+  },
+  'payment.errors.ERR_PAY_105.title': { en: 'Please choose the payee again', zh: '請重新選擇收款人' },
+  'payment.errors.ERR_PAY_105.description': {
+    en: 'We need to check their details once more. Nothing was sent.',
+    zh: '我們需要再次核對收款人資料，款項並未轉出。',
+  },
+  'payment.errors.ERR_PAY_106.title': { en: 'This transfer isn’t available right now', zh: '暫時未能進行此轉賬' },
+  'payment.errors.ERR_PAY_106.description': {
+    en: 'The payment system is unavailable. Nothing was sent, so please try again later.',
+    zh: '支付系統暫停服務，款項並未轉出，請稍後再試。',
+  },
+  'payment.errors.ERR_PAY_107.title': { en: 'The transfer was rejected', zh: '轉賬被拒絕' },
+  'payment.errors.ERR_PAY_107.description': {
+    en: 'It couldn’t be paid into the payee’s account. The money is back in your account, with any fee.',
+    zh: '未能存入收款人的戶口，款項及手續費已退回你的戶口。',
+  },
+  'payment.errors.ERR_PAY_108.title': { en: 'We can’t make this transfer', zh: '未能進行此轉賬' },
+  'payment.errors.ERR_PAY_108.description': {
+    en: 'It didn’t pass our checks, and nothing was sent. Contact us if you need help.',
+    zh: '此轉賬未能通過審查，款項並未轉出。如需協助，請聯絡我們。',
+  },
+  'payment.errors.ERR_PAY_109.title': { en: 'The fee has changed', zh: '手續費已更改' },
+  'payment.errors.ERR_PAY_109.description': {
+    en: 'Nothing was sent. Please review the transfer with its new fee.',
+    zh: '款項並未轉出，請核對新的手續費後再確認。',
+  },
+  'payment.errors.ERR_PAY_110.title': { en: 'Try another currency', zh: '請選擇其他貨幣' },
+  'payment.errors.ERR_PAY_110.description': {
+    en: 'The payee can’t receive this currency. Nothing was sent.',
+    zh: '收款人未能收取此貨幣，款項並未轉出。',
+  },
+  'payment.errors.ERR_PAY_111.title': { en: 'Choose another account', zh: '請選擇其他戶口' },
+  'payment.errors.ERR_PAY_111.description': {
+    en: 'Your credit account can’t make this transfer. Nothing was sent.',
+    zh: '你的信貸戶口未能進行此轉賬，款項並未轉出。',
+  },
+  'payment.errors.ERR_PAY_112.title': { en: 'Check the bill number', zh: '請核對賬單號碼' },
+  'payment.errors.ERR_PAY_112.description': {
+    en: 'The merchant doesn’t recognise it. Nothing was sent.',
+    zh: '商戶未能識別此號碼，款項並未轉出。',
+  },
+  'payment.errors.ERR_PAY_113.title': { en: 'This is your own account', zh: '這是你自己的戶口' },
+  'payment.errors.ERR_PAY_113.description': {
+    en: 'To move money between your Kiv accounts, use an own-account transfer.',
+    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口互轉。',
+  },
+  'payment.errors.ERR_APP_PAYMENT_CODE_EXPIRED.title': { en: 'This code has expired', zh: '此付款碼已過期' },
+  'payment.errors.ERR_APP_PAYMENT_CODE_EXPIRED.description': {
+    en: 'Nothing was sent. Ask the merchant for a new one.',
+    zh: '款項並未轉出，請向商戶索取新的付款碼。',
+  },
+  'payment.errors.notMade.description': {
+    en: 'Nothing was sent. Please try again later, or contact us.',
+    zh: '款項並未轉出。請稍後再試，或聯絡我們。',
+  },
+  'payment.errors.IDLE_TIMEOUT.title': { en: 'This transfer has timed out', zh: '轉賬已逾時' },
+  'payment.errors.IDLE_TIMEOUT.description': {
+    en: 'For your security, we close a transfer after two minutes without activity. Please start again.',
+    zh: '為保障你的安全，轉賬閒置兩分鐘後便會關閉，請重新開始。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

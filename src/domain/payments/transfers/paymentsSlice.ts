@@ -1,0 +1,140 @@
+import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { withPayload } from '#/core/state/actionHelpers';
+import { type FlowState, withoutLastStep, withStep } from '#/core/state/flow/flowState';
+import type { RootState } from '#/core/state/types';
+import { type ApproveRequestData, ApproveRequestSteps, initialApproveRequestData } from './approveRequestFlow';
+import { initialData, type PaymentData, type SourceAccount } from './PaymentData';
+import type { PaymentSteps } from './PaymentSteps';
+import { initialRequestPaymentData, type RequestPaymentData, RequestPaymentSteps } from './requestPaymentFlow';
+
+export const PaymentsFlowTypes = {
+  PAYMENT: 'payment',
+  APPROVE_REQUEST: 'approveRequest',
+  REQUEST_PAYMENT: 'requestPayment',
+} as const;
+export type PaymentsFlowTypes = (typeof PaymentsFlowTypes)[keyof typeof PaymentsFlowTypes];
+
+export const PaymentStatus = { Success: 'SUCCESS', Fail: 'FAIL', Loading: 'LOADING' } as const;
+export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
+
+export type PaymentsState = {
+  payment: FlowState<PaymentSteps> & { data: PaymentData };
+  approveRequest: FlowState<ApproveRequestSteps> & { data: ApproveRequestData };
+  requestPayment: FlowState<RequestPaymentSteps> & { data: RequestPaymentData };
+  /** The flow whose screen is open. Steps and data change in this one only. */
+  activeFlow: PaymentsFlowTypes | null;
+  isLoading: boolean;
+  /** The confirmation sheet is open. */
+  isConfirming: boolean;
+  errorCode: string | null;
+  status: PaymentStatus | null;
+};
+
+declare module '#/core/state/types' {
+  interface RootState {
+    payments: PaymentsState;
+  }
+}
+
+export const initialPaymentsState: PaymentsState = {
+  payment: { stepHistory: [], data: initialData },
+  approveRequest: {
+    currentStep: ApproveRequestSteps.CHOOSE_PAYMENT_ACCOUNT,
+    stepHistory: [],
+    data: initialApproveRequestData,
+  },
+  requestPayment: {
+    currentStep: RequestPaymentSteps.CHOOSE_REQUESTEE,
+    stepHistory: [],
+    data: initialRequestPaymentData,
+  },
+  activeFlow: null,
+  isLoading: false,
+  isConfirming: false,
+  errorCode: null,
+  status: null,
+};
+
+type Step = PaymentSteps | ApproveRequestSteps | RequestPaymentSteps;
+type Data = PaymentData & ApproveRequestData & RequestPaymentData;
+
+/** What a flow's screen stores, pair by pair, when it opens. */
+export type SyncData<Of = PaymentData> = readonly { [Key in keyof Of]-?: { key: Key; value: Of[Key] } }[keyof Of][];
+
+export const setActiveFlow = createAction<PaymentsFlowTypes | null>('PAYMENTS/SET_ACTIVE_FLOW');
+/** Starts one flow afresh. Another, whose screen lies beneath, keeps what it has and is active again at `closeFlow`. */
+export const openFlow = createAction<PaymentsFlowTypes>('PAYMENTS/OPEN_FLOW');
+export const closeFlow = createAction<{ flow: PaymentsFlowTypes; beneath: PaymentsFlowTypes | null }>(
+  'PAYMENTS/CLOSE_FLOW',
+);
+export const setStep = createAction('PAYMENTS/SET_STEP', (nextStep: Step | undefined, previousStep: Step) =>
+  withPayload({ nextStep, previousStep }),
+);
+export const jumpToStep = createAction<Step>('PAYMENTS/JUMP_TO_STEP');
+export const popStepHistory = createAction('PAYMENTS/POP_STEP_HISTORY');
+export const clearStepHistory = createAction('PAYMENTS/CLEAR_STEP_HISTORY');
+const setAnyData = createAction<{ key: keyof Data; value: unknown }>('PAYMENTS/SET_DATA');
+export const setData = <Key extends keyof Data>(key: Key, value: Data[Key]) => setAnyData({ key, value });
+/** Keys that the record lacks keep their values. */
+export const setDataBatch = createAction<Partial<Data>>('PAYMENTS/SET_DATA_BATCH');
+export const preselectFromAccount = createAction<SourceAccount>('PAYMENTS/PRESELECT_FROM_ACCOUNT');
+export const resetFlow = createAction('PAYMENTS/RESET_FLOW');
+export const setIsLoading = createAction<boolean>('PAYMENTS/IS_LOADING');
+export const setIsConfirming = createAction<boolean>('PAYMENTS/SET_IS_CONFIRMING');
+export const setStatus = createAction<PaymentStatus | null>('PAYMENTS/SET_STATUS');
+export const setErrorCode = createAction<string | null>('PAYMENTS/SET_ERROR_CODE');
+
+type AnyFlow = FlowState<Step> & { data: Partial<Data> };
+
+export const getFlowState = (state: PaymentsState): AnyFlow | undefined =>
+  state.activeFlow ? state[state.activeFlow] : undefined;
+
+export const getStateWithPreselectedFromAccount = (state: PaymentsState, account: SourceAccount): PaymentsState => ({
+  ...state,
+  payment: { ...state.payment, data: { ...state.payment.data, fromAccount: account, preselectedFromAccount: account } },
+});
+
+/** With one flow as it starts. Progress and outcome, beside the flows, are those of the payment. */
+function withFreshFlow(state: PaymentsState, flow: PaymentsFlowTypes): PaymentsState {
+  if (flow !== PaymentsFlowTypes.PAYMENT) return { ...state, [flow]: initialPaymentsState[flow] };
+  const { activeFlow, approveRequest, requestPayment } = state;
+  return { ...initialPaymentsState, activeFlow, approveRequest, requestPayment };
+}
+
+function withData(flow: AnyFlow, data: Partial<Data>): AnyFlow {
+  const standing = data.payee && { isSavedPayee: Boolean(data.payee.id) && !data.payee.isFromPhoneBook };
+  return { ...flow, data: { ...flow.data, ...data, ...standing } };
+}
+
+function reduceFlow(flow: AnyFlow, action: UnknownAction): AnyFlow {
+  if (setStep.match(action)) return withStep(flow, action.payload.nextStep, action.payload.previousStep);
+  if (jumpToStep.match(action)) return { ...flow, currentStep: action.payload };
+  if (popStepHistory.match(action)) return withoutLastStep(flow);
+  if (clearStepHistory.match(action)) return { ...flow, stepHistory: [] };
+  if (setAnyData.match(action)) return withData(flow, { [action.payload.key]: action.payload.value });
+  if (setDataBatch.match(action)) return withData(flow, action.payload);
+  return flow;
+}
+
+export const paymentsReducer: Reducer<PaymentsState> = (state = initialPaymentsState, action) => {
+  if (resetFlow.match(action)) return initialPaymentsState;
+  if (setActiveFlow.match(action)) return { ...state, activeFlow: action.payload };
+  if (openFlow.match(action)) return { ...withFreshFlow(state, action.payload), activeFlow: action.payload };
+  if (closeFlow.match(action)) {
+    const { flow, beneath } = action.payload;
+    const activeFlow = state.activeFlow === flow ? beneath : state.activeFlow;
+    return { ...withFreshFlow(state, flow), activeFlow };
+  }
+  if (setIsLoading.match(action)) return { ...state, isLoading: action.payload };
+  if (setIsConfirming.match(action)) return { ...state, isConfirming: action.payload };
+  if (setStatus.match(action)) return { ...state, status: action.payload };
+  if (setErrorCode.match(action)) return { ...state, errorCode: action.payload };
+  if (preselectFromAccount.match(action)) return getStateWithPreselectedFromAccount(state, action.payload);
+
+  const { activeFlow } = state;
+  if (!activeFlow) return state;
+  const flow = reduceFlow(state[activeFlow], action);
+  return flow === state[activeFlow] ? state : { ...state, [activeFlow]: flow };
+};
+
+export const paymentDataSelector = (state: RootState): PaymentData => state.payments.payment.data;

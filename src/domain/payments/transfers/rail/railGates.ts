@@ -1,0 +1,31 @@
+import { PaymentRailStatusColorCodeEnum as RailColour } from '#/core/graphql/schema.generated';
+import { isKorvelBankCode } from '../bankCodes';
+import type { Payee } from '../Payee';
+
+type Controls = { bankAccount: boolean; kiv2Kiv: boolean; fpsProxy: boolean };
+
+export const FPS_STATUS_CODE_CONTROLS: Record<RailColour, Controls> = {
+  [RailColour.Green]: { bankAccount: true, kiv2Kiv: true, fpsProxy: true },
+  [RailColour.Amber]: { bankAccount: true, kiv2Kiv: true, fpsProxy: true },
+  [RailColour.Orange]: { bankAccount: true, kiv2Kiv: true, fpsProxy: false },
+  [RailColour.Red]: { bankAccount: false, kiv2Kiv: true, fpsProxy: false },
+  [RailColour.Black]: { bankAccount: false, kiv2Kiv: false, fpsProxy: false },
+};
+
+type KnownPayee = { payee?: Payee; kivCustomerName?: string };
+
+export const isKivPayee = ({ payee, kivCustomerName }: KnownPayee): boolean =>
+  Boolean(kivCustomerName) || isKorvelBankCode(payee?.account?.bankCode);
+
+/** For a phone number, an e-mail address or an FPS id. */
+export function checkPaymentAvailableByStatusCode(colour: RailColour, isKivCustomer = false): boolean {
+  const { fpsProxy, kiv2Kiv } = FPS_STATUS_CODE_CONTROLS[colour];
+  return fpsProxy || (kiv2Kiv && isKivCustomer);
+}
+
+/** Without a payee, whether any payment may still be possible. */
+export function checkFpsStatus(colour: RailColour, data?: KnownPayee): boolean {
+  if (!data) return colour !== RailColour.Black;
+  const isOpenToAccount = FPS_STATUS_CODE_CONTROLS[colour].bankAccount && Boolean(data.payee?.account);
+  return isOpenToAccount || checkPaymentAvailableByStatusCode(colour, isKivPayee(data));
+}

@@ -1,0 +1,35 @@
+import { DATE_FORMAT, type Day, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
+import type { PaymentData } from '../PaymentData';
+import { RecurringEndOptions } from '../RecurringEndOptions';
+
+export type Schedule = Pick<PaymentData, 'dateToTransfer' | 'frequency' | 'recurringEndCondition'>;
+
+export const addToDay = (day: Day, count: number, unit: 'day' | 'year'): Day =>
+  toHongKongTime(day).add(count, unit).format(DATE_FORMAT);
+
+/**
+ * For an order whose first day is part of what it is: the usual day, such as today, moves at midnight. The order for
+ * it may be one that was given yesterday, for yesterday's usual day or for this very one.
+ */
+export const identifyByDay = <Order>(
+  dayOf: (order: Order) => Day | undefined,
+  identify: (order: Order, day: Day) => unknown,
+  getUsualDay = (today: Day) => today,
+) => ({
+  identify: (order: Order) => identify(order, dayOf(order) ?? getUsualDay(toHongKongDay())),
+  identifyEarlier(order: Order) {
+    const usual = getUsualDay(toHongKongDay());
+    return (dayOf(order) ?? usual) === usual ? [identify(order, addToDay(usual, -1, 'day'))] : [];
+  },
+});
+
+/** Today is "now", a single payment has no end, and no end comes before its start. */
+export function changeSchedule(schedule: Schedule, change: Schedule, today: Day): Schedule {
+  const { dateToTransfer = today, frequency, recurringEndCondition: end } = { ...schedule, ...change };
+  const isOvertaken = end?.type === RecurringEndOptions.END_DATE && (end.date ?? '') <= dateToTransfer;
+  return {
+    dateToTransfer: dateToTransfer > today ? dateToTransfer : undefined,
+    frequency,
+    recurringEndCondition: frequency && !isOvertaken ? end : undefined,
+  };
+}

@@ -1,0 +1,153 @@
+import './texts';
+import { useRef, useState } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { CurrencyCode, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type ParamsOf, type RouteName, Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { AccountsDocument } from '#/domain/accounts/accounts.generated';
+import { ACCOUNTS_VARIABLES } from '#/domain/accounts/data/useDepositAccounts';
+import { checkAndSetLocalTransferFlagIfNeeded } from '#/domain/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import type { Contact } from '#/domain/payments/payees/model/contacts';
+import { SameNameTransferLimitsDocument } from '#/domain/payments/sameNameLimit/sameNameLimit.generated';
+import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
+import { CrossBorderSteps } from '../crossBorder/CrossBorderSteps';
+import { spreadSyncData, usePrepareCrossBorderPayee } from '../crossBorder/usePrepareCrossBorderPayee';
+import { mapAvailableRemitFromCurrencies } from '../remitCurrencies';
+import { useRemitCurrencyFeatureFlags } from '../useRemitCurrencyFeatureFlags';
+import { findLimitStop, type LimitStop, openExceededLimit } from './remitLimits';
+import { useGetTsaasMaintenance } from './useGetTsaasMaintenance';
+import { useOverseaTransactionLimits } from './useOverseaTransactionLimits';
+
+type Target = { toAccountId?: string; buyCurrency?: CurrencyCode; amount?: number; sellCurrency?: CurrencyCode };
+type Notice = 'unavailable' | 'noSource' | 'restricted' | Exclude<LimitStop, 'noOverseaLimit'>;
+
+const readBalances = async () =>
+  (await apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES })).data?.customer.mainAccount
+    ?.currencyBalances ?? [];
+
+async function readIsRestricted() {
+  const { data } = await apolloClient.query({ query: SameNameTransferLimitsDocument, fetchPolicy: 'network-only' });
+  return data?.sameNameTransferLimits?.isSameNameTransferRestrictionPending ?? false;
+}
+
+/** The one way into the inputs and into the mainland flow. A check that fails says why through `modals`. */
+export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, sellCurrency }: Target = {}) {
+  const t = useTranslation();
+  const isSwitchedOff = useIsCustomerFeatureFlagEnabled('disable_remit');
+  const flags = useRemitCurrencyFeatureFlags();
+  const { checkMaintenance } = useGetTsaasMaintenance();
+  const { getOverseaLimits } = useOverseaTransactionLimits();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { handleError, errorPopup } = usePaymentErrors();
+  const preparePayee = usePrepareCrossBorderPayee(handleError);
+  const [isLoading, setIsLoading] = useState(false);
+  const isEntering = useRef(false);
+  const runInFront = useRunInFront();
+
+  function showNotice(notice: Notice, action?: { label: string; onPress: () => void }) {
+    openErrorAlert({
+      title: t(`remit.gate.${notice}.title`),
+      description: t(`remit.gate.${notice}.description`),
+      primaryButton: action,
+      secondaryButton: action && { label: t('common.notNow') },
+    });
+    return false;
+  }
+
+  const showRestriction = () =>
+    showNotice('restricted', {
+      label: t('remit.gate.restricted.cta'),
+      onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack, undefined),
+    });
+
+  const openRemitStack = (target: ParamsOf<'RemitStack'>) =>
+    runInFront(() => NavigationService.navigateWithParams(Routes.RemitStack, target));
+
+  async function mayRemit() {
+    if (isSwitchedOff) return showNotice('unavailable');
+    const [isUnderMaintenance, balances, isRestricted] = await Promise.all([
+      checkMaintenance(),
+      readBalances(),
+      readIsRestricted(),
+    ]);
+    if (isUnderMaintenance) return showNotice('unavailable');
+    if (mapAvailableRemitFromCurrencies(balances, flags, true).length === 0) return showNotice('noSource');
+    return isRestricted ? showRestriction() : true;
+  }
+
+  async function openInput(currency = buyCurrency) {
+    if (!(await mayRemit())) return;
+    const { transactionLimits } = await getOverseaLimits();
+    const stop = findLimitStop(
+      transactionLimits,
+      await checkAndSetLocalTransferFlagIfNeeded(transactionLimits.dailyLimit),
+    );
+    const params = { toAccountId, buyCurrency: currency };
+    if (stop === 'noOverseaLimit') return openRemitStack({ screen: 'OverseaTransferLimit', params });
+    if (stop)
+      return showNotice(
+        stop,
+        stop === 'maxLimit'
+          ? undefined
+          : { label: t('remit.limit.raise'), onPress: () => openExceededLimit(transactionLimits) },
+      );
+    openRemitStack({
+      screen: 'RemitInput',
+      params: { ...params, originalSourceAmount: amount, sellCurrency },
+    });
+  }
+
+  async function openInstructionInput() {
+    if (!(await mayRemit())) return;
+    const params = { sourceCurrency: sellCurrency, targetCurrency: buyCurrency, toRecipientId: toAccountId };
+    openRemitStack({ screen: 'RemitInstructionInput', params });
+  }
+
+  async function openCrossBorderFlow(
+    step: CrossBorderSteps,
+    fpsStatusColor?: PaymentRailStatusColorCodeEnum,
+    payee?: Contact,
+  ) {
+    if (await readIsRestricted()) return showRestriction();
+    const prepared = await preparePayee(payee);
+    if (payee && !prepared) return;
+    const params = { syncStep: step, syncData: prepared && spreadSyncData({ ...prepared, amount }), fpsStatusColor };
+    runInFront(() => NavigationService.navigateWithParams(Routes.CrossBorderFpsFlowScreen, params));
+  }
+
+  async function enter(route: RouteName, checkAndOpen: () => Promise<unknown>) {
+    if (isEntering.current) return;
+    isEntering.current = true;
+    setIsLoading(true);
+    void preloadScreens(route);
+    await checkAndOpen().catch((error: unknown) =>
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
+    );
+    isEntering.current = false;
+    setIsLoading(false);
+  }
+
+  return {
+    isLoading,
+    enterRemitFlow: (currency?: CurrencyCode) => enter(Routes.RemitStack, () => openInput(currency)),
+    enterInstructionFlow: () => enter(Routes.RemitStack, openInstructionInput),
+    enterCrossBorderFlow: (step: CrossBorderSteps, fpsStatusColor?: PaymentRailStatusColorCodeEnum) =>
+      enter(Routes.CrossBorderFpsFlowScreen, () => openCrossBorderFlow(step, fpsStatusColor)),
+    payMainlandPayee: (payee: Contact) =>
+      enter(Routes.CrossBorderFpsFlowScreen, () =>
+        openCrossBorderFlow(CrossBorderSteps.INPUT_DETAILS, undefined, payee),
+      ),
+    modals: (
+      <>
+        {errorAlert}
+        {errorPopup}
+      </>
+    ),
+  };
+}

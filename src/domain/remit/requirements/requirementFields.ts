@@ -1,0 +1,59 @@
+import { RequirementFieldGroupTypeEnum, type RequirementValueInput } from '#/core/graphql/schema.generated';
+import type { RemitRecipient } from '../remitSlice';
+import type { RequirementGroupFragment } from './requirements.generated';
+
+export type RequirementField = Omit<RequirementGroupFragment['group'][number], '__typename'>;
+export type RequirementGroups = readonly { group: readonly RequirementField[] }[];
+/** What was entered, by each field's key without the address prefix. */
+export type Details = Readonly<Record<string, string | undefined>>;
+
+export const ADDRESS_PREFIX = 'address.';
+
+export const detailKeyOf = ({ key }: { key: string }) => key.replace(ADDRESS_PREFIX, '');
+
+export const fieldsOf = (groups: RequirementGroups = []) => groups.flatMap(({ group }) => group.slice(0, 1));
+
+export const isChoice = ({ type }: RequirementField) =>
+  type === RequirementFieldGroupTypeEnum.Radio || type === RequirementFieldGroupTypeEnum.Select;
+
+export const toValueInputs = (details: Details = {}): RequirementValueInput[] =>
+  Object.entries(details).flatMap(([key, value]) => (value?.trim() ? { key, value: value.trim() } : []));
+
+export const convertSavedRecipientToRecipientDetail = ({ details }: RemitRecipient): Details =>
+  Object.fromEntries(details.map((detail) => [detailKeyOf(detail), detail.value]));
+
+/** The whole value must match. A pattern that cannot be read is left to the bank to check. */
+export function isValueValidInRegexp(value: string, pattern: string | null | undefined): boolean {
+  if (!pattern) return true;
+  try {
+    return new RegExp(`^(?:${pattern})$`).test(value);
+  } catch {
+    return true;
+  }
+}
+
+export function isFieldValid(field: RequirementField, details: Details): boolean {
+  const value = details[detailKeyOf(field)]?.trim();
+  if (!value) return !field.required;
+  return isChoice(field)
+    ? (field.valuesAllowed ?? []).some(({ key }) => key === value)
+    : isValueValidInRegexp(value, field.pattern);
+}
+
+export const isFormComplete = (groups: RequirementGroups, details: Details) =>
+  fieldsOf(groups).every((field) => isFieldValid(field, details));
+
+/** A row of radio buttons starts on its first, as the bank assumes when it draws the other fields. */
+export function withDefaults(groups: RequirementGroups | undefined, details: Details): Details {
+  const unanswered = fieldsOf(groups).filter(
+    (field) => field.type === RequirementFieldGroupTypeEnum.Radio && !isFieldValid(field, details),
+  );
+  return {
+    ...details,
+    ...Object.fromEntries(unanswered.map((field) => [detailKeyOf(field), field.valuesAllowed?.[0]?.key])),
+  };
+}
+
+/** Without what was typed into fields that have gone since. */
+export const askedDetails = (groups: RequirementGroups | undefined, details: Details): Details =>
+  Object.fromEntries(fieldsOf(groups).map((field) => [detailKeyOf(field), details[detailKeyOf(field)]]));

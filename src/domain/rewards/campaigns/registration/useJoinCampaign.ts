@@ -1,0 +1,47 @@
+import type { AppError } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { done, type Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { GetPersonalizedCampaignSlugsDocument } from '../eligibleCampaigns.generated';
+import { CampaignCodesDocument, JoinedCampaignsDocument } from '../progress.generated';
+import { RegisteredInvitationCodesDocument, RegisterInvitationCodesDocument } from './registration.generated';
+
+type Codes = readonly string[];
+
+const readAgain = (query: (typeof SHOWN_ON_CARDS)[number]) =>
+  apolloClient.query({ query, fetchPolicy: 'network-only' });
+
+const SHOWN_ON_CARDS = [
+  GetPersonalizedCampaignSlugsDocument,
+  RegisteredInvitationCodesDocument,
+  CampaignCodesDocument,
+  JoinedCampaignsDocument,
+] as const;
+
+const registerCodes: Submission<Codes, Codes> = {
+  name: 'RegisterInvitationCodes',
+  async send(codes, requestId) {
+    const variables = { input: { codes: [...codes], requestId } };
+    const { data } = await apolloClient.mutate({ mutation: RegisterInvitationCodesDocument, variables });
+    return data && done(data.registerInvitationCodes.codes);
+  },
+  async find({ order }) {
+    const { data } = await apolloClient.query({
+      query: RegisteredInvitationCodesDocument,
+      fetchPolicy: 'network-only',
+    });
+    return order.every((code) => data?.registeredInvitationCodes.includes(code)) ? done(order) : null;
+  },
+  refresh: () => Promise.all(SHOWN_ON_CARDS.map(readAgain)),
+};
+
+const showSuccess = () => NavigationService.navigateWithParams(Routes.CampaignRegistrationSuccess);
+
+/** Joins a campaign by its codes, then shows the success page. The screen stands in a `SubmissionFrame`. */
+export const useJoinCampaign = (onRefused: (error: AppError) => void, onDone = showSuccess) =>
+  useSubmission(registerCodes, {
+    onDone,
+    onRefused,
+  });

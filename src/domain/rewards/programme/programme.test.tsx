@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CvpProgramType } from '#/core/graphql/schema.generated';
+import { CVPSwitchingFee } from '#/screens/rewards/programme/selection/CVPSwitchingFee';
+import { SelectionSuccessModal } from '#/screens/rewards/programme/selection/SelectionSuccessModal';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
+import { facadeRewardRate } from './rewardRates';
+import { useCvpProgramData } from './useCvpProgramData';
+import { useUnlimitedCashbackInfo } from './useUnlimitedCashbackInfo';
+
+const bank = withLocalBank();
+
+test('what the bank refused to tell is there after a second try', async () => {
+  const store = await bindAs(bank, 'ada');
+  for (const operation of ['Cvp3Status', 'UnlimitedCashbackInfo']) {
+    await createPracticeClient(bank.url).addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation });
+  }
+  const { result } = await renderHookWithApp(
+    () => ({ programme: useCvpProgramData(), unlimited: useUnlimitedCashbackInfo() }),
+    { store },
+  );
+  await waitFor(() => expect(result.current.programme.error).toBeDefined());
+  await waitFor(() => expect(result.current.unlimited.hasError).toBe(true));
+
+  await act(
+    async () => void (await Promise.all([result.current.programme.refetch(), result.current.unlimited.refetch()])),
+  );
+  await waitFor(() => expect(result.current.programme.data?.customerCvpProgramType).toBe(CvpProgramType.Cashback));
+  expect(result.current.unlimited.thresholdBalance.toNumber()).toBe(600_000);
+});
+
+test.each([
+  [0.25, CvpProgramType.Zephyr, 4],
+  [0.3, CvpProgramType.Zephyr, 3],
+  [0, CvpProgramType.Zephyr, 0],
+  [0.02, CvpProgramType.Cashback, 2],
+  [undefined, CvpProgramType.Cashback, 0],
+])('a rate of %s is spoken of as %s %s', (rate, programme, expected) => {
+  expect(facadeRewardRate(rate, programme)).toBe(expected);
+});
+
+test.each([
+  [100, 100, ['100.00 HKD'], false],
+  [100, 50, ['100.00 HKD', '50.00 HKD'], true],
+  [100, 0, ['100.00 HKD', 'Free'], true],
+  [0, 0, ['0.00 HKD', 'Free'], false],
+])('a fee of %s of which %s is charged', async (originalFee, chargingFee, texts, isStruck) => {
+  await renderWithApp(<CVPSwitchingFee originalFee={originalFee} chargingFee={chargingFee} />);
+  const shown = screen.getAllByText(/./);
+  expect(shown.map(({ children }) => children.join('').replaceAll('\u00a0', ' '))).toEqual(texts);
+  expect(shown[0]).toHaveStyle({ textDecorationLine: isStruck ? 'line-through' : undefined });
+});
+
+test('a finished choice closes first and then ends the flow, once', async () => {
+  const calls: string[] = [];
+  await renderWithApp(
+    <SelectionSuccessModal
+      isVisible
+      cvpType={CvpProgramType.Zephyr}
+      onClose={() => calls.push('close')}
+      onDismiss={() => calls.push('dismiss')}
+    />,
+  );
+  const done = screen.getByRole('button', { name: 'Done' });
+  await fireEvent.press(done);
+  await fireEvent.press(done);
+  expect(calls).toEqual(['close', 'dismiss']);
+});

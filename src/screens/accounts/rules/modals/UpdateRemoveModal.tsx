@@ -1,0 +1,47 @@
+import '#/domain/payments/rules/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import type { CreditPaymentRule, Rule, SavingRulePreview } from '#/domain/payments/rules/Rule';
+import { RuleItem } from '#/domain/payments/rules/RuleItem';
+
+type Preview =
+  | { ruleType?: 'SavingRule'; savingRulePreview?: SavingRulePreview }
+  | { ruleType: 'CreditPaymentRule'; savingRulePreview?: CreditPaymentRule };
+
+type Props = Preview & {
+  isVisible: boolean;
+  isLoading?: boolean;
+  title?: string;
+  onClose: () => void;
+  onUpdate?: () => void;
+  onRemove?: () => void;
+};
+
+function toRule({ ruleType, savingRulePreview }: Preview): Rule | undefined {
+  if (!savingRulePreview) return undefined;
+  return ruleType === 'CreditPaymentRule'
+    ? { ...savingRulePreview, _ruleType: ruleType }
+    : { ...savingRulePreview, _ruleType: 'SavingRule' };
+}
+
+export function UpdateRemoveModal(props: Props) {
+  const { isVisible, isLoading, title, onClose, onUpdate, onRemove } = props;
+  const t = useTranslation();
+  const rule = toRule(props);
+  const titleTS = onUpdate
+    ? 'payment.payee.editContact.confirmUpdate.title'
+    : 'payment.rules.fundsPull.remove.confirmation.title';
+
+  return (
+    <CustomMenuModal
+      isVisible={isVisible}
+      isLoading={isLoading}
+      title={title ?? t(titleTS)}
+      primaryBtn={{ label: t('common.confirm'), onPress: onUpdate ?? onRemove }}
+      onClose={onClose}
+      onBackButtonPress={onClose}
+    >
+      {rule && <RuleItem rule={rule} />}
+    </CustomMenuModal>
+  );
+}

@@ -1,7 +1,0 @@
-import { useMcvTransferRestrictionDetails } from '#/screens/payments/sameNameLimit/useMcvTransferRestrictionDetails';
-
-/** Transfers between the customer's own accounts here and elsewhere are still locked. */
-export function useMCVSameNameTransfer() {
-  const { data, hasError, isLoading } = useMcvTransferRestrictionDetails();
-  return { shouldShowOverlay: !hasError && data?.isSameNameTransferRestrictionPending === true, isLoading };
-}

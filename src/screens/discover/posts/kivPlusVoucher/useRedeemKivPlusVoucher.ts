@@ -1,0 +1,50 @@
+import { AppError } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { VoucherCustomerStatus, VoucherStatus } from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
+import { KivPlusErrorCodes } from './KivPlusErrorCodes';
+import {
+  KivPlusLoyaltyVouchersDocument,
+  type KivPlusVoucherFragment,
+  RedeemKivPlusLoyaltyVoucherDocument,
+} from './voucher.generated';
+
+type Order = { voucherId: string };
+
+const redeem: Submission<Order, KivPlusVoucherFragment> = {
+  name: 'RedeemKivPlusLoyaltyVoucher',
+  async send(input, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: RedeemKivPlusLoyaltyVoucherDocument,
+      variables: { input },
+      context: { requestId },
+    });
+    if (data) return done(data.redeemKivPlusLoyaltyVoucher);
+    const debugMessage = 'Missing data in the useRedeemKivPlusVoucher hook';
+    throw new AppError(KivPlusErrorCodes.generic, { debugMessage });
+  },
+  async find({ order }) {
+    const { data } = await apolloClient.query({
+      query: KivPlusLoyaltyVouchersDocument,
+      variables: { input: { statuses: [VoucherCustomerStatus.Redeemed] } },
+      fetchPolicy: 'no-cache',
+    });
+    const voucher = data?.loyaltyVouchers.find(({ id }) => id === order.voucherId);
+    return voucher && done(voucher);
+  },
+};
+
+/** A voucher that is used already, or missing, is not sent. */
+export function useRedeemKivPlusVoucher(
+  voucher: KivPlusVoucherFragment | undefined,
+  handlers: OutcomeHandlers<Order, KivPlusVoucherFragment>,
+) {
+  const submission = useSubmission(redeem, handlers);
+  return {
+    submission,
+    redeemVoucher() {
+      if (voucher?.status === VoucherStatus.Assigned) submission.submit({ voucherId: voucher.id });
+    },
+  };
+}

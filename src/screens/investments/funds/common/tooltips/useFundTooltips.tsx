@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { InvestmentProductEligibilityState, MutualFundByIsinBlockageType } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { RouteName } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
+import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
+import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
+import { useSingleFundsEligibilityCheck } from '../gates/useSingleFundsEligibilityCheck';
+import {
+  FundSuspensionTooltip,
+  FundTradingUnavailableTooltip,
+  InvestmentHorizonMismatchedTooltip,
+  ProductTypeIneligibleTooltip,
+  SingleFundsEligibilityUpgradeTooltip,
+  type TooltipItem,
+  useFundTradingUnavailableMessage,
+} from './FundTooltips';
+
+/** Never opens a popup: it only shows what stands in the way. */
+export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
+  const { isNewEligibilityModelEnabled, getSingleFundsEligibilityStateMemoized, refetch, isLoading } =
+    useSingleFundsEligibilityCheck({ originRoute, openPopupAlert: null, dismissPopupAlert: null });
+  const state = isNewEligibilityModelEnabled ? getSingleFundsEligibilityStateMemoized() : undefined;
+
+  const isIneligible = state === InvestmentProductEligibilityState.Ineligible;
+  const isUpgradeNeeded = state === InvestmentProductEligibilityState.UpgradeNeeded;
+  const isVisible = isIneligible || isUpgradeNeeded;
+  const tooltipProps: TooltipItem = {
+    isVisible,
+    element: isIneligible ? (
+      <ProductTypeIneligibleTooltip isVisible />
+    ) : isUpgradeNeeded ? (
+      <SingleFundsEligibilityUpgradeTooltip isVisible originRoute={originRoute} />
+    ) : null,
+  };
+  return { isNewEligibilityModelEnabled, isVisible, tooltipProps, refetch, isLoading };
+}
+
+/** All hints about trading one fund, the most general first. */
+export function useFundTooltips({ isin, originRoute }: { isin: string; originRoute: RouteName }) {
+  const dispatch = useTypedDispatch();
+  const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
+  const risk = useAccountRiskProfileBlocks();
+  const eligibility = useSingleFundsEligibilityTooltip(originRoute);
+  const blockages = useQueryState(
+    useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
+    (data) => data.mutualFundsTradingBlockageByIsin.buyBlockages,
+  );
+  // The way out of a mismatch leads through the customer's profile and back.
+  useRefetchOnReturn(blockages.refetch);
+  // Not everybody comes from the hub, which reads it too; a stored "closed" would keep the buttons from asking.
+  useEffect(() => {
+    dispatch(getMutualFundTradingStatus()).catch(() => undefined);
+  }, [dispatch]);
+  const isSuspended = blockages.data?.includes(MutualFundByIsinBlockageType.FundSuspension) ?? false;
+  const isMismatched = blockages.data?.includes(MutualFundByIsinBlockageType.InvestmentHorizonMismatched) ?? false;
+
+  const tooltips: TooltipItem[] = [
+    { isVisible: unavailable.isVisible, element: <FundTradingUnavailableTooltip {...unavailable} /> },
+    { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
+    eligibility.tooltipProps,
+    { isVisible: risk.isBuyDisabled, element: <ProductTypeIneligibleTooltip isVisible={risk.isBuyDisabled} /> },
+    { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
+  ];
+  return { tooltips, isBuyDisabled: tooltips.some(({ isVisible }) => isVisible) };
+}

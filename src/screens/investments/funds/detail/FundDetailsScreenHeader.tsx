@@ -1,0 +1,136 @@
+import '#/domain/investments/orders/texts';
+import './texts';
+import './performance/texts';
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { formatNAV } from '#/domain/funds/fundFigures';
+import { DeltaLabel } from '../../common/DeltaLabel';
+import type { FundProductDetailsFragment } from '../common/fundProduct.generated';
+import type { FundPrice } from './FundDetailsTopBar';
+
+type Props = FundPrice & {
+  isLoading: boolean;
+  product: FundProductDetailsFragment | undefined;
+  shareClass: string | undefined;
+  /** Without it the fund has only this share class. */
+  onPressShareClass?: () => void;
+};
+
+const BOX_BORDER_WIDTH = 1;
+const BOX_BORDER_RADIUS = Theme.borderRadius.l;
+
+export function FundDetailsScreenHeader({
+  nav,
+  currency,
+  deltaPercentage,
+  chartType,
+  isLoading,
+  product,
+  shareClass,
+  onPressShareClass,
+}: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+
+  function renderPrice() {
+    if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={64} borderRadius="m" />;
+    if (nav === null) return <Text type="H4MediumBlack">{t('mutualFunds.product.details.nav.none')}</Text>;
+    return (
+      <>
+        <Text type="Label2LightGrey700">
+          {t('mutualFunds.product.details.nav', { date: dates.getLocalisedFormat('dayMonthYear', nav.date) })}
+        </Text>
+        <View style={styles.price}>
+          <Text type="H1BoldBlack" hasTabularFigures>
+            {formatNAV(nav.nav)}
+          </Text>
+          <Text type="H4LightGrey700">{currency}</Text>
+        </View>
+        {Number.isFinite(deltaPercentage) && (
+          <View style={styles.change}>
+            <DeltaLabel deltaPercentage={deltaPercentage} />
+            <Text type="Label2LightGrey700">{t(`mutualFunds.singleFund.navChart.period.${chartType}`)}</Text>
+          </View>
+        )}
+      </>
+    );
+  }
+
+  return (
+    <View style={styles.header}>
+      {renderPrice()}
+      {shareClass ? (
+        <PressableOpacity
+          disabled={!onPressShareClass}
+          aria-label={`${t('mutualFunds.product.details.shareClass.change')}: ${shareClass}`}
+          onPress={onPressShareClass}
+          rootStyle={styles.shareClass}
+          viewStyle={styles.shareClassView}
+        >
+          <Text type="Label1MediumBlack">{shareClass}</Text>
+          {onPressShareClass && <Icon name="chevronDown" size={Spacings.M} />}
+        </PressableOpacity>
+      ) : null}
+      {isLoading ? (
+        <View style={styles.boxes}>
+          <RectangleLoadingSkeleton width="48%" height={56} borderRadius="l" />
+          <RectangleLoadingSkeleton width="48%" height={56} borderRadius="l" />
+        </View>
+      ) : (
+        product && (
+          <View style={styles.boxes}>
+            <Box
+              label={t(`mutualFunds.product.details.assetClass.${product.fundAssetClass}`)}
+              value={`${t('mutualFunds.product.details.risk')} ${t('mutualFunds.product.details.risk.value', { risk: product.risk })}`}
+            />
+            {typeof product.valueAtRisk === 'number' && (
+              <Box label={t('mutualFunds.product.details.VaR')} value={floatToPercentage(product.valueAtRisk)} />
+            )}
+          </View>
+        )
+      )}
+    </View>
+  );
+}
+
+function Box({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.box}>
+      <Text type="Label2LightGrey700">{label}</Text>
+      <Text type="Label1MediumBlack">{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: Spacings.L, paddingTop: Spacings.M, backgroundColor: Colors.Primary.white },
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: Spacings.S },
+  change: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  shareClass: { alignSelf: 'flex-start', marginTop: Spacings.M },
+  shareClassView: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    minHeight: 36,
+    paddingHorizontal: Spacings.M,
+    borderRadius: 18,
+    backgroundColor: Colors.Supporting.grey100,
+  },
+  boxes: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.M },
+  box: {
+    flex: 1,
+    padding: Spacings.SM,
+    borderWidth: BOX_BORDER_WIDTH,
+    borderColor: Colors.Supporting.grey200,
+    borderRadius: BOX_BORDER_RADIUS,
+  },
+});

@@ -1,0 +1,260 @@
+import './performance/texts';
+import './texts';
+import { type ComponentRef, createElement, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useDelta } from '#/components/lineChart/useDelta';
+import { usePointer } from '#/components/lineChart/usePointer';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { MutualFundOrderSide, MutualFundShareClass } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { Journey } from '#/core/log/logTags';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import {
+  useFundNavHistoryQuery,
+  useFundProductQuery,
+  useMutualFundHoldingQuery,
+  useMutualFundOrderScheduleQuery,
+} from '../common/fundProduct.generated';
+import { useInvestmentRoute } from '../common/gates/useInvestmentRoute';
+import { getHistoricalNavFromDate, MutualFundNavChartType } from '../common/navPeriods';
+import { FundInformativeInsightBox, useFundInformativeInsightBox } from '../common/tooltips/FundTooltips';
+import { useFundTooltips } from '../common/tooltips/useFundTooltips';
+import { MutualFundDetailsBreakdownTab } from './breakdown/MutualFundDetailsBreakdownTab';
+import { FundDetailsScreenHeader } from './FundDetailsScreenHeader';
+import {
+  FundDetailsScreenTabController,
+  SECTION_KEYS,
+  type SectionKey,
+  TAB_CONTAINER_HEIGHT,
+} from './FundDetailsScreenTabController';
+import { FundDetailsTopBar } from './FundDetailsTopBar';
+import {
+  useFundBreakdownsQuery,
+  useFundPerformanceQuery,
+  useMutualFundGroupDetailsQuery,
+} from './fundDetails.generated';
+import { MutualFundDetailsCtaFooter } from './MutualFundDetailsCtaFooter';
+import { MutualFundDetailsPerformanceTab } from './performance/MutualFundDetailsPerformanceTab';
+import { MutualFundDetailsProfileTab } from './profile/MutualFundDetailsProfileTab';
+import { ShareClassDrawer } from './ShareClassDrawer';
+import { screenStyles } from './screenStyles';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    invest_mutual_funds_historical_figures: true;
+  }
+}
+
+const FRESH = { fetchPolicy: 'cache-and-network' } as const;
+
+/** One fund of a group. Choosing another share class shows that one in its place. */
+export function MutualFundDetailsScreen({ route }: ScreenProps<'MutualFundDetails'>) {
+  const [isin, setIsin] = useState(route.params.isin);
+  return <ShareClassPage isin={isin} onChangeShareClass={setIsin} />;
+}
+
+type PageProps = { isin: string; onChangeShareClass: (isin: string) => void };
+
+function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
+  const variables = { isin };
+  const product = useQueryState(useFundProductQuery({ variables, ...FRESH }), (data) => data.fundProduct);
+  const performance = useQueryState(useFundPerformanceQuery({ variables, ...FRESH }), (data) => data.fundPerformance);
+  const breakdowns = useQueryState(useFundBreakdownsQuery({ variables }), (data) => data.fundBreakdowns);
+  const group = useQueryState(useMutualFundGroupDetailsQuery({ variables }), (data) => data.mutualFundGroupDetails);
+  const holding = useQueryState(useMutualFundHoldingQuery({ variables, ...FRESH }), (data) => data.mutualFundHolding);
+  const navs = useQueryState(
+    useFundNavHistoryQuery({ variables: { isin, from: getHistoricalNavFromDate(chartType) }, ...FRESH }),
+    (data) => data.fundNavHistory,
+  );
+  const schedule = useQueryState(
+    useMutualFundOrderScheduleQuery({
+      variables: { input: { isin, orderSide: MutualFundOrderSide.Buy } },
+      fetchPolicy: 'network-only',
+    }),
+    (data) => data.mutualFundOrderSchedule,
+  );
+  // While another share class loads, nothing of the one before may show or be traded.
+  const productDetails = product.data?.isin === isin ? product.data : undefined;
+  return { product, productDetails, performance, breakdowns, group, holding, navs, schedule };
+}
+
+function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
+  const t = useTranslation();
+  const originRoute = useInvestmentRoute();
+  const { errorAlert, openErrorAlert, dismissErrorAlert } = useErrorAlert();
+  const translateShareClass = useShareClassTranslation(Journey.MF_PRODUCT_DETAIL);
+  const isHistoricalFiguresEnabled = useIsCustomerFeatureFlagEnabled('invest_mutual_funds_historical_figures');
+  const [chartType, setChartType] = useState<MutualFundNavChartType>(MutualFundNavChartType.OneYear);
+  const { product, productDetails, performance, breakdowns, group, holding, navs, schedule } = useFundDetails(
+    isin,
+    chartType,
+  );
+  const pointers = [usePointer(), usePointer()];
+  const chartPoints = navs.data?.points.map(({ date, nav }) => ({ x: date, y: nav }));
+  const { delta, deltaPercentage } = useDelta(chartPoints);
+  const { tooltips, isBuyDisabled } = useFundTooltips({ isin, originRoute });
+  const { shouldDisplay: hasWord } = useFundInformativeInsightBox(isin);
+  const hints = [...tooltips, { isVisible: hasWord, element: <FundInformativeInsightBox isin={isin} /> }]
+    .filter(({ isVisible }) => isVisible)
+    .map(({ element }) => element);
+  const shareClassDrawer = useIsVisible();
+  const dividendDrawer = useIsVisible();
+  const footer = useComponentLayout();
+
+  const { activeSection, isHeaderGone, scrollViewRef, onScroll, onLayoutOf, scrollToSection } = useSections();
+
+  const funds = group.data?.funds ?? [];
+  const shown = funds.find((fund) => fund.isin === isin);
+  const isLoadingProductDetails = product.isLoading && !productDetails;
+  const hasScreenError = product.hasError && !productDetails;
+  const lastDividend = performance.data?.lastDividend;
+  const currentNav = navs.data?.isin === isin ? navs.data.currentNav : undefined;
+  const price = { nav: currentNav, currency: productDetails?.currency, deltaPercentage, chartType };
+
+  if (hasScreenError) return <FullscreenError withNavbar refetch={product.refetch} />;
+
+  return (
+    <View style={screenStyles.screen}>
+      <FundDetailsTopBar isin={isin} fundName={productDetails?.fundName} isPriceVisible={isHeaderGone} {...price} />
+      <ScrollView
+        ref={scrollViewRef}
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={32}
+        onScroll={onScroll}
+        testID="MutualFundDetails"
+      >
+        <FundDetailsScreenHeader
+          {...price}
+          isLoading={isLoadingProductDetails}
+          product={productDetails}
+          shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}
+          onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
+        />
+        <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />
+        {hints.length > 0 && createElement(View, { style: styles.hints }, ...hints)}
+        <View onLayout={onLayoutOf('Performance')} style={styles.content}>
+          <MutualFundDetailsPerformanceTab
+            key={isin}
+            performances={performance.data?.performances}
+            ratios={performance.data?.ratios}
+            isLoadingProductDetails={isLoadingProductDetails}
+            isLoadingReturns={performance.isLoading && !performance.data}
+            lastUpdated={performance.data?.asOf}
+            chartPoints={chartPoints}
+            onSelectChartTypeChange={setChartType}
+            selectedChartType={chartType}
+            pointers={pointers}
+            delta={delta}
+            isHistoricalFiguresEnabled={isHistoricalFiguresEnabled}
+            isPostPurchaseModuleDisplayed={Boolean(holding.data) || holding.hasError}
+            holdingData={holding.data}
+            refetchHolding={holding.refetch}
+            hasHoldingError={holding.hasError}
+            shouldDisplayDividendSection={shown?.shareClass === MutualFundShareClass.Div}
+            onDividendInfoIconPress={dividendDrawer.show}
+            dividendFrequency={productDetails?.dividendFrequency}
+            dividendYield={productDetails?.dividendYieldRate}
+            dividendLastUnit={lastDividend?.unit}
+            dividendLastExDate={lastDividend?.date}
+            dividendCurrency={lastDividend?.currency}
+          />
+        </View>
+        <View onLayout={onLayoutOf('Breakdown')} style={styles.content}>
+          <MutualFundDetailsBreakdownTab
+            isLoadingProductDetails={isLoadingProductDetails || (breakdowns.isLoading && !breakdowns.data)}
+            fundAssetClass={productDetails?.fundAssetClass}
+            breakdowns={breakdowns.data}
+          />
+        </View>
+        <View onLayout={onLayoutOf('Profile')} style={styles.content}>
+          <MutualFundDetailsProfileTab
+            isin={isin}
+            productDetails={productDetails}
+            isLoadingProductDetails={isLoadingProductDetails}
+            orderSchedule={schedule.data}
+            hasOrderScheduleError={schedule.hasError}
+            isLoadingOrderSchedule={schedule.isLoading}
+            refetchOrderSchedule={schedule.refetch}
+          />
+        </View>
+        <View style={{ height: footer.height }} />
+      </ScrollView>
+      <MutualFundDetailsCtaFooter
+        originRoute={originRoute}
+        hasScreenError={hasScreenError}
+        openErrorAlert={openErrorAlert}
+        dismissErrorAlert={dismissErrorAlert}
+        productDetails={productDetails}
+        isLoadingDetails={isLoadingProductDetails || (navs.isLoading && !currentNav)}
+        currentNav={currentNav}
+        isSellable={Boolean(holding.data)}
+        isBuyDisabled={isBuyDisabled}
+        isSellDisabled={holding.data?.tradableUnits === 0}
+        isBuyLoading={false}
+        onLayout={footer.onLayout}
+      />
+      <ShareClassDrawer
+        isVisible={shareClassDrawer.isVisible}
+        onDismiss={shareClassDrawer.hide}
+        funds={funds}
+        selectedIsin={isin}
+        onSelect={(chosen) => {
+          shareClassDrawer.hide();
+          onChangeShareClass(chosen);
+        }}
+      />
+      <MoreInfoDrawer
+        isVisible={dividendDrawer.isVisible}
+        title={t('mutualFunds.product.details.dividend.title')}
+        infoText={t('mutualFunds.product.details.dividend.info')}
+        onDismiss={dividendDrawer.hide}
+      />
+      {errorAlert}
+    </View>
+  );
+}
+
+const HEADER_PRICE_BOTTOM = 96;
+
+/** Which section is in view, and the way to each. */
+function useSections() {
+  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const tops = useRef<Partial<Record<SectionKey, number>>>({});
+  const [activeSection, setActiveSection] = useState<SectionKey>();
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+
+  const startOf = (section: SectionKey) =>
+    Math.max(0, (tops.current[section] ?? 0) - TAB_CONTAINER_HEIGHT - Spacings.S);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+    const reached = SECTION_KEYS.filter((section) => startOf(section) <= contentOffset.y + 1);
+    setActiveSection(isAtEnd ? SECTION_KEYS.at(-1) : reached.at(-1));
+    setIsHeaderGone(contentOffset.y > HEADER_PRICE_BOTTOM);
+  }
+
+  return {
+    scrollViewRef,
+    activeSection,
+    isHeaderGone,
+    onScroll,
+    onLayoutOf: (section: SectionKey) => (event: { nativeEvent: { layout: { y: number } } }) => {
+      tops.current[section] = event.nativeEvent.layout.y;
+    },
+    scrollToSection: (section: SectionKey) => scrollViewRef.current?.scrollTo({ y: startOf(section), animated: true }),
+  };
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
+  hints: { gap: Spacings.M, paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
+});

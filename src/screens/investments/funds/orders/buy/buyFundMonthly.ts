@@ -1,0 +1,62 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  type CurrencyCode,
+  InvestmentOrderSide,
+  InvestmentRuleFrequency,
+  InvestmentRuleProductType,
+} from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import {
+  createInvestmentRule,
+  editInvestmentRule,
+  findInvestmentRuleOfRequest,
+} from '../../../common/rules/investmentRules';
+import { type InvestmentPlanFragment, InvestmentRuleDocument } from '../../../common/rules/investmentRules.generated';
+
+export type MonthlyOrder = {
+  isin: string;
+  amount: number;
+  currency: CurrencyCode;
+  tmAccountId: string;
+  daysOfMonth: number[];
+};
+
+const verdictOf = (plan: InvestmentPlanFragment | null | undefined) => (plan ? done(plan) : undefined);
+
+/** A fund has one plan at most. */
+export const createFundPlan: Submission<MonthlyOrder, InvestmentPlanFragment> = {
+  name: 'CreateInvestmentRule',
+  async send({ isin, ...order }, requestId) {
+    const { data } = await createInvestmentRule({
+      ...order,
+      requestId,
+      productType: InvestmentRuleProductType.FundExclusive,
+      productCode: isin,
+      orderSide: InvestmentOrderSide.Buy,
+      frequency: InvestmentRuleFrequency.Monthly,
+    });
+    return verdictOf(data?.createInvestmentRule);
+  },
+  find: ({ requestId }) => findInvestmentRuleOfRequest(requestId, (plan) => plan),
+};
+
+export type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
+
+/** The bank tells no attempts apart: what the plan holds afterwards says whether the change went through. */
+export const changeFundPlan: Submission<PlanChange, InvestmentPlanFragment> = {
+  name: 'EditInvestmentRule',
+  hasNoRequestId: true,
+  async send(change) {
+    const { data } = await editInvestmentRule(change);
+    return verdictOf(data?.editInvestmentRule);
+  },
+  async find({ order: { id, amount, daysOfMonth } }) {
+    const { data } = await apolloClient.query({
+      query: InvestmentRuleDocument,
+      variables: { id },
+      fetchPolicy: 'no-cache',
+    });
+    const plan = data?.investmentRule;
+    return plan?.amount === amount && plan.daysOfMonth.join() === daysOfMonth.join() ? done(plan) : undefined;
+  },
+};

@@ -1,0 +1,144 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type {
+  InvestmentAccountStatus,
+  InvestmentIpoStatus,
+  InvestmentPermission,
+  InvestmentPermissionBlockReason,
+} from '#/core/graphql/schema.generated';
+import { withPayload } from '#/core/state/actionHelpers';
+import { defineSetters } from '#/core/state/defineSetters';
+import { initialSignupState, type SignupState, signupReducer } from '#/domain/investments/signupState';
+import { initialOffboardingState, type OffboardingState, offboardingReducer } from './offboardingState';
+import { initialTransferOutState, type TransferOutState, transferOutReducer } from './transferOutState';
+
+export type InvestmentPermissionBlock = {
+  permissionName: InvestmentPermission;
+  reasonCode: InvestmentPermissionBlockReason;
+};
+
+/** What an IPO shows once the bank has taken the application in. */
+export type IpoExpectation = { expectedStatus: InvestmentIpoStatus } | { expectedAppliedLots: number };
+
+export type InvestmentsState = {
+  accountId: string | null;
+  accountStatus: InvestmentAccountStatus | null;
+  usTrading: boolean;
+  /** Why the account could not be read. */
+  errorMessage: string | null;
+  isLoading: boolean;
+  hasInvestmentHoldingOrPendingOrder: boolean;
+  signup: SignupState;
+  postOnboard: { hasViewedInvestmentsHome: boolean };
+  offboarding: OffboardingState;
+  transferOut: TransferOutState;
+  /** Null until they have been read. */
+  permissionBlocks: readonly InvestmentPermissionBlock[] | null;
+  investmentHubSelectedTab: string;
+  va: { bypassGeoLocationBlock: boolean };
+  editQuestionAnswer: { maxLossEducationAcknowledged: boolean };
+  /** Applications just sent, which show as processing until the bank's list has them. */
+  orderProcessingIpoIds: ({ ipoId: string } & IpoExpectation)[];
+  recentlyCancelledIpoActivityIds: { activityId: string }[];
+};
+
+declare module '#/core/state/types' {
+  interface RootState {
+    investments: InvestmentsState;
+  }
+}
+
+export const investmentsInitialState: InvestmentsState = {
+  accountId: null,
+  accountStatus: null,
+  usTrading: false,
+  errorMessage: null,
+  isLoading: false,
+  hasInvestmentHoldingOrPendingOrder: false,
+  signup: initialSignupState,
+  postOnboard: { hasViewedInvestmentsHome: false },
+  offboarding: initialOffboardingState,
+  transferOut: initialTransferOutState,
+  permissionBlocks: null,
+  investmentHubSelectedTab: 'Home',
+  va: { bypassGeoLocationBlock: false },
+  editQuestionAnswer: { maxLossEducationAcknowledged: false },
+  orderProcessingIpoIds: [],
+  recentlyCancelledIpoActivityIds: [],
+};
+
+const { setter, applySetter } = defineSetters<InvestmentsState>('INVESTMENTS');
+
+export const setIsLoading = setter('SET_IS_LOADING', 'isLoading');
+export const setAccountId = setter('SET_ACCOUNT_ID', 'accountId');
+export const setAccountStatus = setter('SET_ACCOUNT_STATUS', 'accountStatus');
+export const setUsTrading = setter('SET_US_TRADING', 'usTrading');
+export const setErrorMessage = setter('SET_ERROR_MESSAGE', 'errorMessage');
+export const setHasInvestmentHoldingOrPendingOrder = setter(
+  'SET_HAS_INVESTMENT_HOLDING_OR_PENDING_ORDER',
+  'hasInvestmentHoldingOrPendingOrder',
+);
+export const setPermissionBlocks = setter('SET_PERMISSION_BLOCKS', 'permissionBlocks');
+export const setInvestmentHubSelectedTab = setter('SET_INVESTMENT_HUB_SELECTED_TAB', 'investmentHubSelectedTab');
+
+export const resetInvestmentHubSelectedTab = createAction('INVESTMENTS/RESET_INVESTMENT_HUB_SELECTED_TAB');
+export const setHasViewedInvestmentsHome = createAction(
+  'INVESTMENTS/SET_HAS_VIEWED_INVESTMENTS_HOME',
+  withPayload<boolean>,
+);
+export const setBypassGeoLocationBlock = createAction(
+  'INVESTMENTS/SET_BYPASS_GEO_LOCATION_BLOCK',
+  withPayload<boolean>,
+);
+export const setMaxLossEducationAcknowledged = createAction(
+  'INVESTMENTS/SET_MAX_LOSS_EDUCATION_ACKNOWLEDGED',
+  withPayload<boolean>,
+);
+export const resetEditQuestionAnswerState = createAction('INVESTMENTS/RESET_EDIT_QUESTION_ANSWER_STATE');
+
+export const addOrderProcessingIpoId = createAction(
+  'INVESTMENTS/ADD_ORDER_PROCESSING_IPO_ID',
+  (ipoId: string, expectation: IpoExpectation) => withPayload({ ipoId, ...expectation }),
+);
+/** Once the bank's list shows what was expected. */
+export const removeOrderProcessingIpoId = createAction(
+  'INVESTMENTS/REMOVE_ORDER_PROCESSING_IPO_ID',
+  withPayload<string>,
+);
+export const addRecentlyCancelledIpoActivityId = createAction(
+  'INVESTMENTS/ADD_RECENTLY_CANCELLED_IPO_ACTIVITY_ID',
+  withPayload<string>,
+);
+
+export const investmentsReducer = createReducer(investmentsInitialState, (builder) =>
+  builder
+    .addCase(resetInvestmentHubSelectedTab, (state) => {
+      state.investmentHubSelectedTab = investmentsInitialState.investmentHubSelectedTab;
+    })
+    .addCase(setHasViewedInvestmentsHome, (state, { payload }) => {
+      state.postOnboard.hasViewedInvestmentsHome = payload;
+    })
+    .addCase(setBypassGeoLocationBlock, (state, { payload }) => {
+      state.va.bypassGeoLocationBlock = payload;
+    })
+    .addCase(setMaxLossEducationAcknowledged, (state, { payload }) => {
+      state.editQuestionAnswer.maxLossEducationAcknowledged = payload;
+    })
+    .addCase(resetEditQuestionAnswerState, (state) => {
+      state.editQuestionAnswer = investmentsInitialState.editQuestionAnswer;
+    })
+    .addCase(addOrderProcessingIpoId, (state, { payload }) => {
+      state.orderProcessingIpoIds.push(payload);
+    })
+    .addCase(removeOrderProcessingIpoId, (state, { payload }) => {
+      state.orderProcessingIpoIds = state.orderProcessingIpoIds.filter(({ ipoId }) => ipoId !== payload);
+    })
+    .addCase(addRecentlyCancelledIpoActivityId, (state, { payload }) => {
+      state.recentlyCancelledIpoActivityIds.push({ activityId: payload });
+    })
+    .addDefaultCase((state, action) => {
+      applySetter(state, action);
+      state.signup = signupReducer(state.signup, action);
+      state.offboarding = offboardingReducer(state.offboarding, action);
+      state.transferOut = transferOutReducer(state.transferOut, action);
+    }),
+);

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { COUNT_OF_LOANS, VERIFYING_CASH_LOAN } from '#/domain/credit/account/loanListInputs';
+import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
+import { CASH_AND_TOP_UP } from '#/domain/loans/application/eligibilityCodes';
+import { BorrowingHubOverviewDocument } from './borrowingHub.generated';
+
+/** A customer should not sit through two time-outs in a row. */
+const PATIENCE = 8000;
+
+/**
+ * A hub reads a dozen queries, and a browser sends six at a time. This asks for all of them in one request, so that
+ * they are answered from the cache. If it fails they ask for themselves, and each shows its own failure.
+ */
+export function useHubOverview({ isClassic }: { isClassic: boolean }) {
+  const hasPersonalLoans = useIsCustomerFeatureFlagEnabled('lending_personal_loan');
+  const hasEligibilityCheck = useIsCustomerFeatureFlagEnabled('loan_eligibility_check');
+  const hasOffers = useIsCustomerFeatureFlagEnabled('loan_offer_v2');
+  const asksForOne = useIsCustomerFeatureFlagEnabled('loan_offer_api_v2');
+  const [request] = useState(() => {
+    const metadata = apolloClient.readQuery({ query: GetCreditAccountMetadataDocument })?.creditAccountMetadata;
+    const variables = {
+      hasLine: Boolean(metadata?.hasActiveCredit),
+      hasPersonalLoans,
+      hasEligibilityCheck,
+      listsOffers: hasOffers && !asksForOne,
+      asksForOneOffer: hasOffers && asksForOne,
+      isClassic,
+      eligibility: CASH_AND_TOP_UP.input,
+      verifying: VERIFYING_CASH_LOAN.input,
+      counted: COUNT_OF_LOANS.input,
+    };
+    return { query: BorrowingHubOverviewDocument, variables };
+  });
+  const [isSettled, setIsSettled] = useState(() => apolloClient.readQuery(request) !== null);
+
+  useEffect(() => {
+    const settle = () => setIsSettled(true);
+    apolloClient.query({ ...request, context: { timeout: PATIENCE } }).then(settle, settle);
+  }, [request]);
+
+  return { isSettled };
+}

@@ -1,6 +1,0 @@
-import '#/screens/payments/payees/banks/texts';
-import { DEFAULT_BANK_CODE } from '#/store/payments/bankCodes';
-
-export const DEFAULT_BANK = { key: DEFAULT_BANK_CODE, infoText: 'payment.bankCodes.defaultBank' } as const;
-
-export const KIV_ICON = { image: 'kivLogoWhiteBlue', style: { width: 30, height: 10 } } as const;
