@@ -8,7 +8,7 @@ import { closeCreditAccount } from '../credit/closure.ts';
 import { ownCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays } from '../frame/time.ts';
+import { addDays, DAY } from '../frame/time.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { instructionsOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -114,4 +114,39 @@ test('what was to be borrowed ends with the credit line, in one message', async 
   closeCreditAccount(bank, line);
   assert.ok(!bank.state.billRules.includes(bill));
   assert.equal(endedFor(bank, id).length, 1);
+});
+
+test('a scheduled transfer is still made in full after its registered payee was deleted, but not raised', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const payee = bank.state.payees.find((each) => each.ownerId === id && each.isRegistered && each.identifier.account);
+  assert.ok(payee);
+  const { identifier } = payee;
+  const fromAccountId = mainAccountOf(bank, id).id;
+  setLimits(bank, id, { localTransfer: '5000', nonRegisteredPayee: '0' });
+  const schedule = { startDate: addDays(bank.clock.today(), 3), frequency: 'WEEKLY' };
+  const input = { requestId: 'r', fromAccountId, identifier, amount: 900, currency: 'HKD', reviewedFee: 0, schedule };
+  const { makePayment } = await as('ada').read(
+    'mutation ($input: PaymentInput!) { makePayment(input: $input) { paymentInstructionDbId } }',
+    { input },
+  );
+  await as('ada').read('mutation ($id: ID!) { deletePayee(payeeId: $id) }', { id: payee.id });
+  const made = () =>
+    activitiesOf(bank, id)
+      .filter(({ amount }) => Number(amount) === 900)
+      .map(({ status }) => status);
+  bank.clock.advance(4 * DAY);
+  assert.deepEqual(made(), ['COMPLETED']);
+
+  const raised = {
+    paymentInstructionDbId: makePayment.paymentInstructionDbId,
+    amount: 901,
+    schedule: { ...schedule, startDate: addDays(schedule.startDate, 7) },
+  };
+  await as('ada').read(
+    'mutation ($input: UpdateScheduledPaymentInput!) { updateScheduledPayment(input: $input) { id } }',
+    { input: raised },
+  );
+  bank.clock.advance(7 * DAY);
+  assert.equal(activitiesOf(bank, id).find(({ amount }) => Number(amount) === 901)?.status, 'FAILED');
 });

@@ -4,6 +4,7 @@ import type { Context, Domain, Resolvers } from '../frame/domain.ts';
 import { HOUR, later, MINUTE } from '../frame/time.ts';
 import { CURRENCIES, hkdPerUnit } from '../fx/rates.ts';
 import { setLimits } from '../payments/limits/limits.ts';
+import { ordersToPayee } from '../payments/payees/payees.ts';
 import { refusal } from '../payments/refusal.ts';
 import { maintenanceFor } from './availability.ts';
 import {
@@ -120,6 +121,12 @@ export const remit: Domain = {
       for (const instruction of overseasInstructionsOf(bank, customerId)) instruction.isCancelled = true;
     },
   },
+  dependents: (bank, ending) =>
+    ordersToPayee(
+      bank,
+      ending,
+      bank.state.overseasInstructions.filter((each) => each.kind === 'mainland'),
+    ),
   dueWork: (bank) => [...dueStages(bank), ...dueOverseasInstructions(bank)],
   scenarios: [
     {

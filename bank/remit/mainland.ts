@@ -22,6 +22,8 @@ export interface MainlandOrder {
   readonly payeeName: string;
   readonly amount: string;
   readonly description?: string;
+  /** Set up for a registered payee who has been deleted since. */
+  readonly wasRegistered?: boolean;
 }
 
 declare module '../frame/domain.ts' {
@@ -99,12 +101,15 @@ export function checkMainlandOrder(
 }
 
 export function mainlandDeparture(bank: Bank, order: MainlandOrder): Departure {
-  const { customerId, identifier, payeeName } = order;
+  const { customerId, identifier, payeeName, wasRegistered } = order;
   const { account, phoneNumber } = identifier;
   return {
     ...order,
     currency: 'CNY',
-    limits: [...localTransferCategories(isRegisteredPayee(bank, customerId, identifier)), 'overseasTransfer'],
+    limits: [
+      ...localTransferCategories(wasRegistered || isRegisteredPayee(bank, customerId, identifier)),
+      'overseasTransfer',
+    ],
     route: [{ status: 'COMPLETED', at: bank.clock.now().toISOString() }],
     describe: (originalId) => ({
       __typename: 'ActivityFpsPaymentTransaction',

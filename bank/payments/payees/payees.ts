@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 
@@ -62,6 +63,24 @@ export const isRegisteredPayee = (bank: Bank, customerId: string, identifier: Id
 export function unregisterAddress(bank: Bank, address: Identifier): void {
   const key = keyOf(address);
   for (const payee of bank.state.payees) if (keyOf(payee.identifier) === key) payee.isRegistered = false;
+}
+
+/** What has been set up for a registered payee is still paid within the full limit once they are deleted. */
+export function ordersToPayee<Order extends { customerId: string; identifier: Identifier; wasRegistered?: boolean }>(
+  bank: Bank,
+  ending: Ending,
+  holders: readonly { order: Order }[],
+): Dependent[] {
+  const payee = bank.state.payees.find(({ id }) => ending.kind === 'payee' && id === ending.id);
+  if (!payee?.isRegistered) return [];
+  return holders
+    .filter(({ order }) => order.customerId === payee.ownerId && keyOf(order.identifier) === keyOf(payee.identifier))
+    .map((holder) => ({
+      customerId: payee.ownerId,
+      title: { en: `Transfers to ${payee.name}`, zh: `向 ${payee.name} 的轉賬` },
+      outcome: 'GOES_ON',
+      settle: () => void Object.assign(holder, { order: { ...holder.order, wasRegistered: true } }),
+    }));
 }
 
 export const isPayeeLockOn = (bank: Bank, customerId: string) => bank.state.payeeLocks.includes(customerId);

@@ -2,6 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Resolvers } from '../../frame/domain.ts';
+import { settleDependents } from '../../offboarding/endings.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp } from './directory.ts';
 import {
@@ -84,7 +85,9 @@ export const resolvers: Resolvers = {
     updatePayee: (_, { input }, context) => describePayee(context.bank, updatePayee(context, input)),
     deletePayee(_, { payeeId }, context) {
       const { bank } = context;
-      const payee = ownPayee(bank, currentCustomer(context).id, payeeId);
+      const customerId = currentCustomer(context).id;
+      const payee = ownPayee(bank, customerId, payeeId);
+      settleDependents(bank, { kind: 'payee', id: payeeId, customerId });
       bank.state.frequentPayees = bank.state.frequentPayees.filter(
         ({ ownerId, identifier, currency }) => findPayee(bank, ownerId, identifier, currency) !== payee,
       );

@@ -3,6 +3,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { settleDependents } from '../../offboarding/endings.ts';
 import { CROSS_BORDER_BANKS, canReceive, findBank, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
@@ -86,5 +87,6 @@ export function updatePayee(context: Context, input: PayeeInput & { payeeId: str
     checkUnlocked(context);
   const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
   if (input.register && !staysRegistered) authoriseRegistration(context, details.identifier, 'update_payee');
+  if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
   return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });
 }

@@ -93,6 +93,8 @@ const resolvers: Resolvers = {
       const timetable = changeTimetable(bank, instruction, input.schedule);
       const order = {
         ...instruction.order,
+        // More than was set up for the deleted payee is not theirs any more.
+        wasRegistered: instruction.order.wasRegistered && input.amount.lte(instruction.order.amount),
         amount: input.amount.toFixed(),
         description: input.description || undefined,
       };

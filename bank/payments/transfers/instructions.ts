@@ -7,6 +7,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
+import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
 import { moneyOf, notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
@@ -88,8 +89,9 @@ export function noteDeletion(bank: Bank, { id, runs }: { id: string; runs: numbe
 export const stateOfInstruction = (bank: Bank, id: string | undefined) =>
   id && bank.state.instructionsDeletedUnpaid.includes(id) ? 'CANCELLED' : 'ACCEPTED';
 
-/** An account that pays for them, or the customer who is paid. */
+/** An account that pays for them, or whoever is paid. */
 export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent> {
+  yield* ordersToPayee(bank, ending, bank.state.paymentInstructions);
   for (const instruction of bank.state.paymentInstructions) {
     const { order } = instruction;
     const { customerId, recipient } = order;

@@ -26,6 +26,8 @@ export interface Order {
   readonly billNumber?: string;
   readonly merchantReference?: string;
   readonly laisee?: { coverId: string };
+  /** Set up for a registered payee who has been deleted since. */
+  readonly wasRegistered?: boolean;
 }
 
 type Payer = Pick<Order, 'customerId' | 'fromAccountId' | 'currency'>;
@@ -54,7 +56,9 @@ export function feeOf(bank: Bank, order: Order): Decimal {
 
 export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
   customerId: order.customerId,
-  categories: localTransferCategories(isRegisteredPayee(bank, order.customerId, order.identifier)),
+  categories: localTransferCategories(
+    order.wasRegistered || isRegisteredPayee(bank, order.customerId, order.identifier),
+  ),
   amountInHkd: toHkd(order.amount, order.currency).toFixed(),
 });
 
