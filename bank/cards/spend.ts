@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { type ActivityOf, activitiesOf, book, type Description, isKind, note } from '../activities/activities.ts';
-import { BankAccounts, canAfford, sum } from '../activities/ledger.ts';
+import { type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
+import { BankAccounts, canAfford } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -9,6 +9,7 @@ import { wantsCnpNotification } from '../notifications/cardNotPresent/preference
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import type { Card } from './cards.ts';
 import { CARD_FEES } from './fees.ts';
+import { keptPurchases } from './keptPurchases.ts';
 import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
 
@@ -126,15 +127,8 @@ export function stopPayment(bank: Bank, card: Card, order: SpendOrder): SpendOut
 }
 
 /** The newest purchase of which this much has not been given back yet. */
-export function findRefundable(bank: Bank, customerId: string, amount: string): Purchase | undefined {
-  const activities = activitiesOf(bank, customerId);
-  const refunds = activities.filter(isKind('ActivityRefundCardTransaction'));
-  const refundedOf = ({ id }: Purchase) =>
-    sum(refunds.filter(({ relatedActivityId }) => relatedActivityId === id).map((refund) => refund.amount));
-  return activities
-    .filter(isPurchase)
-    .find((bought) => bought.status === 'COMPLETED' && Decimal.sub(bought.amount, refundedOf(bought)).gte(amount));
-}
+export const findRefundable = (bank: Bank, customerId: string, amount: string): Purchase | undefined =>
+  keptPurchases(bank, customerId).findLast(({ kept }) => kept.gte(amount))?.purchase;
 
 /** Goes to the account that paid, also while the card is locked. */
 export function refund(bank: Bank, card: Card, purchase: Purchase, amount: string): SpendOutcome {

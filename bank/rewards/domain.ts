@@ -1,11 +1,16 @@
 import { CAST } from '../customer/cast.ts';
 import type { Domain } from '../frame/domain.ts';
+import { takeBackOnRefund } from './earnings.ts';
 import { membershipsOf } from './memberships.ts';
+import { earnAtPartner } from './partnerCashback.ts';
 
 export const rewards: Domain = {
   name: 'rewards',
   schema: new URL('./schema.graphql', import.meta.url),
+  onPurchase: earnAtPartner,
+  onRefund: takeBackOnRefund,
   seed({ state }) {
+    state.cardEarnings = {};
     state.memberships = {
       [CAST.ada.id]: { programme: 'CASHBACK' },
       [CAST.ben.id]: { programme: 'ZEPHYR' },

@@ -26,7 +26,7 @@ journey('a change of programme whose answer is lost costs its fee once', { custo
 
   expect(money()).toBe(before - 100);
   await practice.spend('ada', { kind: 'purchase', amount: '100', merchant: 'Lantern Books' });
-  expect(Object.values(bank.state.cardEarnings)).toMatchObject([{ unit: 'ZEPHYR', amount: '25' }]);
+  expect(Object.values(bank.state.cardEarnings).at(-1)).toMatchObject([{ unit: 'ZEPHYR', amount: '25' }]);
 });
 
 journey('a member turns the dark look on and uses one coffee voucher', { customer: 'carmen' }, async (phone) => {

@@ -7,6 +7,11 @@ import { languageOf, type Wording } from '../DomainContent.ts';
 import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
 
 const DEFAULT_LIMIT = 100;
+const DAYS_OF_CASHBACK = 90;
+
+const endOfDay = (firstDay: string, days: number) => startOfDay(addDays(firstDay, days + 1));
+
+export const cashbackEndsAt = ({ state }: Bank) => endOfDay(state.contentDay, DAYS_OF_CASHBACK);
 
 const COVERS: Record<Merchant['theme'], readonly [Motif, ...Palette[]]> = {
   travel: ['travel', 'blue', 'purple', 'coral'],
@@ -27,7 +32,7 @@ function coverOf({ id, theme, motif }: Merchant) {
 function createEdition(locale: string | null | undefined, origin: string, firstDay: string) {
   const language = languageOf(locale);
   const text = (wording: Wording) => wording[language];
-  const endOf = (days: number) => startOfDay(addDays(firstDay, days + 1));
+  const endOf = (days: number) => endOfDay(firstDay, days);
   const picture = (name: string) => ({ url: `${origin}/pictures/${name}.png?w=240` });
 
   const offerType = (kind: string) => {
@@ -57,7 +62,7 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
         title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
         iconName: 'cashLoan',
         startDate: startOfDay(firstDay),
-        endDate: endOf(90),
+        endDate: endOf(DAYS_OF_CASHBACK),
         offerType: offerType('cashback'),
         description: language === 'en' ? 'On every purchase with your Kiv card' : '以 Kiv 卡每次簽賬均可享',
         percentage: cashback,

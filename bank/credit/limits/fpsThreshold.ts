@@ -1,4 +1,5 @@
 import { sum } from '../../activities/ledger.ts';
+import { keptPurchases } from '../../cards/keptPurchases.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
@@ -8,18 +9,14 @@ const TARGET_SPEND = 3000;
 
 export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
   if (!account.isFpsThresholdLocked) return undefined;
-  const monthStart = new Date(startOfDay(firstOfMonth(dayOf(bank.clock.now())))).toISOString();
-  const purchases = bank.state.activities.filter(
-    ({ fromAccountId, __typename, timestamp, isNote }) =>
-      fromAccountId === account.id &&
-      __typename === 'ActivityMerchantCardTransaction' &&
-      timestamp >= monthStart &&
-      !isNote,
+  const from = startOfDay(firstOfMonth(dayOf(bank.clock.now())));
+  const purchases = keptPurchases(bank, account.customerId, { from }).filter(
+    ({ purchase }) => purchase.fromAccountId === account.id,
   );
   return {
     targetSpend: TARGET_SPEND,
-    spent: sum(purchases.map(({ amount }) => amount)),
-    lastSpentAt: purchases.at(-1)?.timestamp,
+    spent: sum(purchases.map(({ kept }) => kept)),
+    lastSpentAt: purchases.at(-1)?.purchase.timestamp,
   };
 }
 

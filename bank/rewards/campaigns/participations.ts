@@ -1,6 +1,7 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
+import type { Period } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -10,7 +11,7 @@ import { findInvitation } from '../../onboarding/invitations.ts';
 import { refusal } from '../../onboarding/refusal.ts';
 import type { Campaign, Challenge } from './Campaign.ts';
 import { CAMPAIGNS } from './catalogue.ts';
-import { achievementOf, type Period, type Progress, progressOf } from './progress.ts';
+import { achievementOf, type Progress, progressOf } from './progress.ts';
 
 export interface Participation {
   readonly customerId: string;

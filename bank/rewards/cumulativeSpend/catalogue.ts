@@ -49,8 +49,8 @@ const PAGE: Record<string, Wording> = {
   },
   'cards.cumulativeCampaign.details.content2.title': { en: 'Reach the target', zh: '達到目標' },
   'cards.cumulativeCampaign.details.content2.description': {
-    en: 'The reward arrives in your main account at once.',
-    zh: '獎賞會即時存入你的主要戶口。',
+    en: 'The reward arrives in your main account at once. It goes back if a refund takes you below the target again.',
+    zh: '獎賞會即時存入你的主要戶口。如因退款而低於目標，獎賞會被扣回。',
   },
   'cards.cumulativeCampaign.merchantIcons': same(
     '{origin}/merchant-icons/shopping-cart.hot-beverage.t-shirt.clapper-board.bus.fork-and-knife-with-plate.png?w=780',

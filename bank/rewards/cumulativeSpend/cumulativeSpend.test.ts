@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { activitiesOf } from '../../activities/activities.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -15,6 +15,10 @@ const CASES: [steps: string[], rewards: string[]][] = [
   ],
   [['purchase 3000', 'join'], []],
   [['join', 'purchase 2000', 'refund 2000', 'purchase 1000'], []],
+  [
+    ['join', 'purchase 3000', 'refund 1', 'purchase 10'],
+    ['30', '-30', '30'],
+  ],
 ];
 
 for (const [steps, rewards] of CASES) {
@@ -26,11 +30,12 @@ for (const [steps, rewards] of CASES) {
       else await practice.spend('carmen', { kind: kind === 'refund' ? kind : 'purchase', amount });
       await practice.advanceClock({ seconds: 1 });
     }
-    const paid = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));
-    assert.deepEqual(
-      paid.map(({ amount }) => amount).sort((a, b) => Number(a) - Number(b)),
-      rewards,
-    );
+    const booked = activitiesOf(bank, CAST.carmen.id).flatMap((activity) => {
+      if (activity.__typename === 'ActivityCampaignReward') return activity.amount;
+      const isTakenBack = activity.__typename === 'ActivityCashback' && activity.movement === 'DEBIT';
+      return isTakenBack && activity.category === 'Promotions' ? `-${activity.amount}` : [];
+    });
+    assert.deepEqual(booked.reverse(), rewards);
   });
 }
 

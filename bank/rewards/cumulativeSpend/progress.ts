@@ -1,12 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { activitiesOf, book } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { book, type Description } from '../../activities/activities.ts';
+import { BankAccounts, canAfford } from '../../activities/ledger.ts';
+import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { addDays, later, startOfDay } from '../../frame/time.ts';
-import { netSpend } from '../feeWaivers/refunds.ts';
 import { SPEND_CAMPAIGNS, type SpendCampaign, spendCampaignOf } from './catalogue.ts';
 
 export interface SpendEnrolment {
@@ -73,31 +73,40 @@ export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
   return promoCampaignOf(bank, campaign);
 }
 
-export function spentIn(bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal {
-  const { until } = periodOf(bank, campaign);
-  return netSpend(activitiesOf(bank, customerId).filter(({ timestamp }) => timestamp >= joinedAt && timestamp < until));
-}
+export const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal =>
+  spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign).until });
 
-/** Each tier is paid once, when a purchase reaches it. */
-export function countPurchase(bank: Bank, { customerId }: Pick<Purchase, 'customerId'>): void {
+/** Each tier is paid once, when a purchase reaches it. A refund that undoes it takes the reward back if it is there. */
+export function countPurchase(bank: Bank, { id: relatedActivityId, customerId }: Purchase): void {
+  const { id: main } = mainAccountOf(bank, customerId);
   for (const campaign of SPEND_CAMPAIGNS) {
     const enrolment = enrolmentIn(bank, customerId, campaign.id);
     if (!enrolment || !isRunning(bank, campaign)) continue;
     const spent = spentIn(bank, campaign, enrolment);
     for (const { id, thresholdValue, rewardValue } of tiersOf(campaign)) {
-      if (enrolment.rewardedAt[id] || spent.lt(thresholdValue)) continue;
-      enrolment.rewardedAt[id] = bank.clock.now().toISOString();
-      book(
-        bank,
-        { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount: rewardValue },
-        {
+      const isReached = spent.gte(thresholdValue);
+      if (isReached === Boolean(enrolment.rewardedAt[id])) continue;
+      const money = { unit: 'HKD', amount: rewardValue } as const;
+      const record = { customerId, category: 'Promotions' };
+      if (isReached) {
+        enrolment.rewardedAt[id] = bank.clock.now().toISOString();
+        const stageEndDate = later(periodOf(bank, campaign).until, -1);
+        const reward: Description = {
+          ...record,
           __typename: 'ActivityCampaignReward',
-          stageEndDate: later(periodOf(bank, campaign).until, -1),
-          customerId,
+          stageEndDate,
           movement: 'CREDIT',
-          category: 'Promotions',
-        },
-      );
+        };
+        book(bank, { ...money, from: BankAccounts.rewards, to: main }, reward);
+      } else if (canAfford(bank, main, 'HKD', rewardValue)) {
+        delete enrolment.rewardedAt[id];
+        const clawback = {
+          __typename: 'ActivityCashback',
+          cashbackType: 'CASHBACK_CLAWBACK',
+          relatedActivityId,
+        } as const;
+        book(bank, { ...money, from: main, to: BankAccounts.rewards }, { ...record, ...clawback, movement: 'DEBIT' });
+      }
     }
     bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
   }

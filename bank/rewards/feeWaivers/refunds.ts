@@ -1,6 +1,6 @@
-import type { Decimal } from 'decimal.js';
-import { type Activity, activitiesOf, book, isKind } from '../../activities/activities.ts';
-import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { type Activity, activitiesOf, book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { FEE_WAIVERS, type FeeWaiver } from './campaigns.ts';
@@ -15,26 +15,21 @@ export interface Campaign {
   isSettled: boolean;
 }
 
-const isPurchase = isKind('ActivityMerchantCardTransaction');
-
-/** What was bought, less what the merchants gave back for it. */
-export function netSpend(activities: Activity[]): Decimal {
-  const purchases = activities.filter(isPurchase).filter(({ status }) => status === 'COMPLETED');
-  const refunds = activities
-    .filter(isKind('ActivityRefundCardTransaction'))
-    .filter(({ relatedActivityId }) => purchases.some(({ id }) => id === relatedActivityId));
-  return sum(purchases.map(({ amount }) => amount)).minus(sum(refunds.map(({ amount }) => amount)));
-}
+/** The fee within a purchase comes back with whatever the merchant refunds. */
+const asKept = (bank: Bank, activity: Activity): Activity =>
+  activity.__typename === 'ActivityMerchantCardTransaction'
+    ? { ...activity, amount: keptOf(bank, activity.customerId, activity.id).toFixed() }
+    : activity;
 
 function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
+  if (spentByCard(bank, customerId, { from: joinedAt, until: campaign.campaignEndsAt }).lt(waiver.target)) return;
+
   const ofPeriod = activitiesOf(bank, customerId).filter(
     ({ timestamp }) => timestamp >= campaign.campaignStartsAt && timestamp < campaign.campaignEndsAt,
   );
-  if (netSpend(ofPeriod.filter(({ timestamp }) => timestamp >= joinedAt)).lt(waiver.target)) return;
-
   for (const activity of ofPeriod) {
-    const fee = activity.status === 'COMPLETED' && waiver.feeIn(activity);
-    if (!fee) continue;
+    const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
+    if (!fee || Number(fee.amount) <= 0) continue;
     book(
       bank,
       { from: BankAccounts.fees, to: activity.fromAccountId, unit: 'HKD', amount: fee.amount },

@@ -91,7 +91,8 @@ export const partnerMemberships: Domain = {
     };
     state.lumenRefuses = [];
     for (const [monthsAgo, spent] of SPENT_BY_CARMEN.entries()) {
-      clock.at(ago(30 * monthsAgo + 2), () => creditPoints(bank, CAST.carmen.id, spent));
+      const purchase = { id: `lumen-${monthsAgo}`, customerId: CAST.carmen.id, amount: spent };
+      clock.at(ago(30 * monthsAgo + 2), () => creditPoints(bank, purchase));
     }
   },
   dueWork: dueZephyrMiles,
@@ -100,9 +101,9 @@ export const partnerMemberships: Domain = {
       zephyrCampaigns.enrolments = zephyrCampaigns.enrolments.filter(({ customerId }) => customerId !== leaving);
     },
   },
-  onPurchase(bank, { customerId, amount }) {
-    const earned = creditPoints(bank, customerId, amount);
-    if (earned) notifyPoints(bank, customerId, earned.amount, earned.originalId);
+  onPurchase(bank, purchase) {
+    const earned = creditPoints(bank, purchase);
+    if (earned) notifyPoints(bank, purchase.customerId, earned.amount, earned.originalId);
   },
   resolvers: {
     Query: {

@@ -1,9 +1,7 @@
 import { Decimal } from 'decimal.js';
-import { pointsAccountId } from '../../accounts/accounts.ts';
-import { type Activity, book } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { payEarning } from '../earnings.ts';
 
 interface LumenMembership {
   readonly membershipId: string;
@@ -19,7 +17,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const HKD_PER_POINT = 5;
+export const HKD_PER_POINT = 5;
 const FIRST_NEW_ID = 880_100_400;
 
 export function linkedLumenMembershipOf(bank: Bank, customerId: string) {
@@ -61,18 +59,7 @@ export function createLumen(bank: Bank, customerId: string) {
 }
 
 /** Nothing when the customer earns no points. */
-export function creditPoints(bank: Bank, customerId: string, hkdSpent: Decimal.Value): Activity | undefined {
-  const points = new Decimal(hkdSpent).dividedToIntegerBy(HKD_PER_POINT);
-  if (!linkedLumenMembershipOf(bank, customerId) || points.isZero()) return undefined;
-  return book(
-    bank,
-    { from: BankAccounts.rewards, to: pointsAccountId(customerId), unit: 'LUMEN_POINTS', amount: points.toFixed() },
-    {
-      __typename: 'ActivityUnifiedTransaction',
-      transactionType: 'LOYALTY_REWARD',
-      customerId,
-      category: 'LumenPoints',
-      movement: 'CREDIT',
-    },
-  );
-}
+export const creditPoints = (bank: Bank, purchase: { id: string; customerId: string; amount: Decimal.Value }) =>
+  linkedLumenMembershipOf(bank, purchase.customerId)
+    ? payEarning(bank, purchase, 'points', new Decimal(purchase.amount).dividedBy(HKD_PER_POINT))
+    : undefined;

@@ -2,12 +2,12 @@ import { Decimal } from 'decimal.js';
 import { milesAccountId } from '../../accounts/accounts.ts';
 import { book, isKind } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { type Period, spentByCard } from '../../cards/keptPurchases.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { isCurrency, toHkd } from '../../fx/rates.ts';
-import { type Period, purchasesOf } from '../campaigns/progress.ts';
 import { notifyCampaignMiles } from './notifications.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
 import { ZEPHYR_CAMPAIGNS, type ZephyrCampaign } from './zephyrCatalogue.ts';
@@ -63,7 +63,7 @@ function investedIn(bank: Bank, customerId: string, { from, until }: Period): De
 }
 
 const spentIn = (bank: Bank, customerId: string, { type }: ZephyrCampaign, period: Period): Decimal =>
-  type ? investedIn(bank, customerId, period) : sum(purchasesOf(bank, customerId, period).map(({ amount }) => amount));
+  type ? investedIn(bank, customerId, period) : spentByCard(bank, customerId, period);
 
 function milesFor({ type, target, miles }: ZephyrCampaign, spent: Decimal): number {
   const times = spent.dividedToIntegerBy(target).toNumber();

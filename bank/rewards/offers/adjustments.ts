@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { mainAccountOf } from '../../accounts/accounts.ts';
-import { type Activity, activitiesOf, book, isKind } from '../../activities/activities.ts';
-import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { sum } from '../../activities/ledger.ts';
+import { keptOf } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -9,6 +8,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { MastercardAdjustmentStatus } from '../../frame/schema.generated.ts';
 import { addDays, DAY, later, startOfDay } from '../../frame/time.ts';
 import type { DomainClosure } from '../../offboarding/DomainClosure.ts';
+import { earnedFrom, payEarning, roundDown } from '../earnings.ts';
 import { membershipsOf } from '../memberships.ts';
 import { SCHEME_OFFERS, type SchemeOffer, schemeOfferOf } from './catalogue.ts';
 
@@ -19,7 +19,8 @@ export interface Adjustment {
   readonly purchaseId: string;
   readonly merchant: string;
   readonly amount: string;
-  readonly reward: string;
+  /** Zero while others use up the offer's maximum. */
+  reward: string;
   readonly at: string;
   settled?: { at: string; isPaid: boolean };
 }
@@ -74,15 +75,24 @@ export function activate(bank: Bank, customerId: string, id: string) {
   return { id, activated: true };
 }
 
-/** What an offer gives for a purchase, up to what is left of the customer's share. */
-function rewardFor(bank: Bank, offer: SchemeOffer, { customerId, amount }: Activity): Decimal {
-  const earned = sum(
-    adjustmentsOf(bank, customerId, offer.id)
-      .filter(({ settled }) => settled?.isPaid !== false)
-      .map(({ reward }) => reward),
-  );
-  const share = Decimal.mul(amount, offer.percentage).div(100).toDecimalPlaces(2, Decimal.ROUND_DOWN);
-  return Decimal.min(share, Decimal.sub(offer.maximum, earned));
+/**
+ * Shares out what is left of the customer's maximum, oldest purchase first. One of which too little was kept is turned
+ * down, so that its share goes to the next.
+ */
+function reckon(bank: Bank, customerId: string, offer: SchemeOffer): void {
+  const adjustments = adjustmentsOf(bank, customerId, offer.id);
+  const paid = adjustments.map(({ purchaseId }) => earnedFrom(bank, purchaseId, 'kivPicks'));
+  let left = Decimal.sub(offer.maximum, sum(paid));
+  for (const adjustment of adjustments.filter(({ settled }) => !settled)) {
+    const kept = keptOf(bank, customerId, adjustment.purchaseId);
+    if (kept.lt(offer.minimum)) {
+      adjustment.settled = { at: bank.clock.now().toISOString(), isPaid: false };
+      continue;
+    }
+    const reward = Decimal.min(roundDown(kept.times(offer.percentage).div(100), 'kivPicks'), left);
+    adjustment.reward = reward.toFixed();
+    left = left.minus(reward);
+  }
 }
 
 export function countPurchase(bank: Bank, purchase: Purchase): void {
@@ -93,42 +103,24 @@ export function countPurchase(bank: Bank, purchase: Purchase): void {
   for (const offer of SCHEME_OFFERS) {
     if (offer.merchant.en.toLowerCase() !== merchant.toLowerCase() || new Decimal(amount).lt(offer.minimum)) continue;
     if (!isOpen(bank, offer) || !isActivated(bank, customerId, offer)) continue;
-    const reward = rewardFor(bank, offer, purchase);
-    if (reward.lte(0)) continue;
-    bank.state.schemeOffers.adjustments.push({
-      offerId: offer.id,
-      customerId,
-      purchaseId,
-      merchant,
-      amount,
-      reward: reward.toFixed(),
-      at,
-    });
+    const adjustment = { offerId: offer.id, customerId, purchaseId, merchant, amount, reward: '0', at };
+    bank.state.schemeOffers.adjustments.push(adjustment);
+    reckon(bank, customerId, offer);
   }
 }
 
-const isRefunded = (bank: Bank, { customerId, purchaseId }: Adjustment) =>
-  activitiesOf(bank, customerId)
-    .filter(isKind('ActivityRefundCardTransaction'))
-    .some(({ relatedActivityId }) => relatedActivityId === purchaseId);
+/** What is paid already goes back by its share, as everything that a purchase has earned. */
+export function countRefund(bank: Bank, { id, customerId }: Purchase): void {
+  for (const offer of SCHEME_OFFERS) {
+    const counts = adjustmentsOf(bank, customerId, offer.id).some(({ purchaseId }) => purchaseId === id);
+    if (counts) reckon(bank, customerId, offer);
+  }
+}
 
 export function settleAdjustment(bank: Bank, adjustment: Adjustment): void {
-  const { customerId, purchaseId: relatedActivityId, reward } = adjustment;
-  const isPaid = !isRefunded(bank, adjustment);
-  adjustment.settled = { at: bank.clock.now().toISOString(), isPaid };
-  if (!isPaid) return;
-  book(
-    bank,
-    { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount: reward },
-    {
-      __typename: 'ActivityCashback',
-      cashbackType: 'STANDARD_CASHBACK',
-      relatedActivityId,
-      customerId,
-      movement: 'CREDIT',
-      category: 'Promotions',
-    },
-  );
+  const { customerId, purchaseId: id, reward } = adjustment;
+  adjustment.settled = { at: bank.clock.now().toISOString(), isPaid: true };
+  payEarning(bank, { id, customerId }, 'kivPicks', new Decimal(reward));
 }
 
 export const paymentDateOf = ({ at }: Adjustment) => later(at, DAYS_TO_PAYMENT * DAY);

@@ -8,6 +8,7 @@ import {
   adjustmentsClosure,
   adjustmentsOf,
   countPurchase,
+  countRefund,
   dueAdjustments,
   endOf,
   isActivated,
@@ -38,6 +39,7 @@ export const schemeOffers: Domain = {
   content: offersContent,
   texts: offersTexts,
   onPurchase: countPurchase,
+  onRefund: countRefund,
   closure: adjustmentsClosure,
   dueWork: dueAdjustments,
   resolvers: {
@@ -60,7 +62,7 @@ export const schemeOffers: Domain = {
         const { bank, origin } = context;
         const { id: customerId } = currentCustomer(context);
         const offers = SCHEME_OFFERS.flatMap((offer) => {
-          const adjustments = adjustmentsOf(bank, customerId, offer.id);
+          const adjustments = adjustmentsOf(bank, customerId, offer.id).filter(({ reward }) => Number(reward) > 0);
           const activated = isActivated(bank, customerId, offer);
           const isChosen = activated && offer.activationType === 'MANUAL_ACTIVATION';
           if (!isChosen && adjustments.length === 0) return [];

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { activitiesOf } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { earnedFrom } from '../earnings.ts';
 
 const ACTIVATE = 'mutation { activateMastercardOffer(id: "circuit-lane") { activated } }';
 const JOIN = 'mutation { enrolKivPicks(termsVersion: "4.2") { enrolledAt } }';
@@ -17,6 +18,10 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 9000'], 'COMPLETED 300', 300],
   [['activate', 'spend 5000', 'spend 5000'], 'COMPLETED 50', 300],
   [['activate', 'spend 1000', 'refund 1'], 'FAILED 50', 0],
+  [['activate', 'spend 9000', 'refund 5000'], 'COMPLETED 200', 200],
+  [['activate', 'spend 9000', 'refund 9000', 'spend 9000'], 'COMPLETED 300', 300],
+  [['activate', 'spend 9000', 'spend 8000', 'refund 9000'], 'COMPLETED 300', 300],
+  [['activate', 'spend 1000', 'wait', 'refund 500'], 'COMPLETED 50', 25],
 ];
 
 for (const [steps, state, paid] of CASES) {
@@ -26,20 +31,14 @@ for (const [steps, state, paid] of CASES) {
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'activate') await as('ada').read(ACTIVATE);
+      else if (kind === 'wait') await practice.advanceClock({ days: 6 });
       else
         await practice.spend('ada', { kind: kind === 'refund' ? kind : 'purchase', amount, merchant: 'Circuit Lane' });
       await practice.advanceClock({ seconds: 1 });
     }
-    const earned = () =>
-      sum(
-        activitiesOf(bank, CAST.ada.id)
-          .filter(isKind('ActivityCashback'))
-          .filter(({ category }) => category === 'Promotions')
-          .map(({ amount }) => amount),
-      );
-    const before = earned();
     await practice.advanceClock({ days: 6 });
-    assert.equal(earned().minus(before).toNumber(), paid);
+    const purchases = activitiesOf(bank, CAST.ada.id).map(({ id }) => earnedFrom(bank, id, 'kivPicks'));
+    assert.equal(sum(purchases).toNumber(), paid);
 
     const { offers } = (await as('ada').read(STATES)).mastercardRewardOfferAdjustments;
     const [transaction] = offers.find(

@@ -3,7 +3,7 @@ import { openDiary } from '../../activities/history/Diary.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { countPurchase, paymentDateOf, settleAdjustment } from './adjustments.ts';
+import { countPurchase, countRefund, paymentDateOf, settleAdjustment } from './adjustments.ts';
 
 const COFFEES = [
   { daysAgo: 9, amount: '64' },
@@ -35,7 +35,8 @@ export function seedSchemeOffers(bank: Bank): void {
       { __typename: 'ActivityMerchantCardTransaction', ...merchant, merchantLogo: 'coffee' },
       atMerchant,
     );
-    if (purchase.__typename === 'ActivityMerchantCardTransaction') countPurchase(bank, purchase);
+    if (purchase.__typename !== 'ActivityMerchantCardTransaction') continue;
+    countPurchase(bank, purchase);
     if (!isRefunded) continue;
     const refund = {
       __typename: 'ActivityRefundCardTransaction',
@@ -43,10 +44,12 @@ export function seedSchemeOffers(bank: Bank): void {
       relatedActivityId: purchase.id,
     } as const;
     into(daysAgo - 1, amount, 'FoodDrinks', refund, { ...atMerchant, status: 'REFUNDED' });
+    countRefund(bank, purchase);
   }
   for (const adjustment of bank.state.schemeOffers.adjustments) {
     const at = paymentDateOf(adjustment);
-    if (at <= bank.clock.now().toISOString()) bank.clock.at(at, () => settleAdjustment(bank, adjustment));
+    if (!adjustment.settled && at <= bank.clock.now().toISOString())
+      bank.clock.at(at, () => settleAdjustment(bank, adjustment));
   }
 
   // Somebody else paid for the coffees, so that her balance stays as it was seeded.

@@ -2,7 +2,7 @@ import { setting } from '../../content/texts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { membershipsOf } from '../memberships.ts';
-import { earnOnPurchase, rewardRateOf, takeBackOnRefund } from './earning.ts';
+import { earnOnPurchase, rewardRateOf } from './earning.ts';
 import { freeSelectionUntil, SWITCHING_FEE, setPreference, showFee } from './preference.ts';
 import { seedEarnings } from './seed.ts';
 import { terms } from './terms.ts';
@@ -17,7 +17,6 @@ export const rewardProgramme: Domain = {
   name: 'rewardProgramme',
   schema: new URL('./schema.graphql', import.meta.url),
   seed(bank) {
-    bank.state.cardEarnings = {};
     bank.state.shownSwitchingFees = {};
     seedEarnings(bank);
   },
@@ -29,7 +28,6 @@ export const rewardProgramme: Domain = {
   },
   content: { documentSections: terms },
   onPurchase: earnOnPurchase,
-  onRefund: takeBackOnRefund,
   resolvers: {
     Query: {
       cvp3Status: () => ({ isActive: true }),

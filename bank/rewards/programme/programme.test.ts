@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
-import { balanceOf, type Unit } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, post, type Unit } from '../../activities/ledger.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { MONTHLY_CASHBACK_CAP } from './earning.ts';
+import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
 
 const earned = (bank: Bank, name: CastName) => {
   const { id } = CAST[name];
@@ -18,7 +19,10 @@ const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][]
   ['daniel', ['Lantern Books 100'], 1, 0],
   ['daniel', ['Lantern Books 100', 'refund 40'], 0.6, 0],
   ['daniel', ['Lantern Books 15000', 'Lantern Books 8000'], 200, 0],
-  ['daniel', ['Lantern Books 21000', 'Little Orchard 1000'], 210, 0],
+  // A partner adds 5%.
+  ['daniel', ['Lantern Books 21000', 'Little Orchard 1000'], 260, 0],
+  ['daniel', ['Little Orchard 1000', 'refund 500'], 30, 0],
+  ['daniel', ['Lantern Books 19000', 'refund 19000', 'Lantern Books 15000'], 150, 0],
   ['carmen', ['Lantern Books 21000'], 840, 0],
   ['emily', ['Lantern Books 103'], 0, 25],
   ['grace', ['Lantern Books 100'], 0, 0],
@@ -50,6 +54,19 @@ for (const [who, steps, cash, miles] of PURCHASES) {
     assert.equal(isTold, who === 'daniel' && cash >= MONTHLY_CASHBACK_CAP);
   });
 }
+
+test('savings that reach the threshold double what a purchase earns, also when it takes them below', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'MAIN';
+  const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
+  post(bank, { from: BankAccounts.otherBanks, to: mainAccountOf(bank, id).id, unit: 'HKD', amount });
+  const before = earned(bank, 'daniel').cash;
+  for (let purchase = 0; purchase < 2; purchase += 1) {
+    await practice.spend('daniel', { kind: 'purchase', amount: '1000', merchant: 'Lantern Books' });
+  }
+  assert.equal(before.minus(earned(bank, 'daniel').cash).toNumber(), 2000 - 20 - 10);
+});
 
 const PROGRAMME = '{ cvpProgramData { customerCvpProgramType chargingFee } }';
 const choose = (type: string) =>

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { AccountStatus, findMainAccount, milesAccountId, savingsOf, totalInHkd } from '../../accounts/accounts.ts';
-import { activitiesOf, book } from '../../activities/activities.ts';
+import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RewardSelectionRewardType } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { netSpend } from '../feeWaivers/refunds.ts';
 import { notifyFriendJoined, notifyReferralReward } from './notifications.ts';
 import { CHALLENGES, type Challenge, referralCodeOf } from './programme.ts';
 
@@ -122,12 +122,12 @@ export function countPurchases(bank: Bank, customerId: string): void {
   const referral = bank.state.referrals.find(({ refereeId }) => refereeId === customerId);
   if (!referral) return;
   const now = bank.clock.now().toISOString();
-  const purchases = activitiesOf(bank, customerId).filter(({ timestamp }) => timestamp >= referral.joinedAt);
+  const spent = spentByCard(bank, customerId, { from: referral.joinedAt });
   for (const challenge of CHALLENGES) {
     const isOver = endOf(referral, challenge) <= now;
     const isDone = referral.rewards.some(({ challengeId }) => challengeId === challenge.id);
     if (challenge.id === 'NEW_FUND' || isOver || isDone) continue;
-    if (netSpend(purchases).gte(challenge.amount)) complete(bank, referral, challenge);
+    if (spent.gte(challenge.amount)) complete(bank, referral, challenge);
   }
 }
 

@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { type Activity, book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { keptOf } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -20,6 +21,8 @@ export interface ScratchCard {
   readonly campaignId: string;
   readonly prizeAmount: string;
   readonly rewardType: 'CASH_FLAT' | 'ZEPHYR_FLAT';
+  /** What brought it. */
+  readonly purchaseId?: string;
   status: 'NEW' | 'SCRATCHED';
   /** The customer has been told that it expires soon. */
   hasReminder?: boolean;
@@ -47,7 +50,7 @@ export const cardsOf = ({ state }: Bank, customerId: string, campaignId: string 
 export const prizesLeft = ({ state }: Bank, { id, quantity }: ScratchCampaign) =>
   Math.max(quantity - state.scratchCards.filter(({ campaignId }) => campaignId === id).length, 0);
 
-export function deal({ state }: Bank, campaign: ScratchCampaign, customerId: string): ScratchCard {
+export function deal({ state }: Bank, campaign: ScratchCampaign, customerId: string, purchaseId?: string): ScratchCard {
   const dealt = state.scratchCards.filter(({ campaignId }) => campaignId === campaign.id).length;
   const card: ScratchCard = {
     id: randomUUID(),
@@ -55,22 +58,31 @@ export function deal({ state }: Bank, campaign: ScratchCampaign, customerId: str
     campaignId: campaign.id,
     prizeAmount: campaign.prizes[dealt % campaign.prizes.length] ?? '0',
     rewardType: campaign.programme === 'ZEPHYR' ? 'ZEPHYR_FLAT' : 'CASH_FLAT',
+    purchaseId,
     status: 'NEW',
   };
   state.scratchCards.push(card);
   return card;
 }
 
-export function dealForPurchase(bank: Bank, { customerId, amount }: Purchase): void {
+export function dealForPurchase(bank: Bank, { id, customerId, amount }: Purchase): void {
   const now = bank.clock.now().toISOString();
   for (const campaign of SCRATCH_CAMPAIGNS) {
     const isFull = cardsOf(bank, customerId, campaign.id).length >= campaign.limitPerCustomer;
     const isOpen = now < startOfDayAfter(bank, campaign.lastDay) && prizesLeft(bank, campaign) > 0;
     if (isFull || !isOpen || Decimal.sub(amount, campaign.minimumSpend).lt(0)) continue;
     if (!takesPart(bank, campaign, customerId)) continue;
-    deal(bank, campaign, customerId);
+    deal(bank, campaign, customerId, id);
     notifyNewCard(bank, customerId, campaign.id);
   }
+}
+
+/** A refund takes the card along, unless it is scratched already or the rest would still have brought it. */
+export function takeBackCards(bank: Bank, { id, customerId }: Purchase): void {
+  const kept = keptOf(bank, customerId, id);
+  const isLost = ({ purchaseId, status, campaignId }: ScratchCard) =>
+    purchaseId === id && status === 'NEW' && kept.lt(campaignById(campaignId)?.minimumSpend ?? 0);
+  bank.state.scratchCards = bank.state.scratchCards.filter((card) => !isLost(card));
 }
 
 export function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {

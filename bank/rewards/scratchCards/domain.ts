@@ -15,6 +15,7 @@ import {
   newestCampaignOf,
   prizesLeft,
   scratch,
+  takeBackCards,
 } from './cards.ts';
 
 const [MILES, FESTIVE] = SCRATCH_CAMPAIGNS;
@@ -78,6 +79,7 @@ export const scratchCards: Domain = {
   seed,
   content: { posts },
   onPurchase: dealForPurchase,
+  onRefund: takeBackCards,
   dueWork: dueReminders,
   closure: {
     close({ state }, leaving) {

@@ -45,6 +45,12 @@ test('purchases bring cards, as long as they are large enough and the customer m
   const buy = (amount: string) => practice.spend('ada', { amount, kind: 'purchase' });
   await buy('299.99');
   assert.equal(await count('scratch-festive'), 7);
+  await buy('800');
+  const refund = (amount: string) => practice.spend('ada', { amount, kind: 'refund' });
+  await refund('500');
+  assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [8, 3]);
+  await refund('1');
+  assert.equal(await count('scratch-festive'), 7);
   for (let purchase = 0; purchase < 6; purchase += 1) await buy('800');
   assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [12, 5]);
 });

@@ -1,14 +1,15 @@
 import { Decimal } from 'decimal.js';
-import { mainAccountOf } from '../../accounts/accounts.ts';
+import { mainAccountOf, savingsOf } from '../../accounts/accounts.ts';
 import { closingBalances } from '../../accounts/closingBalances.ts';
 import { creditInterest, daysInYear } from '../../accounts/interest.ts';
-import { activitiesOf, isKind } from '../../activities/activities.ts';
-import { balanceOf, sum } from '../../activities/ledger.ts';
+import { sum } from '../../activities/ledger.ts';
+import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { WelcomeBonusStepType } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, later, startOfDay } from '../../frame/time.ts';
+import { toHkd } from '../../fx/rates.ts';
 import { findRegistration } from '../../payments/fps/registrations.ts';
 
 declare module '../../frame/domain.ts' {
@@ -42,10 +43,24 @@ function periodOf(customer: Customer) {
   return { firstDay, until: addDays(firstDay, DAYS) };
 }
 
+/** The most that all of the customer's savings came to at the end of a day, today included. */
+function highestSavings(bank: Bank, customerId: string, firstDay: string): Decimal {
+  const tomorrow = addDays(bank.clock.today(), 1);
+  const holdings = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
+    currencies.map((currency) =>
+      closingBalances(bank, id, currency, firstDay, tomorrow).map((amount) => toHkd(amount, currency)),
+    ),
+  );
+  const [first = []] = holdings;
+  return Decimal.max(0, ...first.map((_, day) => sum(holdings.map((balances) => balances[day] ?? 0))));
+}
+
+/** What the customer has reached since they joined: moving their own money about undoes no step. */
 function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): Decimal {
-  if (type === 'ADD_MONEY') return balanceOf(bank, mainAccountOf(bank, customer.id).id, 'HKD');
-  const purchases = activitiesOf(bank, customer.id).filter(isKind('ActivityMerchantCardTransaction'));
-  return sum(purchases.filter(({ status }) => status === 'COMPLETED').map(({ amount }) => amount));
+  const from = customer.onboardedAt ?? bank.clock.now().toISOString();
+  return type === 'ADD_MONEY'
+    ? highestSavings(bank, customer.id, dayOf(from))
+    : spentByCard(bank, customer.id, { from });
 }
 
 function stepsOf(bank: Bank, customer: Customer) {
