@@ -69,16 +69,21 @@ function importedFiles(file: string, source: string): string[] {
 const allKeys = [...tableOfKey.keys()];
 
 /** The keys that a file writes out, and those that it completes from a beginning: `cards.status.${status}`. */
-function keysNamedIn(source: string): string[] {
+function keysNamedIn(source: string, loaded: readonly string[]): string[] {
   const whole = [...source.matchAll(/['"`]([\w-]+\.[\w.-]+)['"`]/g)].map(([, key = '']) => key);
-  const beginnings = [...source.matchAll(/`([\w-]+\.[\w-]+\.[\w.-]*)\$\{/g)].map(([, start = '']) => start);
-  return [...whole, ...allKeys.filter((key) => beginnings.some((start) => key.startsWith(start)))];
+  const completed = [...source.matchAll(/`((?:[\w-]+\.)+[\w-]*)\$\{/g)].flatMap(([, start = '']) => {
+    const keys = allKeys.filter((key) => key.startsWith(start));
+    // A short beginning fits much of what the file does not mean, so one table that has such keys is enough.
+    const isShort = !/\..*\./.test(start);
+    return isShort && keys.some((key) => loaded.includes(tableOfKey.get(key) ?? '')) ? [] : keys;
+  });
+  return [...whole, ...completed];
 }
 
 for (const [file, source] of sources) {
   if (!isWithin(file, paths)) continue;
   const loaded = [file, ALWAYS_LOADED, ...importedFiles(file, source)];
-  const missing = [...new Set(keysNamedIn(source).flatMap((key) => tableOfKey.get(key) ?? []))]
+  const missing = [...new Set(keysNamedIn(source, loaded).flatMap((key) => tableOfKey.get(key) ?? []))]
     .filter((table) => !loaded.includes(table))
     .map((table) => `import '${importPath(file, table)}';`);
   if (missing.length === 0) continue;

@@ -8,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import '../iadsErrorTexts';
 import { toBankLocale } from '../bankLocale';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { useConsentRequestQuery } from '../dataSharing.generated';
