@@ -12,7 +12,7 @@ import { fundBlockagesOf, OPEN_FOR_TRADING, orderBlockagesOf, type ServiceStatus
 import { describeHolding, findFundHolding, fundHoldingsOf } from './holdings.ts';
 import { currentNavOf, latestNavDay, navHistoryOf, returnOver, yearlyReturnsOf } from './navs.ts';
 import { type FundOrder, fundOrdersOf, isOpen, ownFundOrder } from './orderBook.ts';
-import { cancelFundOrder, dueFundOrders, redeem, subscribe } from './orders.ts';
+import { cancelFundOrder, dueFundOrders, openSubscriptionsOf, redeem, subscribe } from './orders.ts';
 import { breakdownsOf } from './portfolios.ts';
 import { describeFund, describeProduct } from './products.ts';
 import { refusal } from './refusals.ts';
@@ -184,6 +184,7 @@ export const funds: Domain = {
     // A sale that has not settled still has money to bring.
     hasOpenOrders: fundOrdersOf(bank, customerId).some((order) => isOpen(order) || order.status === 'EXECUTED'),
   }),
+  dependents: (bank, { kind, id }) => (kind === 'buying' ? openSubscriptionsOf(bank, id) : []),
   dueWork: (bank) => [...dueFundOrders(bank), ...dueDividends(bank)],
   scenarios: [
     setTrading('funds-closed', 'Fund trading is closed for everybody.', { tradingAllowed: false, bcpTriggered: false }),

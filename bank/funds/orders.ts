@@ -10,8 +10,10 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { dayOf } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
+import { purchase } from '../investments/permissions/endOfBuying.ts';
 import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
 import { notify } from '../notifications/notify.ts';
+import type { Dependent } from '../offboarding/endings.ts';
 import { type Fund, findFund } from './catalogue.ts';
 import { checkGates } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
@@ -212,6 +214,15 @@ function end(bank: Bank, order: FundOrder, status: 'CANCELLED' | 'REJECTED') {
   }
   bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
+
+/** Purchases that have no units yet, each to be withdrawn when the customer may no longer buy. */
+export const openSubscriptionsOf = (bank: Bank, customerId: string): Dependent[] =>
+  bank.state.fundOrders
+    .filter((order) => order.customerId === customerId && order.side === 'BUY' && isOpen(order))
+    .map((order) => {
+      const { en, zh } = findFund(order.isin).group;
+      return purchase(customerId, `Order to buy ${en}`, `買入${zh}的指示`, () => end(bank, order, 'CANCELLED'));
+    });
 
 export function cancelFundOrder(bank: Bank, customerId: string, activityId: string): FundOrder {
   const order = ownFundOrder(bank, customerId, (own) => own.activityId === activityId);

@@ -6,7 +6,7 @@ import { notify } from '../notifications/notify.ts';
 
 /** One thing that ends while others may rest on it. */
 export interface Ending {
-  readonly kind: 'account' | 'creditLine' | 'customer' | 'payee';
+  readonly kind: 'account' | 'creditLine' | 'customer' | 'payee' | 'buying';
   /** By which the records that rest on it know it. */
   readonly id: string;
   readonly customerId: string;

@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 import { accountsOf } from '../../accounts/accounts.ts';
-import { BankAccounts, post } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, heldOn, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { BankError } from '../../frame/BankError.ts';
+import { dependentsOf } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { plansOf } from '../../trading/plans/plans.ts';
+import { cashAccountOf } from '../cash/cashAccount.ts';
 import { checkMayTrade, type Trade } from '../permissions/permissions.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
 
@@ -59,6 +62,41 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   assert.equal(outcome('ada', sell('BTCUSD.DA')), 'ok');
 });
 
+const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {
+  createInvestmentIpoApplication(input: { ipoId: $ipoId, numberOfSharesApplied: $shares }) { ipoId }
+}`;
+
+test('whoever may buy nothing more keeps no open purchase either, gets the money back and reads why', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const open = (id: string) =>
+    dependentsOf(bank, { kind: 'buying', id, customerId: id, reason: { en: '', zh: '' } }).length;
+  const cash = cashAccountOf(bank, CAST.carmen.id).id;
+
+  await as('carmen').read('{ customer { id } }');
+  const before = balanceOf(bank, cash, 'HKD').plus(heldOn(bank, cash, 'HKD'));
+  await as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 8000 });
+  for (const name of ['ada', 'carmen'] as const) assert.ok(open(CAST[name].id) > 1, name);
+
+  await as('ada').read(REVOKE);
+  await as('ada').read('{ customer { id } }');
+  assert.equal(open(CAST.ada.id), 0);
+  assert.ok(plansOf(bank, CAST.ada.id).every(({ status }) => status === 'CANCELLED'));
+  assert.ok(open(CAST.carmen.id) > 1);
+
+  bank.state.customers[CAST.carmen.id]?.taxInfo.push({ country: 'US', taxId: '900700001', providedByCustomer: true });
+  await as('carmen').read('{ customer { id } }');
+  assert.equal(open(CAST.carmen.id), 0);
+  assert.equal(heldOn(bank, cash, 'HKD').toNumber(), 0);
+  assert.ok(balanceOf(bank, cash, 'HKD').eq(before));
+  assert.equal(await as('carmen').errorCode(APPLY, { ipoId: 'ipo-09327', shares: 8000 }), 'ERR_IAMS_150');
+
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'ARRANGEMENTS_ENDED');
+  assert.deepEqual(
+    told.map(({ customerId }) => customerId),
+    [CAST.ada.id, CAST.carmen.id],
+  );
+});
+
 test('new answers change what may be bought, and schooling stays as it was given for a month', async (t) => {
   const { as, practice } = await startTestBank(t);
   const update = (question: string, answer: string) =>
@@ -102,10 +140,25 @@ test('an account closes only when nothing is left on it, and what was enabled en
   assert.equal(await as('frankie').errorCode(CLOSE), 'ERR_IAMS_148');
   post(bank, { from: cash.id, to: BankAccounts.otherBanks, unit: 'HKD', amount: '0.01' });
 
+  // A dividend that nobody has decided about yet is paid in cash, and needs the account.
+  const dividend = bank.state.corporateActions.find(
+    ({ type, status }) => type.startsWith('CHOICE') && status === 'OPEN',
+  );
+  assert.ok(dividend);
+  bank.state.corporateActions.push({ ...dividend, id: 'theirs', customerId });
+  assert.equal(await as('frankie').errorCode(CLOSE), 'ERR_IAMS_148');
+  bank.state.corporateActions.pop();
+
+  const [exchange] = bank.state.fxRecurringOrders;
+  assert.ok(exchange);
+  const order = { ...exchange, id: 'theirs', customerId, toAccountId: cash.id, status: 'OPEN' as const };
+  bank.state.fxRecurringOrders.push(order);
+
   for (const _ of ['the first time', 'again']) {
     assert.deepEqual(await as('frankie').read(CLOSE), { deleteInvestmentAccount: { status: 'CLOSED' } });
   }
   assert.deepEqual(bank.state.enabledInvestmentProducts[customerId], undefined);
+  assert.equal(order.status, 'CANCELLED');
 });
 
 test('a document that was asked for is received, then accepted, and taken from its owner alone', async (t) => {

@@ -1,15 +1,15 @@
 import { accountsOf, closeAccount } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { settleDependents } from '../../offboarding/endings.ts';
 import { disableAll } from '../permissions/enabledProducts.ts';
+import { ACCOUNT_CLOSED, endBuying } from '../permissions/endOfBuying.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
 
 declare module '../../frame/domain.ts' {
   interface Domain {
     /** What of this domain keeps a customer's investment account from closing. */
     readonly investmentsOf?: (bank: Bank, customerId: string) => { isInvested: boolean; hasOpenOrders: boolean };
-    /** Ends what this domain would go on doing for an investment account that closes. */
-    readonly endInvesting?: (bank: Bank, customerId: string) => void;
   }
 }
 
@@ -36,7 +36,10 @@ export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
   account.status = 'CLOSED';
   account.usTrading = false;
   disableAll(bank, account.customerId);
-  for (const domain of bank.domains) domain.endInvesting?.(bank, account.customerId);
-  for (const { id } of openCashAccounts(bank, account.customerId)) closeAccount(bank, id);
+  endBuying(bank, account, 'CLOSED');
+  for (const { id, customerId } of openCashAccounts(bank, account.customerId)) {
+    settleDependents(bank, { kind: 'account', id, customerId, reason: ACCOUNT_CLOSED });
+    closeAccount(bank, id);
+  }
   bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
 }

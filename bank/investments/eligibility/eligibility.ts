@@ -1,7 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentProductEligibilityState, InvestmentProductType } from '../../frame/schema.generated.ts';
-import { blocksOf, type Permission } from '../permissions/permissions.ts';
+import { blocksOf, isBarrier, type Permission } from '../permissions/permissions.ts';
 import { suitabilityOf } from '../permissions/suitability.ts';
 
 const PERMISSION_FOR: Partial<Record<InvestmentProductType, Permission>> = {
@@ -13,7 +13,10 @@ const PERMISSION_FOR: Partial<Record<InvestmentProductType, Permission>> = {
   DIGITAL_ASSET: 'BUY_DIGITAL_ASSET',
 };
 
-/** Where the customer stands with a product: from their answers, their record and what they have enabled. */
+/**
+ * Where the customer stands with a product: from their answers, their record and what they have enabled. What bars them
+ * from all buying is no matter of the product, and no answer changes it.
+ */
 export function eligibilityOf(
   bank: Bank,
   customer: Customer,
@@ -23,7 +26,9 @@ export function eligibilityOf(
   if (!suitability) return 'INELIGIBLE';
   if (product === 'SINGLE_FUNDS') return suitability.singleFunds;
 
-  const reasons = blocksOf(bank, customer).filter(({ permissionName }) => permissionName === PERMISSION_FOR[product]);
+  const reasons = blocksOf(bank, customer).filter(
+    ({ permissionName, reasonCode }) => permissionName === PERMISSION_FOR[product] && !isBarrier(reasonCode),
+  );
   if (!reasons.length) return 'ELIGIBLE';
   return reasons.every(({ reasonCode }) => reasonCode === 'NO_ACTIVE_PERMISSION') ? 'UPGRADE_NEEDED' : 'INELIGIBLE';
 }

@@ -5,6 +5,7 @@ import { readinessOf } from '../../trading/virtualAssets/readiness.ts';
 import { findInstrument } from '../instruments/catalogue.ts';
 import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { enable } from './enabledProducts.ts';
+import { dueEndsOfBuying } from './endOfBuying.ts';
 import { blocksAgainst, blocksOf } from './permissions.ts';
 
 declare module '../../frame/events.ts' {
@@ -22,6 +23,7 @@ export const investmentPermissions: Domain = {
     enable(bank, CAST.ada.id, ['DIGITAL_ASSET', 'SINGLE_FUNDS']);
     enable(bank, CAST.carmen.id, ['CRYPTO_ETF', 'DERIVATIVES', 'DIGITAL_ASSET', 'SINGLE_FUNDS']);
   },
+  dueWork: dueEndsOfBuying,
   resolvers: {
     Query: {
       productPermissions(_, { input: { ric } }, context) {

@@ -1,8 +1,9 @@
 import type { Customer } from '../../customer/customer.ts';
+import { isUsTaxpayer } from '../../customer/usTaxpayer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { findInstrument } from '../instruments/catalogue.ts';
-import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
+import { activeInvestmentAccountOf, type InvestmentAccount } from '../signUp/investmentAccounts.ts';
 import { hasEnabled } from './enabledProducts.ts';
 import { type Suitability, suitabilityOf } from './suitability.ts';
 
@@ -13,7 +14,9 @@ export type BlockReason =
   | 'UNVERIFIED_EMAIL'
   | 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW'
   | 'CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS'
-  | 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS';
+  | 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS'
+  | 'CONSENT_WITHDRAWN'
+  | 'US_TAXPAYER';
 
 export interface PermissionBlock {
   permissionName: Permission;
@@ -35,6 +38,19 @@ const COMPLEX_PRODUCTS = {
   BUY_DIGITAL_ASSET: 'DIGITAL_ASSET',
 } as const;
 
+const BARRIERS = {
+  CONSENT_WITHDRAWN: (_: Customer, account: InvestmentAccount) => account.hkidrConsentRevoked,
+  US_TAXPAYER: isUsTaxpayer,
+} satisfies Partial<Record<BlockReason, unknown>>;
+
+type Barrier = keyof typeof BARRIERS;
+
+/** Why a customer with an account may buy nothing more, whatever they answer or enable. */
+export const barriersToBuying = (customer: Customer, account: InvestmentAccount): Barrier[] =>
+  (Object.keys(BARRIERS) as Barrier[]).filter((barrier) => BARRIERS[barrier](customer, account));
+
+export const isBarrier = (reason: BlockReason): reason is Barrier => reason in BARRIERS;
+
 function* reasonsAgainst(
   bank: Bank,
   customer: Customer,
@@ -53,12 +69,17 @@ function* reasonsAgainst(
 
 /** What the customer may not do at present, and why. One permission can be blocked for several reasons. */
 export function blocksOf(bank: Bank, customer: Customer): PermissionBlock[] {
+  const account = activeInvestmentAccountOf(bank, customer.id);
   const suitability = suitabilityOf(bank, customer.id);
   return PERMISSIONS.flatMap((permissionName) => {
-    const reasons: Iterable<BlockReason> = suitability
-      ? reasonsAgainst(bank, customer, permissionName, suitability)
-      : ['NO_ACTIVE_PERMISSION'];
-    return Array.from(reasons, (reasonCode) => ({ permissionName, reasonCode }));
+    const reasons: BlockReason[] =
+      account && suitability
+        ? [
+            ...(permissionName === 'MF_SELL' ? [] : barriersToBuying(customer, account)),
+            ...reasonsAgainst(bank, customer, permissionName, suitability),
+          ]
+        : ['NO_ACTIVE_PERMISSION'];
+    return reasons.map((reasonCode) => ({ permissionName, reasonCode }));
   });
 }
 
@@ -68,6 +89,8 @@ const REFUSALS: Record<BlockReason, string> = {
   CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS: 'ERR_IAMS_145',
   CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW: 'ERR_IAMS_146',
   INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS: 'ERR_IAMS_147',
+  CONSENT_WITHDRAWN: 'ERR_IAMS_142',
+  US_TAXPAYER: 'ERR_IAMS_150',
 };
 
 export type Trade = { side: 'BUY' | 'SELL' } & ({ ric: string } | { isin: string });
@@ -107,8 +130,6 @@ export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
   if (!account) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
   if ('ric' in trade && isUsStock(trade.ric) && !account.usTrading)
     throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
-  if (trade.side === 'BUY' && account.hkidrConsentRevoked)
-    throw new BankError('ERR_IAMS_142', 'The consent that buying needs has been withdrawn.');
 
   const [block] = blocksAgainst(bank, customer, trade);
   if (block) throw new BankError(REFUSALS[block.reasonCode], 'The customer may not trade this.', { ...block });

@@ -1,4 +1,5 @@
 import { type Customer, currentCustomer } from '../../customer/customer.ts';
+import { isUsTaxpayer } from '../../customer/usTaxpayer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
@@ -22,7 +23,7 @@ function checkApplication(bank: Bank, customer: Customer, form: OnboardingForm, 
   const failures = {
     CUSTOMER_NOT_ACTIVE: customer.extendedStatus !== 'ACTIVE',
     TOO_OLD: ageOn(customer.dateOfBirth, dayOf(bank.clock.now())) >= SENIOR_AGE,
-    US_TAXPAYER: customer.usCitizenOrGreenCardHolder === true,
+    US_TAXPAYER: isUsTaxpayer(customer),
     ANSWERS_MISSING:
       !form.investmentBackground ||
       !form.personalFinancialInformation ||

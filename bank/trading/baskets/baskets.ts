@@ -27,7 +27,7 @@ export const ADA_BASKET = 'BSK-ada-clean-energy';
 
 export const MIN_AMOUNT_PER_ASSET = 10;
 
-const templateOf = (source: string, name: string) =>
+export const templateOf = (source: string, name: string) =>
   BASKET_TEMPLATES.find((template) => template.source === source && template.name === name);
 
 export function createBasket(bank: Bank, customerId: string, input: CreateAssetBasketInput): Basket {

@@ -65,6 +65,15 @@ export function ownCorporateAction(bank: Bank, customerId: string, id: string): 
 
 export const isRightsIssue = ({ type }: CorporateAction) => type === 'RIGHTS_ISSUE';
 
+/**
+ * Whether it still holds money or shares of the customer, or will bring some. A dividend does so without any election:
+ * whoever makes no choice is paid in cash.
+ */
+export const isOwed = ({ type, status, activityId, holdId }: CorporateAction) =>
+  status !== 'CLOSED' &&
+  status !== 'EXPIRED' &&
+  Boolean(activityId || holdId || status === 'PENDING_SETTLEMENT' || type === 'CHOICE_DIVIDEND_ISSUE');
+
 /** The first choice of a rights issue is to let the rights lapse. */
 export const electableChoicesOf = (action: CorporateAction) => action.choices.slice(isRightsIssue(action) ? 1 : 0);
 

@@ -5,6 +5,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import {
   type CorporateAction,
+  isOwed,
   isRightsIssue,
   ownCorporateAction,
   ratioOf,
@@ -12,7 +13,7 @@ import {
   subscriptionCostOf,
 } from './corporateActions.ts';
 import { dueDividends } from './dividends.ts';
-import { currencyOf, elect, readElection, totalOf } from './elections.ts';
+import { currencyOf, elect, readElection, subscriptionsOf, totalOf } from './elections.ts';
 import { pastActionTexts, seedPastActions } from './pastActions.ts';
 import { seed } from './seed.ts';
 import { dueCorporateActions } from './settlement.ts';
@@ -31,16 +32,11 @@ export const corporateActions: Domain = {
     seed(bank);
     seedPastActions(bank);
   },
-  // Until it is settled, an election may hold money or shares, or bring some.
   investmentsOf: (bank, customerId) => ({
     isInvested: false,
-    hasOpenOrders: bank.state.corporateActions.some(
-      (action) =>
-        action.customerId === customerId &&
-        Boolean(action.activityId || action.holdId || action.status === 'PENDING_SETTLEMENT') &&
-        action.status !== 'CLOSED',
-    ),
+    hasOpenOrders: bank.state.corporateActions.some((action) => action.customerId === customerId && isOwed(action)),
   }),
+  dependents: (bank, { kind, id }) => (kind === 'buying' ? subscriptionsOf(bank, id) : []),
   dueWork: (bank) => [...dueCorporateActions(bank), ...dueDividends(bank)],
   resolvers: {
     Query: {

@@ -7,7 +7,9 @@ import type { CorporateActionElectionInput } from '../../frame/schema.generated.
 import { later, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import type { Dependent } from '../../offboarding/endings.ts';
 import { availableOf, holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import {
   type CorporateAction,
@@ -20,6 +22,7 @@ import {
 const TIME_TO_DECIDE = 5 * SECOND;
 
 const OPEN_STATUSES: readonly string[] = ['PENDING_CHOICE_SELECTION', 'OPEN', 'SUCCESS', 'REJECTED'];
+const OPEN_TO_LAPSE: readonly string[] = [...OPEN_STATUSES, 'PENDING_CUSTODIAN'];
 
 export const currencyOf = (ric: string) => findInstrument(ric)?.currency ?? 'HKD';
 
@@ -48,6 +51,19 @@ export function releaseElection(bank: Bank, action: CorporateAction, status: 'FA
   action.activityId = undefined;
   action.holdId = undefined;
 }
+
+/** Rights that the customer takes up, each to lapse when they may no longer buy. */
+export const subscriptionsOf = (bank: Bank, customerId: string): Dependent[] =>
+  bank.state.corporateActions
+    .filter((action) => action.customerId === customerId && action.activityId && OPEN_TO_LAPSE.includes(action.status))
+    .map((action) =>
+      purchaseOf(customerId, action.ric, () => {
+        releaseElection(bank, action, 'CANCELLED');
+        for (const choice of action.choices) choice.amount = 0;
+        action.decision = undefined;
+        action.status = 'PENDING_CHOICE_SELECTION';
+      }),
+    );
 
 function subscribe(bank: Bank, action: CorporateAction, rights: number) {
   const { shares, total } = subscriptionCostOf(action, rights);

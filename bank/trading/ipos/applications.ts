@@ -8,8 +8,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { purchase } from '../../investments/permissions/endOfBuying.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { notify } from '../../notifications/notify.ts';
+import type { Dependent } from '../../offboarding/endings.ts';
 import { addUnits } from '../holdings/holdings.ts';
 import { amountFor, morningOf, type Offering } from './offerings.ts';
 
@@ -168,6 +170,18 @@ export function change(
   });
   return { ipoId: offering.id };
 }
+
+/** Applications without shares so far, each to be withdrawn when its customer may no longer buy. */
+export const undecidedApplicationsOf = (bank: Bank, customerId: string): Dependent[] =>
+  bank.state.ipoApplications
+    .filter((one) => one.customerId === customerId && !one.isRejected && one.lotsAllotted === undefined)
+    .map((application) => {
+      const { productNameEn, productNameZh } = findOffering(bank, application.ipoId);
+      return purchase(customerId, `Application for shares of ${productNameEn}`, `${productNameZh}的新股認購`, () => {
+        Object.assign(application, { isRejected: true, decision: undefined });
+        release(bank, application, 'CANCELLED');
+      });
+    });
 
 function decide(bank: Bank, application: IpoApplication) {
   application.isRejected = application.decision?.isRejected;

@@ -2,7 +2,15 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { apply, change, dueApplications, findOffering, refusalOf, tellAllotment } from './applications.ts';
+import {
+  apply,
+  change,
+  dueApplications,
+  findOffering,
+  refusalOf,
+  tellAllotment,
+  undecidedApplicationsOf,
+} from './applications.ts';
 import { itemOf } from './items.ts';
 import { amountFor, optionsOf } from './offerings.ts';
 import { seed } from './seed.ts';
@@ -42,6 +50,7 @@ export const ipos: Domain = {
       (application) => application.customerId === customerId && !application.isRejected && !application.isListed,
     ),
   }),
+  dependents: (bank, { kind, id }) => (kind === 'buying' ? undecidedApplicationsOf(bank, id) : []),
   dueWork: (bank) => dueApplications(bank, tellAllotment),
   resolvers: {
     Query: {

@@ -4,7 +4,6 @@ import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 
@@ -86,10 +85,9 @@ test('a change needs only the extra money, and a refused one leaves the applicat
   await bank.as('carmen').read(CHANGE, { ipoId, shares: 10_000 });
   assert.equal(cashOf(bank, 'carmen'), 0);
 
-  // Without the consent that buying needs, an application can only shrink.
-  const account = activeInvestmentAccountOf(bank.bank, CAST.carmen.id);
-  if (account) account.hkidrConsentRevoked = true;
-  assert.equal(await bank.as('carmen').errorCode(CHANGE, { ipoId, shares: 15_000 }), 'ERR_IAMS_142');
+  // Whom no product suits any more can only make an application smaller.
+  await bank.practice.scenario('carmen', 'cautious');
+  assert.equal(await bank.as('carmen').errorCode(CHANGE, { ipoId, shares: 15_000 }), 'ERR_IAMS_147');
   await bank.as('carmen').read(CHANGE, { ipoId, shares: 8000 });
   assert.equal(cashOf(bank, 'carmen'), 2222);
 });

@@ -6,10 +6,11 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import type { EstimateOrderCostInput } from '../../frame/schema.generated.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
+import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
 import { availableOf } from '../holdings/holdings.ts';
 import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
 import { checkTerms, MAX_LOTS } from './checkOrder.ts';
-import { dueOrders } from './execution.ts';
+import { dueOrders, endOrder } from './execution.ts';
 import { type Fee, totalOfFees } from './fees.ts';
 import { affordableQuantity, type Cost, costOf, costOfRest, openCostOf, quantityFor } from './orderCost.ts';
 import {
@@ -88,6 +89,10 @@ export const investmentOrders: Domain = {
     isInvested: false,
     hasOpenOrders: ordersOf(bank, customerId).some(isOpenOrder),
   }),
+  dependents: (bank, { kind, id }) =>
+    ordersOf(bank, id)
+      .filter((order) => kind === 'buying' && isOpenOrder(order) && order.direction === 'BUY')
+      .map((order) => purchaseOf(id, order.ric, () => endOrder(bank, order, 'CANCELLED'))),
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedOrders,
   dueWork: dueOrders,

@@ -182,10 +182,10 @@ test('only the rest of a partly traded order is priced again, and whoever may no
     .estimatedFees;
   assert.ok(fees.every((fee: { amount: { amount: number } }) => fee.amount.amount >= 0));
 
-  await market.ada.read('mutation { revokeInvestmentAccountConsent { id } }');
+  await market.practice.scenario('ada', 'cautious');
   const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: `${Number(open.limit) + 1} HKD` }];
   const input = { requestId: randomUUID(), orderId: open.id, changeItems };
-  assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_IAMS_142');
+  assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_IAMS_147');
   await market.ada.read(CANCEL, { orderId: open.id });
 
   const FIGURES = `query ($id: ID!) { investmentOrder(id: $id) {

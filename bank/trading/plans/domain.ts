@@ -2,8 +2,10 @@ import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { purchase } from '../../investments/permissions/endOfBuying.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { cancelPlan, changePlan, createPlan, duePlans, ownPlan, type Plan, plansOf } from './plans.ts';
+import { nameOf } from './products.ts';
 import { seedPlans } from './seed.ts';
 
 declare module '../../frame/domain.ts' {
@@ -17,7 +19,13 @@ export const investmentPlans: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedPlans,
   dueWork: duePlans,
-  endInvesting: (bank, customerId) => plansOf(bank, customerId).forEach(cancelPlan),
+  dependents: (bank, { kind, id }) =>
+    plansOf(bank, id)
+      .filter(({ status }) => kind === 'buying' && status === 'ACTIVE')
+      .map((plan) => {
+        const { en, zh } = nameOf(bank, plan);
+        return purchase(id, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(plan));
+      }),
   resolvers: {
     Query: {
       investmentRuleList: (_, { input }, context) =>

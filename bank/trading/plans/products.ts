@@ -1,15 +1,17 @@
 import { Decimal } from 'decimal.js';
 import { canAfford, sum } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentRuleProductType } from '../../frame/schema.generated.ts';
+import { findFund } from '../../funds/catalogue.ts';
 import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
 import { findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { groupAsBasketOrder } from '../baskets/basketOrders.ts';
-import { checkBasketAmount, ownBasket, splitAmount } from '../baskets/baskets.ts';
+import { checkBasketAmount, ownBasket, splitAmount, templateOf } from '../baskets/baskets.ts';
 import { openCostOf, quantityFor } from '../orders/orderCost.ts';
 import { type Order, orderRefusal } from '../orders/orders.ts';
 import { draftOrder, sendOrder } from '../orders/placeOrder.ts';
@@ -97,6 +99,21 @@ const baskets: PlanProduct = {
     groupAsBasketOrder(bank, basket, plan, placed);
   },
 };
+
+/** What a plan buys, for messages about it. */
+export function nameOf(bank: Bank, { customerId, productType, productCode }: Plan): Wording {
+  if (productType === 'FUND_EXCLUSIVE') return findFund(productCode).group;
+  if (productType === 'BASKET') {
+    const { templateSource, templateName } = ownBasket(bank, customerId, productCode);
+    const {
+      en: [en],
+      zh: [zh],
+    } = templateOf(templateSource, templateName) ?? { en: [templateName], zh: [templateName] };
+    return { en, zh };
+  }
+  const { nameEn = productCode, nameZh } = findInstrument(productCode) ?? {};
+  return { en: nameEn, zh: nameZh ?? nameEn };
+}
 
 export const planProducts: Partial<Record<InvestmentRuleProductType, PlanProduct>> = {
   SECURITIES_US: usStocks,
