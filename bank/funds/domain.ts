@@ -184,7 +184,7 @@ export const funds: Domain = {
     // A sale that has not settled still has money to bring.
     hasOpenOrders: fundOrdersOf(bank, customerId).some((order) => isOpen(order) || order.status === 'EXECUTED'),
   }),
-  dependents: (bank, { kind, id }) => (kind === 'buying' ? openSubscriptionsOf(bank, id) : []),
+  dependents: (bank, { kind, customerId }) => (kind === 'buying' ? openSubscriptionsOf(bank, customerId) : []),
   dueWork: (bank) => [...dueFundOrders(bank), ...dueDividends(bank)],
   scenarios: [
     setTrading('funds-closed', 'Fund trading is closed for everybody.', { tradingAllowed: false, bcpTriggered: false }),

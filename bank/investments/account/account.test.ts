@@ -68,8 +68,7 @@ const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {
 
 test('whoever may buy nothing more keeps no open purchase either, gets the money back and reads why', async (t) => {
   const { as, bank } = await startTestBank(t);
-  const open = (id: string) =>
-    dependentsOf(bank, { kind: 'buying', id, customerId: id, reason: { en: '', zh: '' } }).length;
+  const open = (customerId: string) => dependentsOf(bank, { kind: 'buying', id: 'any', customerId }).length;
   const cash = cashAccountOf(bank, CAST.carmen.id).id;
 
   await as('carmen').read('{ customer { id } }');

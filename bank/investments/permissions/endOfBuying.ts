@@ -20,9 +20,10 @@ const REASONS: Record<ReturnType<typeof barriersToBuying>[number] | 'CLOSED', Wo
   CLOSED: ACCOUNT_CLOSED,
 };
 
-const endingOf = ({ customerId }: InvestmentAccount, reason: keyof typeof REASONS): Ending => ({
+/** Its dependents go by the customer. */
+const endingOf = ({ id, customerId }: InvestmentAccount, reason: keyof typeof REASONS): Ending => ({
   kind: 'buying',
-  id: customerId,
+  id,
   customerId,
   reason: REASONS[reason],
 });

@@ -36,7 +36,7 @@ export const corporateActions: Domain = {
     isInvested: false,
     hasOpenOrders: bank.state.corporateActions.some((action) => action.customerId === customerId && isOwed(action)),
   }),
-  dependents: (bank, { kind, id }) => (kind === 'buying' ? subscriptionsOf(bank, id) : []),
+  dependents: (bank, { kind, customerId }) => (kind === 'buying' ? subscriptionsOf(bank, customerId) : []),
   dueWork: (bank) => [...dueCorporateActions(bank), ...dueDividends(bank)],
   resolvers: {
     Query: {

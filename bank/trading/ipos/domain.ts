@@ -50,7 +50,7 @@ export const ipos: Domain = {
       (application) => application.customerId === customerId && !application.isRejected && !application.isListed,
     ),
   }),
-  dependents: (bank, { kind, id }) => (kind === 'buying' ? undecidedApplicationsOf(bank, id) : []),
+  dependents: (bank, { kind, customerId }) => (kind === 'buying' ? undecidedApplicationsOf(bank, customerId) : []),
   dueWork: (bank) => dueApplications(bank, tellAllotment),
   resolvers: {
     Query: {

@@ -89,10 +89,10 @@ export const investmentOrders: Domain = {
     isInvested: false,
     hasOpenOrders: ordersOf(bank, customerId).some(isOpenOrder),
   }),
-  dependents: (bank, { kind, id }) =>
-    ordersOf(bank, id)
+  dependents: (bank, { kind, customerId }) =>
+    ordersOf(bank, customerId)
       .filter((order) => kind === 'buying' && isOpenOrder(order) && order.direction === 'BUY')
-      .map((order) => purchaseOf(id, order.ric, () => endOrder(bank, order, 'CANCELLED'))),
+      .map((order) => purchaseOf(customerId, order.ric, () => endOrder(bank, order, 'CANCELLED'))),
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedOrders,
   dueWork: dueOrders,

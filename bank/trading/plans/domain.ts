@@ -19,12 +19,12 @@ export const investmentPlans: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedPlans,
   dueWork: duePlans,
-  dependents: (bank, { kind, id }) =>
-    plansOf(bank, id)
+  dependents: (bank, { kind, customerId }) =>
+    plansOf(bank, customerId)
       .filter(({ status }) => kind === 'buying' && status === 'ACTIVE')
       .map((plan) => {
         const { en, zh } = nameOf(bank, plan);
-        return purchase(id, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(plan));
+        return purchase(customerId, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(plan));
       }),
   resolvers: {
     Query: {
