@@ -2,13 +2,8 @@ import { Decimal } from 'decimal.js';
 import { type Activity, isKind } from '../activities/activities.ts';
 import { sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { Period } from '../frame/seasons.ts';
 import type { Purchase } from './spend.ts';
-
-export interface Period {
-  readonly from: string;
-  /** The first moment that no longer counts. */
-  readonly until: string;
-}
 
 export interface KeptPurchase {
   readonly purchase: Purchase;

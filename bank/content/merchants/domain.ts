@@ -1,7 +1,7 @@
 import QRCode from 'qrcode';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, HttpRoute } from '../../frame/domain.ts';
-import { addDays, startOfDay } from '../../frame/time.ts';
+import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
 import { languageOf, type Wording } from '../DomainContent.ts';
 import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
@@ -9,9 +9,9 @@ import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
 const DEFAULT_LIMIT = 100;
 const DAYS_OF_CASHBACK = 90;
 
-const endOfDay = (firstDay: string, days: number) => startOfDay(addDays(firstDay, days + 1));
-
-export const cashbackEndsAt = ({ state }: Bank) => endOfDay(state.contentDay, DAYS_OF_CASHBACK);
+/** Whether merchants add their own cashback at this moment. */
+export const hasMerchantCashback = ({ state }: Bank, at: string) =>
+  isWithin(periodAt(state.contentDay, [0, DAYS_OF_CASHBACK], at), at);
 
 const COVERS: Record<Merchant['theme'], readonly [Motif, ...Palette[]]> = {
   travel: ['travel', 'blue', 'purple', 'coral'],
@@ -28,11 +28,19 @@ function coverOf({ id, theme, motif }: Merchant) {
   return artwork(motif ?? general, palettes[id.length % palettes.length] ?? 'jade');
 }
 
+type Reader = { bank: Bank; origin: string; locale?: string | null };
+
+/** The first and the last moment of an offer that is running, else nothing: nobody finds the code of one that is over. */
+function runningFor(bank: Bank, lastDay: number) {
+  const now = bank.clock.now();
+  const period = periodAt(bank.state.contentDay, [0, lastDay], now);
+  return isWithin(period, now) ? [{ startDate: period.from, endDate: lastMomentOf(period) }] : [];
+}
+
 /** What the editors have written, in one language and for one caller. */
-function createEdition(locale: string | null | undefined, origin: string, firstDay: string) {
+function createEdition({ bank, origin, locale }: Reader) {
   const language = languageOf(locale);
   const text = (wording: Wording) => wording[language];
-  const endOf = (days: number) => endOfDay(firstDay, days);
   const picture = (name: string) => ({ url: `${origin}/pictures/${name}.png?w=240` });
 
   const offerType = (kind: string) => {
@@ -41,34 +49,32 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
   };
 
   function offersOf({ id, offers }: Merchant) {
-    return offers.map((offer, index) => ({
-      sys: { id: `${id}-offer-${index + 1}` },
-      title: text(offer.title),
-      iconName: { cashback: 'cashLoan', discount: 'promotions', gift: 'gift', miles: 'Zephyr' }[offer.kind],
-      startDate: startOfDay(firstDay),
-      endDate: endOf(offer.daysLeft),
-      offerType: offerType(offer.kind),
-      condition: text(offer.condition),
-      qrCode: offer.hasQrCode ? { url: `${origin}/offer-codes/${id}-${index + 1}.png` } : null,
-      referralCode: offer.referralCode,
-    }));
+    return offers.flatMap((offer, index) =>
+      runningFor(bank, offer.daysLeft).map((dates) => ({
+        ...dates,
+        sys: { id: `${id}-offer-${index + 1}` },
+        title: text(offer.title),
+        iconName: { cashback: 'cashLoan', discount: 'promotions', gift: 'gift', miles: 'Zephyr' }[offer.kind],
+        offerType: offerType(offer.kind),
+        condition: text(offer.condition),
+        qrCode: offer.hasQrCode ? { url: `${origin}/offer-codes/${id}-${index + 1}.png` } : null,
+        referralCode: offer.referralCode,
+      })),
+    );
   }
 
   function cashbackOf({ id, cashback }: Merchant) {
     if (!cashback) return [];
-    return [
-      {
-        sys: { id: `${id}-cashback` },
-        title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
-        iconName: 'cashLoan',
-        startDate: startOfDay(firstDay),
-        endDate: endOf(DAYS_OF_CASHBACK),
-        offerType: offerType('cashback'),
-        description: language === 'en' ? 'On every purchase with your Kiv card' : '以 Kiv 卡每次簽賬均可享',
-        percentage: cashback,
-        percentageSubtitle: language === 'en' ? 'cashback' : '現金回贈',
-      },
-    ];
+    return runningFor(bank, DAYS_OF_CASHBACK).map((dates) => ({
+      ...dates,
+      sys: { id: `${id}-cashback` },
+      title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
+      iconName: 'cashLoan',
+      offerType: offerType('cashback'),
+      description: language === 'en' ? 'On every purchase with your Kiv card' : '以 Kiv 卡每次簽賬均可享',
+      percentage: cashback,
+      percentageSubtitle: language === 'en' ? 'cashback' : '現金回贈',
+    }));
   }
 
   const website = language === 'en' ? 'Visit the website' : '瀏覽網站';
@@ -82,6 +88,7 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
 
   const entryOf = (merchant: Merchant) => {
     const { id, name, description, mark, specialPromotionDays } = merchant;
+    const [special] = specialPromotionDays ? runningFor(bank, specialPromotionDays) : [];
     return {
       sys: { id },
       title: text(name),
@@ -96,21 +103,19 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
       termsAndConditionsWithSectionsCollection: { items: [terms] },
       primaryCtaUrl: merchant.website,
       primaryCtaText: merchant.website && website,
-      specialPromotionStartDate: specialPromotionDays ? startOfDay(firstDay) : null,
-      specialPromotionEndDate: specialPromotionDays ? endOf(specialPromotionDays) : null,
-      specialPromotionCtaText: specialPromotionDays ? (language === 'en' ? 'This week only' : '限時優惠') : null,
-      specialPromotionCtaUrl: specialPromotionDays ? merchant.website : null,
+      specialPromotionStartDate: special?.startDate ?? null,
+      specialPromotionEndDate: special?.endDate ?? null,
+      specialPromotionCtaText: special ? (language === 'en' ? 'This week only' : '限時優惠') : null,
+      specialPromotionCtaUrl: special ? merchant.website : null,
     };
   };
 
   return { offerType, entryOf };
 }
 
-type Reader = { bank: Bank; origin: string; locale?: string | null };
-
 /** These merchants, or all of them. */
-export function merchantEntries({ bank, origin, locale }: Reader, ids?: readonly string[] | null) {
-  const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
+export function merchantEntries(reader: Reader, ids?: readonly string[] | null) {
+  const { entryOf } = createEdition(reader);
   return MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true).map(entryOf);
 }
 
@@ -118,10 +123,12 @@ export function merchantEntries({ bank, origin, locale }: Reader, ids?: readonly
 const offerCode: HttpRoute = {
   method: 'GET',
   path: '/offer-codes/*',
-  async handle(request) {
-    const [, offerId] = /^\/offer-codes\/([\w-]+)\.png$/.exec(new URL(request.url).pathname) ?? [];
-    if (!offerId) return new Response('Not found.', { status: 404 });
-    const picture = await QRCode.toBuffer(`KIV-OFFER:${offerId}`, { width: 400, margin: 1 });
+  async handle(request, bank) {
+    const [, merchantId, place] = /^\/offer-codes\/([\w-]+)-(\d+)\.png$/.exec(new URL(request.url).pathname) ?? [];
+    const offer = MERCHANTS.find(({ id }) => id === merchantId)?.offers[Number(place) - 1];
+    if (!offer?.hasQrCode || runningFor(bank, offer.daysLeft).length === 0)
+      return new Response('Not found.', { status: 404 });
+    const picture = await QRCode.toBuffer(`KIV-OFFER:${merchantId}-${place}`, { width: 400, margin: 1 });
     return new Response(new Uint8Array(picture), { headers: { 'content-type': 'image/png' } });
   },
 };
@@ -139,14 +146,14 @@ export const merchants: Domain = {
       },
       contentfulSelectedMerchant(_, { id, locale }, { bank, origin }) {
         const merchant = MERCHANTS.find((known) => known.id === id);
-        return merchant && createEdition(locale, origin, bank.state.contentDay).entryOf(merchant);
+        return merchant && createEdition({ bank, origin, locale }).entryOf(merchant);
       },
       contentfulKivMerchantCollection(_, { locale }, { bank, origin }) {
-        const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
+        const { entryOf } = createEdition({ bank, origin, locale });
         return { items: MERCHANTS.map((merchant) => entryOf(merchant).linkedMerchant) };
       },
       contentfulOfferTypeCollection(_, { locale }, { bank, origin }) {
-        const { offerType } = createEdition(locale, origin, bank.state.contentDay);
+        const { offerType } = createEdition({ bank, origin, locale });
         return { items: OFFER_TYPES.map(({ id }) => offerType(id)) };
       },
     },

@@ -3,6 +3,9 @@ import type { Wording } from '../DomainContent.ts';
 /** Days from the one on which the bank was set up: 0 is that day, and negative ones lie before it. */
 export type Days = { readonly from?: number; readonly until?: number };
 
+/** What has both ends comes round (`seasonAt`), after as many days of rest. */
+export type Season = Days & { readonly rest?: number };
+
 export type VersionBounds = Partial<
   Record<'iOsMinimumVersion' | 'iOsMaximumVersion' | 'androidMinimumVersion' | 'androidMaximumVersion', string>
 >;
@@ -18,7 +21,7 @@ export interface OfferCard {
   readonly iconName?: string;
   /** A gradient of the app. */
   readonly iconGradient?: string;
-  readonly runs?: Days;
+  readonly runs?: Season;
   readonly referralCode?: string;
   readonly ctaText?: Wording;
   readonly ctaUrl?: string;
@@ -84,9 +87,9 @@ export interface Post {
   /** The post's address on the web site. */
   readonly websiteSlug?: string;
   /** The days of the promotion, which the post shows. */
-  readonly promotion?: Days;
+  readonly promotion?: Season;
   /** The days on which the post can be seen. */
-  readonly published?: Days;
+  readonly published?: Season;
   /** May hold `{referralCode}`. */
   readonly shareText?: Wording;
   readonly sharePosition?: 'TOP' | 'BOTH';
@@ -108,7 +111,7 @@ export interface PostGroup {
   readonly headerSubtitle?: Wording;
   readonly cover?: Picture;
   readonly versions?: VersionBounds;
-  readonly published?: Days;
+  readonly published?: Season;
   /** The Discover home leaves out a group without sections: it only names its campaigns elsewhere. */
   readonly sections?: readonly {
     readonly id: string;

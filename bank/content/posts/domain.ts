@@ -1,5 +1,6 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { artworkRoute } from '../artwork/route.ts';
 import { languageOf, type Wording } from '../DomainContent.ts';
@@ -8,7 +9,7 @@ import { discoverPosts } from './discoverPosts.ts';
 import { FOUNDING_MERCHANTS } from './foundingMerchants.ts';
 import { postGroups } from './groups.ts';
 import { HIGHLIGHTS } from './highlights.ts';
-import type { Days, OfferCard, Post, TermsSection } from './Post.ts';
+import type { Days, OfferCard, Post, Season, TermsSection } from './Post.ts';
 import { productPosts } from './productPosts.ts';
 import { SHARED_TERMS } from './sharedTerms.ts';
 import { toTimeline } from './toTimeline.ts';
@@ -26,7 +27,14 @@ type Asked = { date?: string | null; preview?: boolean | null };
 export const allPosts = ({ domains }: Pick<Bank, 'domains'>) => domains.flatMap(({ content }) => content?.posts ?? []);
 const allGroups = ({ domains }: Bank) => domains.flatMap(({ content }) => content?.postGroups ?? []);
 
-/** From the first moment of the first day to the last moment of the last. */
+/** The present or latest season, from the first moment of its first day to the last moment of its last. */
+function seasonOf(bank: Bank, season: Season = {}, at: Date | string = bank.clock.now()) {
+  const { from, until, rest } = season;
+  if (from === undefined || until === undefined) return momentsOf(bank, season);
+  const period = periodAt(bank.state.contentDay, [from, until], at, rest);
+  return { startDate: period.from, endDate: lastMomentOf(period) };
+}
+
 function momentsOf({ state }: Bank, { from, until }: Days = {}) {
   const firstMomentOf = (day: number) => startOfDay(addDays(state.contentDay, day));
   return {
@@ -37,9 +45,9 @@ function momentsOf({ state }: Bank, { from, until }: Days = {}) {
 
 const isPublished =
   (bank: Bank, { date, preview }: Asked) =>
-  ({ published }: { published?: Days }) => {
-    const { startDate, endDate } = momentsOf(bank, published);
-    const at = date ? new Date(date).toISOString() : bank.clock.now().toISOString();
+  ({ published }: { published?: Season }) => {
+    const at = (date ? new Date(date) : bank.clock.now()).toISOString();
+    const { startDate, endDate } = seasonOf(bank, published, at);
     return (preview || !startDate || startDate <= at) && (!endDate || at <= endDate);
   };
 
@@ -51,7 +59,7 @@ function editionOf({ bank, origin, locale }: Edition) {
 
   const toOffer = ({ id, runs, title, description, condition, ctaText, ...offer }: OfferCard) => ({
     ...offer,
-    ...momentsOf(bank, runs),
+    ...seasonOf(bank, runs),
     sys: { id },
     title: say(title),
     description: say(description),
@@ -73,7 +81,7 @@ function editionOf({ bank, origin, locale }: Edition) {
   });
 
   const toPost = (post: Post) => ({
-    ...momentsOf(bank, post.promotion),
+    ...seasonOf(bank, post.promotion),
     ...post.versions,
     sys: { id: post.id ?? post.slug },
     slug: post.slug,

@@ -82,3 +82,23 @@ test('Ada has a campaign in each state', async (t) => {
   assert.deepEqual(states(joinedCampaigns), ['ACHIEVED', 'FAILED', 'ONBOARDED', 'REWARDED']);
   assert.deepEqual(states(eligibleCampaignsV2), ['ENROLLED', 'FULL', 'OPEN']);
 });
+
+test('a campaign comes round, and is earned anew', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const rewards = () => activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));
+  const earn = async () => {
+    await as('carmen').read(...register(['TREATS'], String(rewards().length)));
+    for (let treat = 0; treat < 8; treat++) await practice.spend('carmen', { kind: 'purchase', amount: '30' });
+    await practice.advanceClock({ days: 2 });
+  };
+
+  await earn();
+  assert.equal(await as('carmen').errorCode(...register(['TREATS'], 'again')), 'ERR_RDM_102');
+  await practice.advanceClock({ days: 35 });
+  assert.equal(rewards().length, 1);
+  await earn();
+
+  assert.equal(rewards().length, 2);
+  const { joinedCampaigns } = await as('carmen').read(JOINED);
+  assert.equal(joinedCampaigns.length, 1);
+});

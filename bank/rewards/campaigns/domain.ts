@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import type { BoundedContext, CampaignEnrolment } from '../../frame/schema.generated.ts';
+import { lastMomentOf } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
 import type { Stage, Telling } from './Campaign.ts';
 import { CAMPAIGNS } from './catalogue.ts';
@@ -84,14 +85,14 @@ export const campaigns: Domain = {
   eligibleCampaigns: (bank, customer) =>
     CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && (campaign.isFor?.(bank, customer) ?? true)).map(
       (campaign) => {
-        const { from, until } = periodOf(bank, campaign);
+        const period = periodOf(bank, campaign);
         return {
           campaignId: campaign.id,
           group: campaign.group,
           boundedContext: campaign.boundedContext,
           enrolmentStatus: enrolmentOf(bank, customer, campaign),
-          enrolmentStartDate: from,
-          enrolmentEndDate: later(until, -1),
+          enrolmentStartDate: period.from,
+          enrolmentEndDate: lastMomentOf(period),
         };
       },
     ),
@@ -132,7 +133,7 @@ export const campaigns: Domain = {
               invitationStatus: statusOf(bank, campaign, participation, progress),
               lastUpdatedOn: participation.rewardedAt ?? achievedOn ?? participation.joinedAt,
               challengeStartDate: participation.joinedAt,
-              challengeEndDate: later(periodOf(bank, campaign).until, -1),
+              challengeEndDate: lastMomentOf(periodOf(bank, campaign, participation.joinedAt)),
               achievedOn,
               criteria: { criteriaName, data },
             };

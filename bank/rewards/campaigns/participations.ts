@@ -1,11 +1,11 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
-import type { Period } from '../../cards/keptPurchases.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { CampaignEnrolment, InvitationStatus } from '../../frame/schema.generated.ts';
+import { isWithin, periodAt } from '../../frame/seasons.ts';
 import { addDays, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInvitation } from '../../onboarding/invitations.ts';
 import { refusal } from '../../onboarding/refusal.ts';
@@ -33,22 +33,24 @@ export const JOINABLE = CAMPAIGNS.filter(isJoinable);
 
 export const campaignOf = (code: string) => JOINABLE.find(({ challenge }) => challenge.code === code);
 
-export function periodOf(bank: Bank, { days: [first, last] }: Campaign): Period {
-  const { openedOn } = bank.state.campaigns;
-  return { from: startOfDay(addDays(openedOn, first)), until: startOfDay(addDays(openedOn, last + 1)) };
+export const periodOf = (bank: Bank, { days }: Campaign, at: Date | string = bank.clock.now()) =>
+  periodAt(bank.state.campaigns.openedOn, days, at);
+
+/** Those of each campaign's latest season. */
+function latestParticipations(bank: Bank): Participation[] {
+  return bank.state.campaigns.participations.filter(({ code, joinedAt }) => {
+    const campaign = campaignOf(code);
+    return campaign && joinedAt >= periodOf(bank, campaign).from;
+  });
 }
 
 export const participationsOf = (bank: Bank, customerId: string) =>
-  bank.state.campaigns.participations.filter((each) => each.customerId === customerId);
+  latestParticipations(bank).filter((each) => each.customerId === customerId);
 
-export function isRunning(bank: Bank, campaign: Campaign): boolean {
-  const { from, until } = periodOf(bank, campaign);
-  const now = bank.clock.now().toISOString();
-  return now >= from && now < until;
-}
+export const isRunning = (bank: Bank, campaign: Campaign) => isWithin(periodOf(bank, campaign), bank.clock.now());
 
 export function quotaOf(bank: Bank, { challenge, quota }: Joinable) {
-  const joined = bank.state.campaigns.participations.filter(({ code }) => code === challenge.code).length;
+  const joined = latestParticipations(bank).filter(({ code }) => code === challenge.code).length;
   return quota && { quota: quota.places, usedQuota: quota.taken + joined };
 }
 
@@ -85,11 +87,14 @@ export function join(bank: Bank, customer: Customer, codes: readonly string[]): 
 
 /** Purchases count from the moment of joining. */
 export function progressIn(bank: Bank, { customerId, joinedAt }: Participation, campaign: Joinable) {
-  return progressOf(bank, customerId, campaign.challenge, { from: joinedAt, until: periodOf(bank, campaign).until });
+  return progressOf(bank, customerId, campaign.challenge, {
+    from: joinedAt,
+    until: periodOf(bank, campaign, joinedAt).until,
+  });
 }
 
 export function statusOf(bank: Bank, campaign: Campaign, participation: Participation, progress: Progress) {
-  const hasEnded = bank.clock.now().toISOString() >= periodOf(bank, campaign).until;
+  const hasEnded = bank.clock.now().toISOString() >= periodOf(bank, campaign, participation.joinedAt).until;
   const status: InvitationStatus = hasEnded ? 'FAILED' : 'ONBOARDED';
   if (participation.rewardedAt) return 'REWARDED';
   return progress.achievedOn ? 'ACHIEVED' : status;
@@ -105,7 +110,11 @@ function* wonPrizes(bank: Bank, participations: readonly Participation[]) {
 }
 
 export const unpaidPrizesOf = (bank: Bank, customerId: string) =>
-  sum([...wonPrizes(bank, participationsOf(bank, customerId))].map(({ prize }) => prize));
+  sum(
+    [...wonPrizes(bank, bank.state.campaigns.participations)]
+      .filter(({ participation }) => participation.customerId === customerId)
+      .map(({ prize }) => prize),
+  );
 
 /** The reward is paid on the morning after, and only for what has not been refunded by then. */
 export function* duePrizes(bank: Bank): Iterable<DueWork> {

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
-import { type KeptPurchase, keptPurchases, type Period } from '../../cards/keptPurchases.ts';
+import { type KeptPurchase, keptPurchases } from '../../cards/keptPurchases.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { Period } from '../../frame/seasons.ts';
 import type { Challenge, Goal } from './Campaign.ts';
 
 export interface Progress {

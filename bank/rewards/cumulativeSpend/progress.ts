@@ -6,7 +6,7 @@ import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { addDays, later, startOfDay } from '../../frame/time.ts';
+import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { SPEND_CAMPAIGNS, type SpendCampaign, spendCampaignOf } from './catalogue.ts';
 
 export interface SpendEnrolment {
@@ -29,16 +29,10 @@ declare module '../../frame/events.ts' {
   }
 }
 
-const periodOf = (bank: Bank, { days: [first, last] }: SpendCampaign) => ({
-  from: startOfDay(addDays(bank.state.cumulativeSpend.openedOn, first)),
-  until: startOfDay(addDays(bank.state.cumulativeSpend.openedOn, last + 1)),
-});
+const periodOf = (bank: Bank, { days }: SpendCampaign) =>
+  periodAt(bank.state.cumulativeSpend.openedOn, days, bank.clock.now());
 
-export function isRunning(bank: Bank, campaign: SpendCampaign): boolean {
-  const { from, until } = periodOf(bank, campaign);
-  const now = bank.clock.now().toISOString();
-  return from <= now && now < until;
-}
+export const isRunning = (bank: Bank, campaign: SpendCampaign) => isWithin(periodOf(bank, campaign), bank.clock.now());
 
 export const tiersOf = ({ id, tiers }: SpendCampaign) =>
   tiers.map(({ spend, reward }, index) => ({
@@ -57,10 +51,14 @@ export function findPromoCampaign(bank: Bank, campaignId: string) {
   return campaign && promoCampaignOf(bank, campaign);
 }
 
-export const enrolmentIn = (bank: Bank, customerId: string, campaignId: string) =>
-  bank.state.cumulativeSpend.enrolments.find(
-    (enrolment) => enrolment.customerId === customerId && enrolment.campaignId === campaignId,
+/** In the campaign's latest season. */
+export function enrolmentIn(bank: Bank, customerId: string, campaignId: string): SpendEnrolment | undefined {
+  const campaign = spendCampaignOf(campaignId);
+  const since = campaign && periodOf(bank, campaign).from;
+  return bank.state.cumulativeSpend.enrolments.find(
+    (each) => each.customerId === customerId && each.campaignId === campaignId && since && each.joinedAt >= since,
   );
+}
 
 /** Safe to repeat. */
 export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
@@ -90,7 +88,7 @@ export function countPurchase(bank: Bank, { id: relatedActivityId, customerId }:
       const record = { customerId, category: 'Promotions' };
       if (isReached) {
         enrolment.rewardedAt[id] = bank.clock.now().toISOString();
-        const stageEndDate = later(periodOf(bank, campaign).until, -1);
+        const stageEndDate = lastMomentOf(periodOf(bank, campaign));
         const reward: Description = {
           ...record,
           __typename: 'ActivityCampaignReward',

@@ -3,15 +3,17 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { DAYS_OF_REST } from '../../frame/seasons.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { FEE_WAIVERS, type FeeWaiver } from './campaigns.ts';
 
 export interface Campaign {
   readonly id: string;
-  readonly campaignStartsAt: string;
+  campaignStartsAt: string;
   /** A campaign ends as the day after its last begins. */
-  readonly campaignEndsAt: string;
+  campaignEndsAt: string;
   /** By customer. */
-  readonly joinedAt: Record<string, string>;
+  joinedAt: Record<string, string>;
   isSettled: boolean;
 }
 
@@ -46,11 +48,27 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
   }
 }
 
+/** It comes round: whoever wants to take part again joins again. */
+function reopen(campaign: Campaign) {
+  const start = later(campaign.campaignEndsAt, DAYS_OF_REST * DAY);
+  const length = Date.parse(campaign.campaignEndsAt) - Date.parse(campaign.campaignStartsAt);
+  Object.assign(campaign, {
+    campaignStartsAt: start,
+    campaignEndsAt: later(start, length),
+    joinedAt: {},
+    isSettled: false,
+  });
+}
+
 /** When a campaign ends, whoever reached its target gets the fees of its period back. */
 export function* dueRefunds(bank: Bank): Iterable<DueWork> {
   for (const waiver of FEE_WAIVERS) {
     const campaign = bank.state.feeWaivers.find(({ id }) => id === waiver.id);
-    if (!campaign || campaign.isSettled) continue;
+    if (!campaign) continue;
+    if (campaign.isSettled) {
+      yield { at: later(campaign.campaignEndsAt, DAYS_OF_REST * DAY), run: () => reopen(campaign) };
+      continue;
+    }
     yield {
       at: campaign.campaignEndsAt,
       run() {

@@ -2,10 +2,11 @@ import { Decimal } from 'decimal.js';
 import { milesAccountId } from '../../accounts/accounts.ts';
 import { book, isKind } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
-import { type Period, spentByCard } from '../../cards/keptPurchases.ts';
+import { spentByCard } from '../../cards/keptPurchases.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { DAYS_OF_REST, isWithin, type Period, periodAt } from '../../frame/seasons.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { isCurrency, toHkd } from '../../fx/rates.ts';
 import { notifyCampaignMiles } from './notifications.ts';
@@ -33,14 +34,16 @@ declare module '../../frame/domain.ts' {
 
 const findCampaign = (campaignId: string) => ZEPHYR_CAMPAIGNS.find(({ id }) => id === campaignId);
 
-export function periodOfZephyrCampaign(bank: Bank, { days: [first, last] }: ZephyrCampaign): Period {
-  const { openedOn } = bank.state.zephyrCampaigns;
-  return { from: startOfDay(addDays(openedOn, first)), until: startOfDay(addDays(openedOn, last + 1)) };
-}
+/** It rests until its miles have been credited. */
+export const periodOfZephyrCampaign = (
+  bank: Bank,
+  { days, daysToReward }: ZephyrCampaign,
+  at: Date | string = bank.clock.now(),
+): Period => periodAt(bank.state.zephyrCampaigns.openedOn, days, at, daysToReward + DAYS_OF_REST);
 
 /** What earns miles together: each month of a monthly campaign, else all of it from the moment of joining. */
 function countedPeriods(bank: Bank, campaign: ZephyrCampaign, joinedAt: string): Period[] {
-  const { until } = periodOfZephyrCampaign(bank, campaign);
+  const { until } = periodOfZephyrCampaign(bank, campaign, joinedAt);
   if (campaign.type !== 'BONUS_USAGE') return [{ from: joinedAt, until }];
   const periods: Period[] = [];
   for (let from = joinedAt; from < until; ) {
@@ -86,17 +89,21 @@ function standOf(bank: Bank, campaign: ZephyrCampaign, { customerId, joinedAt, s
   };
 }
 
-const enrolmentOf = (bank: Bank, customerId: string, { id }: ZephyrCampaign) =>
-  bank.state.zephyrCampaigns.enrolments.find((each) => each.customerId === customerId && each.campaignId === id);
+/** In the campaign's latest season. */
+function enrolmentOf(bank: Bank, customerId: string, campaign: ZephyrCampaign) {
+  const { from } = periodOfZephyrCampaign(bank, campaign);
+  return bank.state.zephyrCampaigns.enrolments.find(
+    (each) => each.customerId === customerId && each.campaignId === campaign.id && each.joinedAt >= from,
+  );
+}
 
 /** All that the customer has joined, and of the others those that can be joined now. */
 function campaignsFor(bank: Bank, customerId: string, isEnrolled: boolean | null | undefined) {
-  const now = bank.clock.now().toISOString();
   return ZEPHYR_CAMPAIGNS.flatMap((campaign) => {
     const period = periodOfZephyrCampaign(bank, campaign);
     const enrolment = enrolmentOf(bank, customerId, campaign);
     const isShown = (isEnrolled ?? Boolean(enrolment)) === Boolean(enrolment);
-    if (!isShown || (!enrolment && (now < period.from || now >= period.until))) return [];
+    if (!isShown || (!enrolment && !isWithin(period, bank.clock.now()))) return [];
     return { campaign, period, enrolment, stand: enrolment && standOf(bank, campaign, enrolment) };
   });
 }

@@ -6,7 +6,8 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { MastercardAdjustmentStatus } from '../../frame/schema.generated.ts';
-import { addDays, DAY, later, startOfDay } from '../../frame/time.ts';
+import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
+import { DAY, later } from '../../frame/time.ts';
 import type { DomainClosure } from '../../offboarding/DomainClosure.ts';
 import { earnedFrom, payEarning, roundDown } from '../earnings.ts';
 import { membershipsOf } from '../memberships.ts';
@@ -29,7 +30,7 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     schemeOffers: {
       openedOn: string;
-      activations: { customerId: string; offerId: string }[];
+      activations: { customerId: string; offerId: string; at: string }[];
       adjustments: Adjustment[];
     };
   }
@@ -43,14 +44,23 @@ const STAGES: readonly [days: number, status: MastercardAdjustmentStatus][] = [
 ];
 const DAYS_TO_PAYMENT = 5;
 
-export const endOf = (bank: Bank, { lastDay }: SchemeOffer) =>
-  later(startOfDay(addDays(bank.state.schemeOffers.openedOn, lastDay + 1)), -1);
+/** The purchases of the last days before the bank's first one count too. */
+const FIRST_DAY = -14;
 
-export const isOpen = (bank: Bank, offer: SchemeOffer) => bank.clock.now().toISOString() <= endOf(bank, offer);
+const periodOf = (bank: Bank, { lastDay }: SchemeOffer) =>
+  periodAt(bank.state.schemeOffers.openedOn, [FIRST_DAY, lastDay], bank.clock.now());
 
-export const isActivated = (bank: Bank, customerId: string, { id, activationType }: SchemeOffer) =>
-  activationType !== 'MANUAL_ACTIVATION' ||
-  bank.state.schemeOffers.activations.some((each) => each.customerId === customerId && each.offerId === id);
+export const endOf = (bank: Bank, offer: SchemeOffer) => lastMomentOf(periodOf(bank, offer));
+
+export const isOpen = (bank: Bank, offer: SchemeOffer) => isWithin(periodOf(bank, offer), bank.clock.now());
+
+/** For the offer's latest season. */
+export const isActivated = (bank: Bank, customerId: string, offer: SchemeOffer) =>
+  offer.activationType !== 'MANUAL_ACTIVATION' ||
+  bank.state.schemeOffers.activations.some(
+    ({ customerId: owner, offerId, at }) =>
+      owner === customerId && offerId === offer.id && at >= periodOf(bank, offer).from,
+  );
 
 export const adjustmentsOf = (bank: Bank, customerId: string, offerId: string) =>
   bank.state.schemeOffers.adjustments.filter((each) => each.customerId === customerId && each.offerId === offerId);
@@ -71,7 +81,8 @@ export function activate(bank: Bank, customerId: string, id: string) {
   const offer = schemeOfferOf(id);
   if (!membershipsOf(bank, customerId).hasKivPicks) throw new BankError('ERR_PCLO_002', 'Not a member of KivPicks.');
   if (!offer || !isOpen(bank, offer)) throw new BankError('ERR_PCLO_003', 'The offer has ended.');
-  if (!isActivated(bank, customerId, offer)) bank.state.schemeOffers.activations.push({ customerId, offerId: id });
+  if (!isActivated(bank, customerId, offer))
+    bank.state.schemeOffers.activations.push({ customerId, offerId: id, at: bank.clock.now().toISOString() });
   return { id, activated: true };
 }
 
@@ -80,7 +91,8 @@ export function activate(bank: Bank, customerId: string, id: string) {
  * down, so that its share goes to the next.
  */
 function reckon(bank: Bank, customerId: string, offer: SchemeOffer): void {
-  const adjustments = adjustmentsOf(bank, customerId, offer.id);
+  const { from } = periodOf(bank, offer);
+  const adjustments = adjustmentsOf(bank, customerId, offer.id).filter(({ at }) => at >= from);
   const paid = adjustments.map(({ purchaseId }) => earnedFrom(bank, purchaseId, 'kivPicks'));
   let left = Decimal.sub(offer.maximum, sum(paid));
   for (const adjustment of adjustments.filter(({ settled }) => !settled)) {

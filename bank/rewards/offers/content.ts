@@ -17,21 +17,25 @@ const HOW = { en: '## How to get it', zh: '## 如何享用' };
 
 const post =
   (location: PostLocation) =>
-  ({ slug, categories, picture, title, subtitle, steps }: Offer, index: number): Post => ({
-    slug,
-    title,
-    subtitle,
-    cover: artwork(...picture),
-    locations: [location],
-    order: index + 1,
-    postType: 'General',
-    productCategories: categories,
-    promotion: { from: -14, until: 45 + 7 * index },
-    body: {
-      en: `${subtitle.en}.\n\n${HOW.en}\n\n${steps.en}`,
-      zh: `${subtitle.zh}。\n\n${HOW.zh}\n\n${steps.zh}`,
-    },
-  });
+  ({ slug, categories, picture, title, subtitle, steps }: Offer, index: number): Post => {
+    const days = { from: -14, until: 45 + 7 * index };
+    return {
+      slug,
+      title,
+      subtitle,
+      cover: artwork(...picture),
+      locations: [location],
+      order: index + 1,
+      postType: 'General',
+      productCategories: categories,
+      promotion: days,
+      published: days,
+      body: {
+        en: `${subtitle.en}.\n\n${HOW.en}\n\n${steps.en}`,
+        zh: `${subtitle.zh}。\n\n${HOW.zh}\n\n${steps.zh}`,
+      },
+    };
+  };
 
 const PICKS: readonly Offer[] = [
   {

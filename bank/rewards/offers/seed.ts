@@ -3,6 +3,7 @@ import { openDiary } from '../../activities/history/Diary.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { countPurchase, countRefund, paymentDateOf, settleAdjustment } from './adjustments.ts';
 
 const COFFEES = [
@@ -18,7 +19,7 @@ export function seedSchemeOffers(bank: Bank): void {
   const customerId = CAST.carmen.id;
   bank.state.schemeOffers = {
     openedOn: bank.clock.today(),
-    activations: [{ customerId, offerId: 'pier-seven-coffee' }],
+    activations: [{ customerId, offerId: 'pier-seven-coffee', at: later(bank.clock.now(), -10 * DAY) }],
     adjustments: [],
   };
 

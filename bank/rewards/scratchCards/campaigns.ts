@@ -1,6 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
-import { addDays, startOfDay } from '../../frame/time.ts';
+import { DAYS_OF_REST, type Days, type Period, periodAt } from '../../frame/seasons.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { zephyrMembershipOf } from '../memberships/zephyr.ts';
 
 export interface ScratchCampaign {
@@ -15,9 +16,9 @@ export interface ScratchCampaign {
   readonly limitPerCustomer: number;
   /** In Hong Kong dollars. */
   readonly minimumSpend: number;
-  /** From the day of the seed: cards are given until the first, and scratched until the second. */
-  readonly lastDay: number;
-  readonly lastDayToScratch: number;
+  /** The days on which cards are given, and how many follow on which they can still be scratched. */
+  readonly days: Days;
+  readonly daysToScratch: number;
 }
 
 /** The newest last. */
@@ -30,8 +31,8 @@ export const SCRATCH_CAMPAIGNS: readonly ScratchCampaign[] = [
     quantity: 2000,
     limitPerCustomer: 5,
     minimumSpend: 800,
-    lastDay: 40,
-    lastDayToScratch: 70,
+    days: [-75, 40],
+    daysToScratch: 30,
   },
   {
     id: 'scratch-festive',
@@ -41,12 +42,19 @@ export const SCRATCH_CAMPAIGNS: readonly ScratchCampaign[] = [
     quantity: 5000,
     limitPerCustomer: 12,
     minimumSpend: 300,
-    lastDay: 25,
-    lastDayToScratch: 45,
+    days: [-60, 25],
+    daysToScratch: 20,
   },
 ];
 
-export const startOfDayAfter = ({ state }: Bank, day: number) => startOfDay(addDays(state.scratchCardsSince, day + 1));
+export const restOf = ({ daysToScratch }: ScratchCampaign) => daysToScratch + DAYS_OF_REST;
+
+export const periodOf = (bank: Bank, campaign: ScratchCampaign, at: Date | string = bank.clock.now()): Period =>
+  periodAt(bank.state.scratchCardsSince, campaign.days, at, restOf(campaign));
+
+/** Until when a card that was given at this moment can be scratched. */
+export const redemptionEndOf = (bank: Bank, campaign: ScratchCampaign, at?: string): string =>
+  later(periodOf(bank, campaign, at).until, campaign.daysToScratch * DAY);
 
 /** Miles need somewhere to go, so linking a membership is what enrols a customer. */
 export const enrolledAt = (bank: Bank, { programme }: ScratchCampaign, customerId: string) =>

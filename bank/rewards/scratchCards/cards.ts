@@ -8,8 +8,9 @@ import type { Purchase } from '../../cards/spend.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { HOUR, later } from '../../frame/time.ts';
-import { SCRATCH_CAMPAIGNS, type ScratchCampaign, startOfDayAfter, takesPart } from './campaigns.ts';
+import { isWithin } from '../../frame/seasons.ts';
+import { DAY, HOUR, later } from '../../frame/time.ts';
+import { periodOf, redemptionEndOf, SCRATCH_CAMPAIGNS, type ScratchCampaign, takesPart } from './campaigns.ts';
 import { notifyLastDays, notifyMilesPrize, notifyNewCard } from './notifications.ts';
 
 const REMINDER_DAYS = 7;
@@ -19,6 +20,7 @@ export interface ScratchCard {
   readonly id: string;
   readonly customerId: string;
   readonly campaignId: string;
+  readonly givenAt: string;
   readonly prizeAmount: string;
   readonly rewardType: 'CASH_FLAT' | 'ZEPHYR_FLAT';
   /** What brought it. */
@@ -44,32 +46,40 @@ export const newestCampaignOf = ({ state }: Bank, customerId: string) =>
   campaignById(state.scratchCards.findLast((card) => card.customerId === customerId)?.campaignId ?? '') ??
   SCRATCH_CAMPAIGNS.at(-1);
 
-export const cardsOf = ({ state }: Bank, customerId: string, campaignId: string | undefined) =>
-  state.scratchCards.filter((card) => card.customerId === customerId && card.campaignId === campaignId);
+/** Those that were given in the campaign's latest season. */
+function latestCards(bank: Bank, campaign: ScratchCampaign): ScratchCard[] {
+  const { from } = periodOf(bank, campaign);
+  return bank.state.scratchCards.filter(({ campaignId, givenAt }) => campaignId === campaign.id && givenAt >= from);
+}
 
-export const prizesLeft = ({ state }: Bank, { id, quantity }: ScratchCampaign) =>
-  Math.max(quantity - state.scratchCards.filter(({ campaignId }) => campaignId === id).length, 0);
+export function cardsOf(bank: Bank, customerId: string, campaignId: string | undefined): ScratchCard[] {
+  const campaign = campaignById(campaignId ?? '');
+  return campaign ? latestCards(bank, campaign).filter((card) => card.customerId === customerId) : [];
+}
 
-export function deal({ state }: Bank, campaign: ScratchCampaign, customerId: string, purchaseId?: string): ScratchCard {
-  const dealt = state.scratchCards.filter(({ campaignId }) => campaignId === campaign.id).length;
+export const prizesLeft = (bank: Bank, campaign: ScratchCampaign) =>
+  Math.max(campaign.quantity - latestCards(bank, campaign).length, 0);
+
+export function deal(bank: Bank, campaign: ScratchCampaign, customerId: string, purchaseId?: string): ScratchCard {
+  const dealt = latestCards(bank, campaign).length;
   const card: ScratchCard = {
     id: randomUUID(),
     customerId,
     campaignId: campaign.id,
+    givenAt: bank.clock.now().toISOString(),
     prizeAmount: campaign.prizes[dealt % campaign.prizes.length] ?? '0',
     rewardType: campaign.programme === 'ZEPHYR' ? 'ZEPHYR_FLAT' : 'CASH_FLAT',
     purchaseId,
     status: 'NEW',
   };
-  state.scratchCards.push(card);
+  bank.state.scratchCards.push(card);
   return card;
 }
 
 export function dealForPurchase(bank: Bank, { id, customerId, amount }: Purchase): void {
-  const now = bank.clock.now().toISOString();
   for (const campaign of SCRATCH_CAMPAIGNS) {
     const isFull = cardsOf(bank, customerId, campaign.id).length >= campaign.limitPerCustomer;
-    const isOpen = now < startOfDayAfter(bank, campaign.lastDay) && prizesLeft(bank, campaign) > 0;
+    const isOpen = isWithin(periodOf(bank, campaign), bank.clock.now()) && prizesLeft(bank, campaign) > 0;
     if (isFull || !isOpen || Decimal.sub(amount, campaign.minimumSpend).lt(0)) continue;
     if (!takesPart(bank, campaign, customerId)) continue;
     deal(bank, campaign, customerId, id);
@@ -114,7 +124,7 @@ export function scratch(bank: Bank, customerId: string, cardId: string): Scratch
   if (card.status === 'SCRATCHED') return card;
 
   const campaign = campaignById(card.campaignId);
-  if (!campaign || bank.clock.now().toISOString() >= startOfDayAfter(bank, campaign.lastDayToScratch)) {
+  if (!campaign || bank.clock.now().toISOString() >= redemptionEndOf(bank, campaign, card.givenAt)) {
     throw new BankError('ERR_SCRATCH_001', 'The time to scratch the card is over.');
   }
   const { id, originalId } = payPrize(bank, card);
@@ -129,9 +139,10 @@ export function* dueReminders(bank: Bank): Iterable<DueWork> {
     const left = bank.state.scratchCards.filter(
       ({ campaignId, status, hasReminder }) => campaignId === campaign.id && status === 'NEW' && !hasReminder,
     );
-    if (left.length === 0) continue;
+    const [first] = left;
+    if (!first) continue;
     yield {
-      at: later(startOfDayAfter(bank, campaign.lastDayToScratch - REMINDER_DAYS), REMINDER_TIME),
+      at: later(redemptionEndOf(bank, campaign, first.givenAt), REMINDER_TIME - REMINDER_DAYS * DAY),
       run() {
         for (const card of left) card.hasReminder = true;
         for (const customerId of new Set(left.map((card) => card.customerId))) notifyLastDays(bank, customerId);

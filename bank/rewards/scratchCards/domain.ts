@@ -5,7 +5,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { enrolledAt, SCRATCH_CAMPAIGNS, startOfDayAfter } from './campaigns.ts';
+import { enrolledAt, redemptionEndOf, restOf, SCRATCH_CAMPAIGNS, type ScratchCampaign } from './campaigns.ts';
 import {
   campaignById,
   cardsOf,
@@ -38,6 +38,11 @@ function seed(bank: Bank) {
   }
 }
 
+const promotionOf = (campaign: ScratchCampaign) => {
+  const [from, until] = campaign.days;
+  return { from, until, rest: restOf(campaign) };
+};
+
 const posts: readonly Post[] = [
   {
     slug: 'scratch-festive',
@@ -53,7 +58,7 @@ const posts: readonly Post[] = [
     ctaUrl: 'scratch-cards',
     locations: ['discover'],
     scratchCardCampaignId: 'scratch-festive',
-    promotion: { from: -60, until: 25 },
+    promotion: FESTIVE && promotionOf(FESTIVE),
   },
   {
     slug: 'scratch-miles',
@@ -69,7 +74,7 @@ const posts: readonly Post[] = [
     ctaUrl: 'scratch-cards?campaign=scratch-miles',
     locations: ['discover'],
     scratchCardCampaignId: 'scratch-miles',
-    promotion: { from: -75, until: 40 },
+    promotion: MILES && promotionOf(MILES),
   },
 ];
 
@@ -102,7 +107,7 @@ export const scratchCards: Domain = {
             cvpProgramType: campaign.programme,
             isEnrolmentRequired: campaign.programme === 'ZEPHYR',
             enrolledAt: enrolledAt(bank, campaign, customerId),
-            campaignRedemptionPeriodEndsAt: startOfDayAfter(bank, campaign.lastDayToScratch),
+            campaignRedemptionPeriodEndsAt: redemptionEndOf(bank, campaign),
             scratchCardLimitPerCustomer: campaign.limitPerCustomer,
             availablePrizeQuantity: prizesLeft(bank, campaign),
             minimumSpend: campaign.minimumSpend,

@@ -125,3 +125,17 @@ test('cash dividends arrive when the clock passes their day', async (t) => {
       .lt(0.1),
   );
 });
+
+test('companies go on asking whoever holds their shares', async (t) => {
+  const { bank } = await start(t);
+  const asked = async () => {
+    const { corporateActions } = await bank.as('ben').read(LIST);
+    return corporateActions.map(({ type, entitledAmount }: Record<string, unknown>) => `${type} ${entitledAmount}`);
+  };
+  addUnits(bank.bank, CAST.ben.id, '00005.HK', 120, 8000);
+
+  bank.bank.clock.advance(15 * DAY);
+  assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);
+  bank.bank.clock.advance(14 * DAY);
+  assert.deepEqual((await asked()).sort(), ['CHOICE_DIVIDEND_ISSUE 120', 'RIGHTS_ISSUE 24']);
+});

@@ -15,7 +15,7 @@ import {
 import { dueDividends } from './dividends.ts';
 import { currencyOf, elect, readElection, subscriptionsOf, totalOf } from './elections.ts';
 import { pastActionTexts, seedPastActions } from './pastActions.ts';
-import { seed } from './seed.ts';
+import { dueAnnouncements, seed } from './seed.ts';
 import { dueCorporateActions } from './settlement.ts';
 
 declare module '../../frame/domain.ts' {
@@ -37,7 +37,7 @@ export const corporateActions: Domain = {
     hasOpenOrders: bank.state.corporateActions.some((action) => action.customerId === customerId && isOwed(action)),
   }),
   dependents: (bank, { kind, customerId }) => (kind === 'buying' ? subscriptionsOf(bank, customerId) : []),
-  dueWork: (bank) => [...dueCorporateActions(bank), ...dueDividends(bank)],
+  dueWork: (bank) => [...dueAnnouncements(bank), ...dueCorporateActions(bank), ...dueDividends(bank)],
   resolvers: {
     Query: {
       corporateActions(_, { statuses }, context) {

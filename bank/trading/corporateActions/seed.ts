@@ -1,9 +1,22 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
 import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
 import { firstDividendDay } from './dividends.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** When the next company asks its shareholders, and how often that was so. */
+    nextAnnouncement: { day: string; round: number };
+  }
+}
 
 type Terms = Pick<CorporateAction, 'ric' | 'type' | 'descriptionEn' | 'descriptionZhHk' | 'entitledAmount'> &
   Partial<Pick<CorporateAction, 'dividendPerShare' | 'subscriptionPrice'>> & { choices: Omit<Choice, 'id'>[] };
@@ -97,8 +110,53 @@ function datesOf(today: string, expiresIn: number) {
   };
 }
 
+const withIds = (choices: Terms['choices']): Choice[] =>
+  choices.map((choice, place) => ({ ...choice, id: `choice-${place + 1}` }));
+
+const DAYS_BETWEEN = 14;
+const DAYS_TO_ELECT = 16;
+
+/** What a company whose shares somebody holds may ask next: dividends and rights take turns. */
+function nextTerms(bank: Bank, { ric, nameEn, nameZh }: Instrument, held: number, round: number): Terms {
+  const price = priceOf(bank, ric);
+  const portion = (share: string) => price.times(share).toDecimalPlaces(2, Decimal.ROUND_UP).toFixed();
+  return round % 2 === 0
+    ? choiceDividend(ric, nameEn, nameZh ?? nameEn, held, portion('0.01'), portion('0.95'))
+    : rightsIssue(ric, nameEn, nameZh ?? nameEn, Math.ceil(held / 5), portion('0.8'));
+}
+
+/** Companies go on asking their shareholders: every fortnight, another one of those that a customer holds. */
+export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
+  const { day, round } = bank.state.nextAnnouncement;
+  yield {
+    at: later(startOfDay(day), 9 * HOUR),
+    run() {
+      bank.state.nextAnnouncement = { day: addDays(day, DAYS_BETWEEN), round: round + 1 };
+      for (const customerId of new Set(bank.state.positions.map((position) => position.customerId))) {
+        const companies = holdingsOf(bank, customerId).flatMap(({ ric, quantity }) => {
+          const company = findInstrument(ric);
+          return company?.market === 'HK' && company.kind === 'stock' ? { company, held: quantity.toNumber() } : [];
+        });
+        const next = companies[round % companies.length];
+        if (!next) continue;
+        const { choices, ...terms } = nextTerms(bank, next.company, next.held, round);
+        bank.state.corporateActions.push({
+          ...terms,
+          ...datesOf(day, DAYS_TO_ELECT),
+          id: `vca-${randomUUID()}`,
+          customerId,
+          status: terms.type === 'CHOICE_DIVIDEND_ISSUE' ? 'OPEN' : 'PENDING_CHOICE_SELECTION',
+          choices: withIds(choices),
+          requestIds: [],
+        });
+      }
+    },
+  };
+}
+
 export function seed(bank: Bank): void {
   const today = bank.clock.today();
+  bank.state.nextAnnouncement = { day: addDays(today, DAYS_BETWEEN), round: 0 };
   bank.state.nextDividendDay = firstDividendDay(today);
   bank.state.corporateActions = ADA.map(([status, expiresIn, { choices, ...terms }], index) => {
     const dates = datesOf(today, expiresIn);
@@ -108,7 +166,7 @@ export function seed(bank: Bank): void {
       id: `vca-${terms.ric.slice(0, 5)}-${index + 1}`,
       customerId: CAST.ada.id,
       status,
-      choices: choices.map((choice, place) => ({ ...choice, id: `choice-${place + 1}` })),
+      choices: withIds(choices),
       requestIds: [],
       // The custodian takes its time over this one.
       decision:

@@ -12,7 +12,7 @@ import {
   undecidedApplicationsOf,
 } from './applications.ts';
 import { itemOf } from './items.ts';
-import { amountFor, optionsOf } from './offerings.ts';
+import { amountFor, dueOfferings, optionsOf } from './offerings.ts';
 import { seed } from './seed.ts';
 
 function receiptOf({ bank, ...context }: Context, requestId: string) {
@@ -51,7 +51,7 @@ export const ipos: Domain = {
     ),
   }),
   dependents: (bank, { kind, customerId }) => (kind === 'buying' ? undecidedApplicationsOf(bank, customerId) : []),
-  dueWork: (bank) => dueApplications(bank, tellAllotment),
+  dueWork: (bank) => [...dueOfferings(bank), ...dueApplications(bank, tellAllotment)],
   resolvers: {
     Query: {
       investmentIpos(_, { input: { statuses } }, context) {

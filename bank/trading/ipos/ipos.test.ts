@@ -114,3 +114,12 @@ test('an application that is rejected later gives its money back and can be made
   assert.equal(cashOf(bank, 'carmen'), before);
   await bank.as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 8000 });
 });
+
+test('there are always new shares to apply for', async (t) => {
+  const bank = await startTestBank(t);
+  for (let fortnight = 0; fortnight < 10; fortnight++) {
+    bank.bank.clock.advance(14 * DAY);
+    const [item] = await itemsOf(bank, 'carmen', ['AVAILABLE']);
+    assert.ok(item, `Nothing is offered after ${fortnight + 1} fortnights.`);
+  }
+});

@@ -1,5 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { DAYS_OF_REST } from '../../frame/seasons.ts';
 import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { nextTradingDay, previousTradingDay } from '../market/calendar.ts';
@@ -22,6 +24,8 @@ export interface Offering {
   readonly listingDate: string;
   readonly globalShares: number | null;
   readonly hasProspectus: boolean;
+  /** The day on which the company offers new shares again. */
+  returnsOn?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -71,19 +75,29 @@ const noonOf = (day: string) => later(startOfDay(day), 12 * HOUR);
 /** Allotments are told and new shares arrive at nine, before the market opens. */
 export const morningOf = (day: string) => later(startOfDay(day), 9 * HOUR);
 
+function datesOf(deadline: string, today: string) {
+  const allotmentDate = nextTradingDay('HK', deadline, DAYS_TO_ALLOTMENT);
+  const listingDate = nextTradingDay('HK', allotmentDate, DAYS_TO_LISTING);
+  return {
+    applicationStartDatetime: morningOf(addDays(deadline, -DAYS_OPEN)),
+    deadlineDatetime: noonOf(deadline),
+    allotmentDate,
+    listingDate,
+    returnsOn: addDays(listingDate > today ? listingDate : today, DAYS_OF_REST),
+  };
+}
+
 function tradingDaysFrom(today: string, count: number): string {
   let day = today;
   for (let left = count; left < 0; left++) day = previousTradingDay('HK', day);
   return nextTradingDay('HK', day, Math.max(count, 0));
 }
 
-export function listOfferings(bank: Bank): Offering[] {
+export function firstOfferings(bank: Bank): Offering[] {
   const today = bank.clock.today();
   return ROWS.flatMap(([ric, minOfferPrice, maxOfferPrice, allottedShare, days, globalShares, id]) => {
     const company = findInstrument(ric);
     if (!company) return [];
-    const deadline = tradingDaysFrom(today, days);
-    const allotmentDate = nextTradingDay('HK', deadline, DAYS_TO_ALLOTMENT);
     return {
       id: id ?? `ipo-${ric.slice(0, 5)}`,
       ric,
@@ -94,14 +108,32 @@ export function listOfferings(bank: Bank): Offering[] {
       maxOfferPrice,
       finalPrice: company.openingPrice,
       allottedShare,
-      applicationStartDatetime: morningOf(addDays(deadline, -DAYS_OPEN)),
-      deadlineDatetime: noonOf(deadline),
-      allotmentDate,
-      listingDate: nextTradingDay('HK', allotmentDate, DAYS_TO_LISTING),
+      ...datesOf(tradingDaysFrom(today, days), today),
       globalShares,
       hasProspectus: globalShares !== null,
     };
   });
+}
+
+/** Companies come round, so that there is always something to apply for. */
+export function* dueOfferings(bank: Bank): Iterable<DueWork> {
+  for (const offering of bank.state.ipoOfferings) {
+    const { id, returnsOn } = offering;
+    if (!returnsOn) continue;
+    yield {
+      at: morningOf(returnsOn),
+      run() {
+        offering.returnsOn = undefined;
+        const deadline = nextTradingDay('HK', addDays(returnsOn, DAYS_OPEN - 1));
+        const name = id.replace(/-\d{8}$/, '');
+        bank.state.ipoOfferings.push({
+          ...offering,
+          ...datesOf(deadline, returnsOn),
+          id: `${name}-${deadline.replaceAll('-', '')}`,
+        });
+      },
+    };
+  }
 }
 
 /** Applications are paid at the highest price. What the final price leaves over comes back. */

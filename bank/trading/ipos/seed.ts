@@ -5,7 +5,7 @@ import { catchUp } from '../../frame/seeding.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { apply, costOfAllotment, dueApplications, findOffering, IPO_FEE } from './applications.ts';
-import { listOfferings } from './offerings.ts';
+import { firstOfferings } from './offerings.ts';
 
 /** One in each status after "available", and one without any luck: the lots applied for, and those allotted by now. */
 const ADA = [
@@ -17,7 +17,7 @@ const ADA = [
 ] as const;
 
 export function seed(bank: Bank): void {
-  bank.state.ipoOfferings = listOfferings(bank);
+  bank.state.ipoOfferings = firstOfferings(bank);
   bank.state.ipoApplications = [];
   const customer = bank.state.customers[CAST.ada.id];
   if (!customer) return;
