@@ -1,16 +1,17 @@
 import { Decimal } from 'decimal.js';
 import type { Activity } from '../activities/activities.ts';
 import { activitiesOf, isKind } from '../activities/activities.ts';
-import { movementsOf, sum } from '../activities/ledger.ts';
-import { cashFlow } from '../activities/summaries.ts';
+import { BankAccounts, sum } from '../activities/ledger.ts';
+import { cashFlow, isSettled } from '../activities/summaries.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { RewardDefinitionId } from '../frame/schema.generated.ts';
-import { addDays, addMonths, dayOf, firstOfMonth } from '../frame/time.ts';
-import { toHkd } from '../fx/rates.ts';
+import { addDays, addMonths, dayOf, firstOfMonth, later, startOfDay } from '../frame/time.ts';
+import { CURRENCIES, isCurrency, toHkd } from '../fx/rates.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
 import type { Account } from './accounts.ts';
 import { accountsOf } from './accounts.ts';
 import { closingBalances } from './closingBalances.ts';
+import { newMoneyOf } from './newMoney.ts';
 
 const BALANCE_CAP = '100000';
 
@@ -31,21 +32,26 @@ function exchanged({ activities, month }: Month): Decimal {
   return sum(exchanges.map(({ sellAmount, sellCurrency }) => toHkd(sellAmount, sellCurrency)));
 }
 
-/** Less what was taken out again. */
-function invested({ bank, customerId, month }: Month): Decimal {
+/** What was moved into the investment account, less what was taken out again. Trades are neither. */
+function invested({ bank, customerId, activities, month }: Month): Decimal {
+  const cashIds = accountsOf(bank, customerId, 'investmentCash').map(({ id }) => id);
+  const moved = activities
+    .filter((activity) => isSettled(activity) && firstOfMonth(dayOf(activity.timestamp)) === month)
+    .filter(({ fromAccountId, toAccountId }) => ![fromAccountId, toAccountId].includes(BankAccounts.markets));
   return sum(
-    accountsOf(bank, customerId, 'investmentCash').flatMap(({ id, currencies }) =>
-      currencies.flatMap((currency) =>
-        movementsOf(bank, id, currency)
-          .filter(({ at }) => firstOfMonth(dayOf(at)) === month)
-          .map(({ amount }) => toHkd(amount, currency)),
-      ),
-    ),
+    moved.map(({ fromAccountId, toAccountId, amount, currencyCode }) => {
+      const isIn = cashIds.includes(toAccountId);
+      if (isIn === cashIds.includes(fromAccountId) || !isCurrency(currencyCode)) return 0;
+      return toHkd(amount, currencyCode).times(isIn ? 1 : -1);
+    }),
   );
 }
 
-const broughtIn = ({ activities, month }: Month) =>
-  sum(cashFlow(activities, wholeMonth(month)).map(({ moneyIn, moneyOut }) => moneyIn.minus(moneyOut)));
+function broughtIn({ bank, customerId, month }: Month): Decimal {
+  const days = { since: startOfDay(month), until: later(startOfDay(addMonths(month, 1)), -1) };
+  const moneyIn = newMoneyOf(bank, customerId, { ...days, days: 31 });
+  return sum(CURRENCIES.map((currency) => toHkd(moneyIn(currency).newMoney, currency)));
+}
 
 const MISSIONS: { general: Terms; kivPlus: Terms; threshold: string; measure(month: Month): Decimal }[] = [
   {

@@ -17,8 +17,14 @@ const SUMMARY_MONTHS = 12;
 const SETTLED_STATUSES: readonly ActivityStatus[] = ['COMPLETED', 'RECEIVED', 'EXECUTED'];
 
 /** A refunded payment came back, whereas a refund that was received is money in. */
-const isSettled = ({ isNote, hasBookedParts, status, movement }: Activity) =>
+export const isSettled = ({ isNote, hasBookedParts, status, movement }: Activity) =>
   !isNote && (hasBookedParts || SETTLED_STATUSES.includes(status) || (status === 'REFUNDED' && movement === 'CREDIT'));
+
+const CAME_BACK: readonly ActivityStatus[] = ['FAILED', 'REJECTED', 'CANCELLED', 'EXPIRED', 'REFUNDED'];
+
+/** The money of a payment that is still on its way has left all the same. */
+export const hasLeft = ({ isNote, hasBookedParts, status }: Activity) =>
+  !isNote && (hasBookedParts || !CAME_BACK.includes(status));
 
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Period) {

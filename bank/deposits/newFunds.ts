@@ -1,43 +1,28 @@
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../accounts/accounts.ts';
-import { BankAccounts, balanceOf, heldOn, sum } from '../activities/ledger.ts';
+import { newMoneyOf } from '../accounts/newMoney.ts';
+import { balanceOf, decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 
 const NEW_FOR_DAYS = 30;
 
-/**
- * New funds are what a customer's money has grown by in the last thirty days, interest aside. Money
- * earns a new-funds bonus once, so what was placed with one in that time is taken off.
- */
+/** Money is new for thirty days, and earns a bonus for new funds once. */
 export function newFundsOf(bank: Bank, customerId: string, denomination: Currency) {
-  const since = startOfDay(addDays(bank.clock.today(), -NEW_FOR_DAYS));
-  const accountIds = accountsOf(bank, customerId).map(({ id }) => id);
-
-  const growth = sum(
-    bank.state.ledger.postings
-      .filter(({ at }) => at >= since)
-      .filter(({ entries }) => !entries.some(({ accountId }) => accountId === BankAccounts.interest))
-      .flatMap(({ entries }) => entries)
-      .filter(({ accountId, unit }) => unit === denomination && accountIds.includes(accountId))
-      .map(({ amount }) => amount),
+  const accounts = accountsOf(bank, customerId);
+  const placements = bank.state.newFundsPlacements.filter(({ accountId }) =>
+    accounts.some(({ id }) => id === accountId),
   );
-  const held = sum(accountIds.map((id) => heldOn(bank, id, denomination)));
-  const placed = sum(
-    bank.state.newFundsPlacements
-      .filter(
-        ({ accountId, currency, at }) => accountIds.includes(accountId) && currency === denomination && at >= since,
-      )
-      .map(({ amount }) => amount),
-  );
-  const total = sum(accountIds.map((id) => balanceOf(bank, id, denomination)));
-  const surplus = growth.minus(held).minus(placed);
+  const { newMoney, toMakeUp } = newMoneyOf(bank, customerId, { days: NEW_FOR_DAYS, uses: placements })(denomination);
 
+  const balanceOn = (held: typeof accounts) => sum(held.map(({ id }) => balanceOf(bank, id, denomination)));
+  // What is invested meanwhile can be placed again once it is sold.
+  const free = balanceOn(accounts.filter(({ id }) => !placements.some(({ accountId }) => accountId === id)));
+  const newFundsAmount = Decimal.min(newMoney, free).toDecimalPlaces(decimalPlacesOf(denomination));
   return {
     denomination,
-    newFundsAmount: Decimal.max(0, surplus),
-    referenceBalanceAmount: total.minus(surplus),
+    newFundsAmount,
+    referenceBalanceAmount: balanceOn(accounts).minus(newFundsAmount).plus(toMakeUp),
   };
 }
 

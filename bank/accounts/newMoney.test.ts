@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { book } from '../activities/activities.ts';
+import { bookExchange } from '../activities/bookExchange.ts';
+import { BankAccounts } from '../activities/ledger.ts';
+import { CAST } from '../customer/cast.ts';
+import { newFundsOf } from '../deposits/newFunds.ts';
+import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
+import { domains } from '../domains.ts';
+import { createBank } from '../frame/bank.ts';
+import { DAY } from '../frame/time.ts';
+import { accountsOf, mainAccountOf } from './accounts.ts';
+import { missionBonusOf } from './missions.ts';
+import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
+
+/** Frankie has nothing, and moved nothing for weeks. */
+function meetFrankie() {
+  const bank = createBank(domains);
+  const main = mainAccountOf(bank, CAST.frankie.id);
+  const from = (accountId: string, amount: string, to = main.id) =>
+    book(
+      bank,
+      { from: accountId, to, unit: 'HKD', amount },
+      {
+        __typename: 'ActivityFpsPaymentTransaction',
+        customerId: main.customerId,
+        category: 'PeerTransfer',
+        movement: accountId === main.id ? 'DEBIT' : 'CREDIT',
+        counterPartyName: 'Somebody',
+      },
+    );
+  return {
+    bank,
+    main,
+    from,
+    bring: (amount: string) => receiveFromOtherBank(bank, main, { amount }),
+    send: (amount: string) => payToOtherBank(bank, main, { amount }),
+    place: (amount: string) => enrol(bank, main.customerId, CAMPAIGNS.HKD, amount),
+    wait: (days: number) => bank.clock.advance(days * DAY),
+    exchange: (sellAmount: string, buyAmount: string) =>
+      bookExchange(bank, {
+        customerId: main.customerId,
+        from: main.id,
+        to: main.id,
+        sellCurrency: 'HKD',
+        buyCurrency: 'USD',
+        sellAmount,
+        buyAmount,
+        fxRate: '8',
+        conversionTransactionType: 'MARKET_ORDER',
+      }),
+    newFunds: (currency: 'HKD' | 'USD' = 'HKD') =>
+      newFundsOf(bank, main.customerId, currency).newFundsAmount.toNumber(),
+  };
+}
+
+type Frankie = ReturnType<typeof meetFrankie>;
+
+const CASES: [what: string, story: (frankie: Frankie) => void, newFunds: number][] = [
+  [
+    'a placement uses the money that was there, not what comes after it has aged',
+    ({ bring, place, wait }) => {
+      bring('50000');
+      wait(25);
+      place('50000');
+      wait(6);
+      bring('20000');
+    },
+    20000,
+  ],
+  [
+    'nor does a payment outlive the money that it was made from',
+    ({ bring, send, wait }) => {
+      bring('50000');
+      wait(25);
+      send('50000');
+      wait(6);
+      bring('20000');
+    },
+    20000,
+  ],
+  [
+    'old money that only leaves and returns',
+    ({ bring, send, wait }) => {
+      bring('50000');
+      wait(31);
+      send('30000');
+      bring('30000.5');
+    },
+    0.5,
+  ],
+  [
+    'what Kiv lends or pays, and what its customers pay each other',
+    ({ bring, from }) => {
+      from('credit:1', '80000');
+      from(BankAccounts.rewards, '500');
+      from('bank:in-transit', '500');
+      bring('10000');
+    },
+    10000,
+  ],
+];
+
+for (const [what, story, expected] of CASES) {
+  test(`new funds: ${what}`, () => {
+    const frankie = meetFrankie();
+    story(frankie);
+    assert.equal(frankie.newFunds(), expected);
+  });
+}
+
+test('new funds stay new in another currency, and old ones stay old', () => {
+  const { bring, exchange, newFunds, wait } = meetFrankie();
+  bring('9000');
+  exchange('8000', '1000');
+  assert.deepEqual([newFunds('USD'), newFunds()], [1000, 1000]);
+
+  wait(31);
+  exchange('800', '100');
+  assert.deepEqual([newFunds('USD'), newFunds()], [0, 0]);
+});
+
+test('shares that are bought undo no mission, and shares that are sold complete none', () => {
+  const { bank, main, bring, from } = meetFrankie();
+  const active = () =>
+    missionBonusOf(bank, main.customerId, `${bank.clock.today().slice(0, 8)}01`)
+      .missions.filter(({ isActive }) => isActive)
+      .map(({ rewardDefinitionId }) => rewardDefinitionId);
+  const [cash] = accountsOf(bank, main.customerId, 'investmentCash');
+  assert.ok(cash);
+
+  from(BankAccounts.markets, '60000', cash.id);
+  assert.deepEqual(active(), []);
+  bring('50000');
+  assert.deepEqual(active(), ['NEW_FUND']);
+  from(main.id, '10000', cash.id);
+  from(cash.id, '70000', BankAccounts.markets);
+  assert.deepEqual(active(), ['INVEST', 'NEW_FUND']);
+});
