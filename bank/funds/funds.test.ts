@@ -98,10 +98,24 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   assert.equal((await holdingOf(world, isin)).tradableUnits, Number((totalUnits - 20).toFixed(4)));
   assert.equal((await sell(world, { isin, units: totalUnits - 19 })).error.errorCode, 'ERR_MF_110');
 
+  const realised = async () =>
+    (await world.as('ada').read('{ portfolioSummary { realizedPnl } }')).portfolioSummary.realizedPnl;
+  const before = await realised();
   world.bank.clock.advance(DAY);
   assert.equal((await holdingOf(world, isin)).totalUnits, Number((totalUnits - 20).toFixed(4)));
   const { amount = '' } = world.bank.state.fundOrders.find(({ id }) => id === order.id) ?? {};
   assert.ok(!paid().includes(amount));
+  assert.notEqual(await realised(), before);
+
+  // Until then it is the customer's all the same, but buys nothing and cannot leave.
+  const { investmentBalanceV2 } = await world
+    .as('ada')
+    .read(
+      '{ investmentBalanceV2(input: { currency: USD }) { balances { buyingPower transferableOut incoming total } } }',
+    );
+  const [{ buyingPower, transferableOut, incoming, total }] = investmentBalanceV2.balances;
+  assert.deepEqual([incoming, transferableOut], [Number(amount), buyingPower]);
+  assert.ok(total >= buyingPower + incoming);
   world.bank.clock.advance(6 * DAY);
   assert.ok(paid().includes(amount));
 });

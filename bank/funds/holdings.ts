@@ -17,14 +17,25 @@ export interface FundHolding {
 
 const isExecuted = ({ status }: FundOrder) => status === 'EXECUTED' || status === 'COMPLETED';
 
+interface FundSale {
+  readonly currency: FundCurrency;
+  readonly amount: Decimal;
+  /** What it brought beyond what the units had cost. */
+  readonly gain: Decimal;
+}
+
 /** What the customer's orders have come to: a sale takes its share of the cost away. */
-function holdingOf(fund: Fund, orders: readonly FundOrder[]): FundHolding {
+function holdingOf(fund: Fund, orders: readonly FundOrder[]): FundHolding & { sales: readonly FundSale[] } {
   const byExecution = orders.filter(isExecuted).sort((a, b) => a.executionDate.localeCompare(b.executionDate));
   let [units, cost] = [new Decimal(0), new Decimal(0)];
+  const sales: FundSale[] = [];
   for (const order of byExecution) {
     const moved = new Decimal(order.units ?? 0);
     if (order.side === 'SELL') {
-      cost = cost.minus(cost.times(moved).div(units));
+      const sold = cost.times(moved).div(units);
+      const amount = new Decimal(order.amount);
+      sales.push({ currency: fund.currency, amount, gain: amount.minus(sold).toDecimalPlaces(2) });
+      cost = cost.minus(sold);
       units = units.minus(moved);
     } else {
       cost = cost.plus(order.amount);
@@ -32,20 +43,19 @@ function holdingOf(fund: Fund, orders: readonly FundOrder[]): FundHolding {
     }
   }
   const onSale = orders.filter((order) => order.side === 'SELL' && isOpen(order)).map((order) => order.units ?? 0);
-  return { fund, units, cost, tradableUnits: units.minus(sum(onSale)) };
+  return { fund, units, cost, tradableUnits: units.minus(sum(onSale)), sales };
 }
 
-export function fundHoldingsOf(bank: Bank, customerId: string): FundHolding[] {
-  const orders = fundOrdersOf(bank, customerId);
-  return [...new Set(orders.map(({ isin }) => isin))]
-    .map((isin) =>
-      holdingOf(
-        findFund(isin),
-        orders.filter((order) => order.isin === isin),
-      ),
-    )
-    .filter(({ units }) => units.gt(0));
+function historiesOf(bank: Bank, customerId: string) {
+  const orders = Map.groupBy(fundOrdersOf(bank, customerId), ({ isin }) => isin);
+  return [...orders].map(([isin, ofFund]) => holdingOf(findFund(isin), ofFund));
 }
+
+export const fundHoldingsOf = (bank: Bank, customerId: string): FundHolding[] =>
+  historiesOf(bank, customerId).filter(({ units }) => units.gt(0));
+
+export const fundSalesOf = (bank: Bank, customerId: string): FundSale[] =>
+  historiesOf(bank, customerId).flatMap(({ sales }) => sales);
 
 export const findFundHolding = (bank: Bank, customerId: string, isin: string) =>
   fundHoldingsOf(bank, customerId).find(({ fund }) => fund.isin === isin);

@@ -1,6 +1,9 @@
+import type { Decimal } from 'decimal.js';
+import { sum } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityStatus, MutualFundOrderSide } from '../frame/schema.generated.ts';
+import { findFund } from './catalogue.ts';
 import type { Schedule } from './schedule.ts';
 
 export interface FundOrder extends Schedule {
@@ -35,6 +38,15 @@ export const isOpen = ({ status }: FundOrder) => status === 'PENDING' || status 
 
 export const fundOrdersOf = (bank: Bank, customerId: string) =>
   bank.state.fundOrders.filter((order) => order.customerId === customerId);
+
+/** What sold units have brought, and the fund house has not paid yet. */
+export const fundProceedsOf = ({ state }: Bank, accountId: string, currency: string): Decimal =>
+  sum(
+    state.fundOrders
+      .filter((order) => order.accountId === accountId && order.side === 'SELL' && order.status === 'EXECUTED')
+      .filter(({ isin }) => findFund(isin).currency === currency)
+      .map(({ amount }) => amount),
+  );
 
 export function ownFundOrder(bank: Bank, customerId: string, isMatch: (order: FundOrder) => boolean): FundOrder {
   const order = fundOrdersOf(bank, customerId).find(isMatch);

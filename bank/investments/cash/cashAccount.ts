@@ -3,6 +3,7 @@ import { type Account, accountsOf } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn, sum } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { fundProceedsOf } from '../../funds/orderBook.ts';
 import { worthInHkd } from '../../fx/market.ts';
 import type { Currency } from '../../fx/rates.ts';
 
@@ -46,20 +47,23 @@ export function settleLater(bank: Bank, unsettled: Unsettled): void {
 export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) {
   const buyingPower = balanceOf(bank, account.id, currency);
   const held = heldOn(bank, account.id, currency);
-  const total = buyingPower.plus(held);
-  const incoming = sum(
+  const booked = buyingPower.plus(held);
+  const unsettled = sum(
     unsettledCashOf(bank)
       .filter((one) => one.accountId === account.id && one.currency === currency)
       .map(({ amount }) => amount),
   );
   // Orders hold settled cash first.
-  const incomingBlocked = Decimal.max(held.minus(total.minus(incoming)), 0);
+  const incomingBlocked = Decimal.max(held.minus(booked.minus(unsettled)), 0);
+  // A fund house pays later, and until then it buys nothing.
+  const proceeds = fundProceedsOf(bank, account.id, currency);
+  const total = booked.plus(proceeds);
   return {
     primaryCurrency: currency,
     balanceCurrency: currency,
     buyingPower,
-    transferableOut: Decimal.max(buyingPower.minus(incoming), 0),
-    incoming,
+    transferableOut: Decimal.max(buyingPower.minus(unsettled), 0),
+    incoming: unsettled.plus(proceeds),
     incomingBlocked,
     defaultBlocked: held.minus(incomingBlocked),
     total,

@@ -18,7 +18,7 @@ export type InstrumentHolding = Holding & Valued & { instrument: Instrument; pri
 function valueHolding(bank: Bank, holding: Holding): InstrumentHolding[] {
   const instrument = findInstrument(holding.ric);
   if (!instrument) return [];
-  const price = priceOf(bank, instrument.ric);
+  const price = holding.isUnlisted ? holding.averageCost : priceOf(bank, instrument.ric);
   const value = price.times(holding.quantity).toDecimalPlaces(2);
   return [{ ...holding, instrument, price, value, currency: instrument.currency }];
 }

@@ -13,6 +13,7 @@ const PORTFOLIO = `{
     stock { totalHoldingsValue } singleFund { totalHoldingsValue } crypto { totalHoldingsValue }
   }
   portfolioSummary { totalHoldingsValue }
+  sameNameTransferLimits { aumBalance }
   stockHoldingsBySector { holdings { marketValueHkd } }
 }`;
 
@@ -20,7 +21,8 @@ const add = (values: number[]) => values.reduce((total, value) => total.plus(val
 
 for (const name of ['ada', 'carmen'] as const) {
   test(`the portfolio of ${name} is one sum on every screen`, async (t) => {
-    const { as } = await startTestBank(t);
+    const { as, practice } = await startTestBank(t);
+    await practice.scenario(name, 'transfer-restricted');
     const { customer, investmentBalanceV2, investmentPortfolioLatestValue, ...answer } = await as(name).read(PORTFOLIO);
     const { stock, singleFund, crypto } = investmentPortfolioLatestValue;
     const holdings = answer.portfolioSummary.totalHoldingsValue;
@@ -32,6 +34,7 @@ for (const name of ['ada', 'carmen'] as const) {
     assert.equal(add(stocks), stock.totalHoldingsValue);
     assert.equal(add([stock, singleFund, crypto].map(({ totalHoldingsValue }) => totalHoldingsValue)), holdings);
     assert.equal(add([holdings, ...cash]), add([customer.assets, -customer.balance]));
+    assert.equal(answer.sameNameTransferLimits.aumBalance, customer.assets);
   });
 }
 

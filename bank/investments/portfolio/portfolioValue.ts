@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { fundSalesOf } from '../../funds/holdings.ts';
 import { worthInHkd } from '../../fx/market.ts';
 import { holdingsByClass, holdingsWorthInHkd, percentageOf, type Valued } from './holdingValues.ts';
 
@@ -26,7 +27,8 @@ export function latestValueOf(bank: Bank, customerId: string) {
 
 /** What sales have brought beyond what the units had cost, and that cost. */
 function realizedOf(bank: Bank, customerId: string) {
-  const sales = bank.state.trades.filter((trade) => trade.customerId === customerId && trade.side === 'SELL');
+  const trades = bank.state.trades.filter((trade) => trade.customerId === customerId && trade.side === 'SELL');
+  const sales = [...trades, ...fundSalesOf(bank, customerId)];
   return {
     gain: sum(sales.map(({ gain, currency }) => worthInHkd(bank, gain, currency))),
     cost: sum(sales.map(({ amount, gain, currency }) => worthInHkd(bank, Decimal.sub(amount, gain), currency))),

@@ -4,13 +4,14 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
+import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { refusal } from '../refusal.ts';
 import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
 
 const THRESHOLDS = { AUM: '100000', TD: '10000' };
 
 const holdingsOf = (bank: Bank, customerId: string) => ({
-  AUM: totalInHkd(bank, accountsOf(bank, customerId)),
+  AUM: totalAssetsOf(bank, customerId),
   TD: totalInHkd(bank, accountsOf(bank, customerId, 'timeDeposit')),
 });
 

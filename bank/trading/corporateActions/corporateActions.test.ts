@@ -72,12 +72,15 @@ test('a tender sets shares aside and exchanges them; without an answer it passes
   // Less than nothing of one choice would pay for too much of the other.
   assert.equal(await elect(TENDER, 1000, -600), 'ERR_INVEST_VCA_005');
   assert.equal(await elect(TENDER, 300, 100), undefined);
+  const averageCost = holdingOf(bank.bank, ada, '00005.HK')?.averageCost.toNumber() ?? 0;
   assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 400);
 
   bank.bank.clock.advance(40 * DAY);
   assert.equal(await statusOf(TENDER), 'CLOSED');
   assert.equal(unitsOf(bank, '00005.HK'), units - 400);
   assert.equal(unitsOf(bank, '00267.HK'), gained + 30);
+  const { gain, quantity } = bank.bank.state.trades.findLast(({ ric }) => ric === '00005.HK') ?? {};
+  assert.deepEqual([Number(gain), quantity], [Number((300 * (71.5 - averageCost)).toFixed(2)), '300']);
   assert.equal(await statusOf(RIGHTS), 'EXPIRED');
 });
 

@@ -5,6 +5,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { notify } from '../../notifications/notify.ts';
 import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
+import { recordTrade } from '../holdings/trade.ts';
 import {
   type Choice,
   type CorporateAction,
@@ -129,6 +130,13 @@ function takeTender(bank: Bank, action: CorporateAction) {
       total + receiveShares(bank, action, choice, cost.times(choice.amount).div(electedAmountOf(action)).toFixed(2)),
     0,
   );
+  const { customerId, ric } = action;
+  for (const choice of action.choices.filter((one) => cashFrom(one).gt(0))) {
+    const amount = cashFrom(choice);
+    const gain = amount.minus(cost.times(choice.amount).div(electedAmountOf(action))).toDecimalPlaces(2);
+    const sale = { customerId, side: 'SELL', ric, quantity: choice.amount, currency: currencyOf(ric) } as const;
+    recordTrade(bank, { ...sale, amount, fees: 0, gain });
+  }
   tell(bank, action, {
     __typename: 'ActivityInvestmentTenderIssue',
     customerId: action.customerId,

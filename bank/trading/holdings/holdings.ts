@@ -11,6 +11,8 @@ interface Position {
   quantity: string;
   /** What these units cost altogether, without fees. */
   cost: string;
+  /** New shares cannot be sold before, and are worth what they cost. */
+  listedAt?: string;
 }
 
 interface UnitHold {
@@ -35,16 +37,20 @@ export interface Holding {
   cost: Decimal;
   /** Per unit, without fees. */
   averageCost: Decimal;
+  /** Allotted, and traded nowhere yet. */
+  isUnlisted: boolean;
 }
 
 const COST_DIGITS = 6;
 
-function asHolding(bank: Bank, { customerId, ric, quantity, cost }: Position): Holding {
+function asHolding(bank: Bank, { customerId, ric, quantity, cost, listedAt = '' }: Position): Holding {
   const held = bank.state.unitHolds.filter((hold) => hold.customerId === customerId && hold.ric === ric);
+  const isUnlisted = listedAt > bank.clock.now().toISOString();
   return {
     ric,
+    isUnlisted,
     quantity: new Decimal(quantity),
-    available: Decimal.sub(quantity, sum(held.map((hold) => hold.quantity))),
+    available: isUnlisted ? new Decimal(0) : Decimal.sub(quantity, sum(held.map((hold) => hold.quantity))),
     cost: new Decimal(cost),
     averageCost: Decimal.div(cost, quantity).toDecimalPlaces(COST_DIGITS),
   };
@@ -79,11 +85,12 @@ export function addUnits(
   ric: string,
   quantity: Decimal.Value,
   cost: Decimal.Value,
+  listedAt?: string,
 ): void {
   const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
   if (!position) {
     const [units, price] = [new Decimal(quantity).toFixed(), new Decimal(cost).toFixed()];
-    bank.state.positions.push({ customerId, ric, quantity: units, cost: price });
+    bank.state.positions.push({ customerId, ric, quantity: units, cost: price, listedAt });
     return;
   }
   position.quantity = Decimal.add(position.quantity, quantity).toFixed();

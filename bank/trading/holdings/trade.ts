@@ -37,10 +37,25 @@ interface TradeRecord {
   at: string;
 }
 
+type TradeFigures = Omit<TradeRecord, 'at' | Figure> & Record<Figure, Decimal.Value>;
+type Figure = 'quantity' | 'amount' | 'fees' | 'gain';
+
 declare module '../../frame/domain.ts' {
   interface BankState {
     trades: TradeRecord[];
   }
+}
+
+/** Books what the customer sees as a purchase or a sale, whichever way the units went. */
+export function recordTrade(bank: Bank, { quantity, amount, fees, gain, ...trade }: TradeFigures): void {
+  bank.state.trades.push({
+    ...trade,
+    quantity: new Decimal(quantity).toFixed(),
+    amount: new Decimal(amount).toFixed(),
+    fees: new Decimal(fees).toFixed(),
+    gain: new Decimal(gain).toFixed(),
+    at: bank.clock.now().toISOString(),
+  });
 }
 
 /** The cash that a trade moves: what a purchase costs with its fees, or what a sale leaves after them. */
@@ -74,16 +89,6 @@ export function trade(bank: Bank, order: Trade, activity: Activity): void {
     settleLater(bank, { accountId: activity.toAccountId, currency, amount: cash.toFixed(), settlesAt });
   }
 
-  bank.state.trades.push({
-    customerId,
-    side,
-    ric,
-    quantity: new Decimal(quantity).toFixed(),
-    currency,
-    amount: new Decimal(amount).toFixed(),
-    fees: new Decimal(fees).toFixed(),
-    gain: gain.toFixed(),
-    at: bank.clock.now().toISOString(),
-  });
+  recordTrade(bank, { customerId, side, ric, quantity, currency, amount, fees, gain });
   bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }

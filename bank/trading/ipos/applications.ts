@@ -203,7 +203,7 @@ function decide(bank: Bank, application: IpoApplication) {
 export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>
   Decimal.mul(finalPrice, boardLotSize * lots).toDecimalPlaces(2);
 
-/** Takes what was held, and pays back at once what the allotted shares did not cost. */
+/** Takes what was held, pays back at once what the allotted shares did not cost, and books these until the listing. */
 function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   const { customerId, ipoId, lots } = application;
   const { ric, productNameEn, productNameZh } = offering;
@@ -212,7 +212,11 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
 
   const activity = activityOf(bank, application);
   if (activity?.hold) settle(bank, activity, 'COMPLETED');
-  const refund = amountFor(offering, lots).minus(costOfAllotment(offering, lotsAllotted));
+  const cost = costOfAllotment(offering, lotsAllotted);
+  if (lotsAllotted > 0) {
+    addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, morningOf(offering.listingDate));
+  }
+  const refund = amountFor(offering, lots).minus(cost);
   if (refund.gt(0)) {
     book(
       bank,
@@ -248,14 +252,10 @@ export function tellAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 
   });
 }
 
-/** The shares arrive on the day of the listing, before which nobody could sell them. */
-function list(bank: Bank, application: IpoApplication, offering: Offering) {
+/** From now on the shares have a price, and can be sold. */
+function list(bank: Bank, application: IpoApplication) {
   application.isListed = true;
-  const lots = application.lotsAllotted ?? 0;
-  if (lots === 0) return;
-  const { customerId } = application;
-  addUnits(bank, customerId, offering.ric, lots * offering.boardLotSize, costOfAllotment(offering, lots));
-  bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
+  if (application.lotsAllotted) bank.publish(application.customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
 /** A seed leaves out `tell`: what it makes up is no news. */
@@ -272,6 +272,6 @@ export function* dueApplications(bank: Bank, tell?: typeof tellAllotment): Itera
           tell?.(bank, application, offering);
         },
       };
-    } else yield { at: morningOf(offering.listingDate), run: () => list(bank, application, offering) };
+    } else yield { at: morningOf(offering.listingDate), run: () => list(bank, application) };
   }
 }

@@ -1,11 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
+import { morningOf } from './offerings.ts';
 
 const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
   investmentIpos(input: { statuses: $statuses }) {
@@ -53,6 +56,13 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   bank.bank.clock.advance(6 * SECOND);
   assert.equal((await find()).status, 'APPLIED');
 
+  const { allotmentDate = '' } = bank.bank.state.ipoOfferings.find(({ id }) => id === ipoId) ?? {};
+  bank.bank.clock.advance(Date.parse(morningOf(allotmentDate)) - bank.bank.clock.now().getTime());
+  assert.partialDeepStrictEqual(
+    instrumentHoldingsOf(bank.bank, CAST.carmen.id).find(({ ric }) => ric === '09318.HK'),
+    { isUnlisted: true, available: new Decimal(0), value: new Decimal(7968) },
+  );
+
   bank.bank.clock.advance(30 * DAY);
   const { status, application } = await find();
   assert.equal(status, 'LISTED');
@@ -63,7 +73,7 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
     refundAmount: 16_800 - 7968,
   });
   const holding = holdingOf(bank.bank, CAST.carmen.id, '09318.HK');
-  assert.deepEqual([holding?.quantity.toNumber(), holding?.cost.toNumber()], [800, 7968]);
+  assert.deepEqual([holding?.available.toNumber(), holding?.cost.toNumber()], [800, 7968]);
   const moved = bank.bank.state.activities.filter(
     (activity) => 'ipoId' in activity && activity.customerId === CAST.carmen.id,
   );
