@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { canAfford } from '../activities/ledger.ts';
-import { availableCredit, maySpend } from '../credit/creditAccounts.ts';
+import { maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { checkLimits, type LimitUse } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
@@ -47,7 +47,7 @@ export function checkBillPayment(bank: Bank, order: BillOrder): void {
   checkBillOrder(bank, order);
   const credit = payingCreditAccount(bank, order);
   const isCovered = credit
-    ? availableCredit(bank, credit).gte(billFeeOf(bank, order).plus(order.amount))
+    ? roomOn(bank, credit).gte(billFeeOf(bank, order).plus(order.amount))
     : canAfford(bank, order.fromAccountId, order.currency, order.amount);
   if (!isCovered) throw refusal('InsufficientBalance');
   checkLimits(bank, limitUseOf(order));

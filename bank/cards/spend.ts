@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
 import { BankAccounts, canAfford } from '../activities/ledger.ts';
-import { availableCredit, findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
+import { findCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { wantsCnpNotification } from '../notifications/cardNotPresent/preferences.ts';
@@ -41,7 +41,7 @@ function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: s
   const credit = linkedAccountType === 'CREDIT' ? findCreditAccount(bank, customerId) : undefined;
   if (!credit) return main;
 
-  const canPay = maySpend(credit) && availableCredit(bank, credit).gte(amount);
+  const canPay = roomOn(bank, credit).gte(amount);
   return !canPay && bank.state.cardFallbacks[customerId] ? main : { accountId: credit.id, isCredit: true, canPay };
 }
 

@@ -1,6 +1,6 @@
 import { findMainAccount } from '../accounts/accounts.ts';
 import { canAfford } from '../activities/ledger.ts';
-import { availableCredit, findLiveCreditAccount, maySpend } from '../credit/creditAccounts.ts';
+import { findLiveCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PaymentMethod } from '../frame/schema.generated.ts';
 import type { PlanKey } from './plans.ts';
@@ -28,7 +28,7 @@ export function setPaymentMethod(bank: Bank, plan: CustomerPlan, method: Payment
 export function findPayingAccount(bank: Bank, plan: CustomerPlan, amount: string): string | undefined {
   if (paymentMethodOf(bank, plan) === 'CREDIT') {
     const line = findLiveCreditAccount(bank, plan.customerId);
-    return line && maySpend(line) && availableCredit(bank, line).gte(amount) ? line.id : undefined;
+    return line && roomOn(bank, line).gte(amount) ? line.id : undefined;
   }
   const main = findMainAccount(bank, plan.customerId);
   return main && canAfford(bank, main.id, 'HKD', amount) ? main.id : undefined;

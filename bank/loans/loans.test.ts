@@ -176,6 +176,9 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   const fromLine = { ...input, requestId: 'z', fromAccountId: line.id };
   assert.equal(await api.errorCode(REPAY, { input: fromLine }), 'ERR_LOC_301_003');
   line.creditLimit = creditLimit;
+  line.currentDpd = 20;
+  assert.equal(await api.errorCode(REPAY, { input: { ...fromLine, requestId: 'overdue' } }), 'ERR_LOC_301_004');
+  line.currentDpd = 0;
 
   await api.read(REPAY, { input });
   await api.read(REPAY, { input });

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, sum } from '../../activities/ledger.ts';
-import { availableCredit } from '../../credit/creditAccounts.ts';
+import { availableCredit, maySpend } from '../../credit/creditAccounts.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -97,6 +97,7 @@ export function bookEarlyRepayment(
 function fundsOf(bank: Bank, loan: Loan, accountId: string): Decimal {
   const line = lineOf(bank, loan);
   if (line?.id !== accountId) return balanceOf(bank, accountId, 'HKD');
+  if (!maySpend(line)) throw new BankError('ERR_LOC_301_004', 'The credit line cannot pay at the moment.');
   return availableCredit(bank, line).plus(limitHeldBy(loan));
 }
 

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { AccountStatus, findMainAccount, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
 import { canAfford } from '../../activities/ledger.ts';
-import { availableCredit, findCreditAccount, fpsFeeOf, maySpend } from '../../credit/creditAccounts.ts';
+import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { checkLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
@@ -110,7 +110,7 @@ export function checkPayment(bank: Bank, order: Order): void {
   const total = feeOf(bank, order).plus(order.amount);
   const credit = payingCreditAccount(bank, order);
   const isCovered = credit
-    ? availableCredit(bank, credit).gte(total)
+    ? roomOn(bank, credit).gte(total)
     : canAfford(bank, order.fromAccountId, order.currency, total);
   if (!isCovered) throw refusal('InsufficientBalance');
   checkLimits(bank, limitUseOf(bank, order));
