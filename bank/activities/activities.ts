@@ -18,6 +18,8 @@ export type Description = ActivityKind & {
   originalId?: string;
   /** For a pending record whose time the other side has not told yet. */
   isUndated?: boolean;
+  /** As much of it as came back, or was spent under another record. What sums up the customer's money leaves it out. */
+  countedElsewhere?: string;
   /** What a search finds it by, besides names, messages and the amount. */
   keywords?: string[];
 };

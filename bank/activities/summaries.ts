@@ -30,8 +30,9 @@ export const hasLeft = ({ isNote, hasBookedParts, status }: Activity) =>
 function flows(activities: Activity[], movement: Movement, { from, to }: Period) {
   return activities.filter(isSettled).flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
     const day = dayOf(timestamp);
-    const counts = rest.movement === movement && day >= from && day <= to;
-    return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(amount, currencyCode) }] : [];
+    const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
+    const counts = rest.movement === movement && day >= from && day <= to && counted.gt(0);
+    return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(counted, currencyCode) }] : [];
   });
 }
 

@@ -17,6 +17,8 @@ export function groupAsInstruction(
 ): void {
   const placed = bank.state.activities.filter(({ id }) => orders.some(({ activityId }) => activityId === id));
   const instruction = group(bank, placed, { __typename: 'ActivityMutualFundCorePortfolio', instructionType });
+  if (!instruction || instructionType !== 'REBALANCE') return;
   // What is sold pays for what is bought.
-  if (instruction && instructionType === 'REBALANCE') restate(bank, instruction, 'COMPLETED', '0');
+  restate(bank, instruction, 'COMPLETED', '0');
+  for (const activity of placed) activity.countedElsewhere = activity.amount;
 }

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { book } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { activitiesOf, book } from '../activities/activities.ts';
+import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
+import { spendingByCategory } from '../activities/summaries.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
@@ -196,3 +197,27 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   assert.equal(spentToday(bank, id, 'localTransfer').minus(spent).toFixed(), '8000');
   assert.equal(statementOf(bank, line)?.remaining.toFixed(), '11000');
 });
+
+for (const [what, spentByTheLoan, borrow] of [
+  ['a split purchase', 0, ({ purchase, splitPurchases }) => splitPurchases([purchase('Teak Lane Furniture')], 6)],
+  ['a balance transfer', 6000, ({ transfer }) => transfer(6000)],
+] as [string, number, (world: Awaited<ReturnType<typeof start>>) => ReturnType<typeof world.transfer>][]) {
+  test(`${what} is spent once, whatever it is repaid by`, async (t) => {
+    const world = await start(t, 'ada');
+    const { bank, id } = world;
+    const loan = (await borrow(world)).loan();
+    const spent = () => {
+      const ofLoan = activitiesOf(bank, id).filter(
+        (activity) => activity.originalId === loan.id || ('loanId' in activity && activity.loanId === loan.id),
+      );
+      const today = bank.clock.today();
+      return sum(spendingByCategory(ofLoan, { from: '2000-01-01', to: today }).map((one) => one.totalAmount)).toFixed();
+    };
+    assert.equal(spent(), String(spentByTheLoan));
+
+    bank.clock.advance(62 * DAY);
+    const interest = sum(loan.instalments.filter(({ isPaid }) => isPaid).map((one) => sum([one.interest, one.fee])));
+    assert.ok(loan.instalments[0]?.isPaid && interest.gt(0));
+    assert.equal(spent(), interest.plus(spentByTheLoan).toFixed());
+  });
+}

@@ -5,6 +5,7 @@ import { BankAccounts, post } from '../../activities/ledger.ts';
 import { holdLimit } from '../../credit/loanHolds.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ActivityLoanType } from '../../frame/schema.generated.ts';
+import type { LoanKind } from '../pricing/tariffs.ts';
 import { KINDS_ON_LINE } from './kinds.ts';
 import { isUndecided, type Loan, loanAccountId, outstandingPrincipalOf } from './loans.ts';
 
@@ -28,6 +29,20 @@ export const describeLoan = ({ id, customerId, name, kind, merchantLogo }: Loan)
   loanName: name,
   loanType: KINDS_ON_LINE[kind]?.activityType,
   merchantLogo,
+});
+
+/** Loans for what the customer had spent before, or that pay somebody else: their principal is no news by itself. */
+const FOR_SPENT_MONEY: readonly LoanKind[] = [
+  'SPLIT_PURCHASE',
+  'SPLIT_STATEMENT',
+  'BALANCE_TRANSFER',
+  'PAYMENT_HOLIDAYS',
+  'DEBT_RELIEF_PLAN',
+];
+
+/** For the record of a payment to or from a loan's account, of which this much is principal. */
+export const principalIn = ({ kind }: Loan, principal: Decimal.Value) => ({
+  countedElsewhere: FOR_SPENT_MONEY.includes(kind) ? new Decimal(principal).toFixed() : undefined,
 });
 
 export const lineOf = (bank: Bank, { creditAccountId }: Loan) =>
@@ -56,6 +71,7 @@ export function disburse(
     { from: loanAccountId(loan), to, unit: 'HKD', amount },
     {
       ...describeLoan(loan),
+      ...principalIn(loan, amount),
       __typename: 'ActivityLoCDisbursementTransaction',
       originalId: loan.id,
       category: 'Borrowed',

@@ -9,7 +9,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { dayOf, daysBetween, later } from '../../frame/time.ts';
 import { toCents } from '../../frame/toCents.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
-import { describeLoan, limitHeldBy, lineOf, takeEarnings, updateHold } from './bookings.ts';
+import { describeLoan, limitHeldBy, lineOf, principalIn, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
 import { DECISION_DELAY } from './decisions.ts';
 import { KINDS_ON_LINE } from './kinds.ts';
@@ -72,6 +72,7 @@ export function bookEarlyRepayment(
       { from, to: loanAccountId(loan), unit: 'HKD', amount: remaining },
       {
         ...describeLoan(loan),
+        ...principalIn(loan, Decimal.sub(quote.outstandingPrincipal, paidPrincipal)),
         ...debit,
         __typename: 'ActivityLoCEarlyRepaymentRemainingTransaction',
         category: 'LoanRepayment',

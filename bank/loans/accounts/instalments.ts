@@ -6,7 +6,7 @@ import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { describeLoan, lineOf, takeEarnings, updateHold } from './bookings.ts';
+import { describeLoan, lineOf, principalIn, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
 import {
   type Instalment,
@@ -30,6 +30,7 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
     { from, to: loanAccountId(loan), unit: 'HKD', amount: instalment.total },
     {
       ...describeLoan(loan),
+      ...principalIn(loan, instalment.principal),
       __typename: 'ActivityLoCInstalmentChargingTransaction',
       category: loan.category ?? 'LoanRepayment',
       movement: 'DEBIT',

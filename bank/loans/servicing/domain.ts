@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import type { ActivityLoanType } from '../../frame/schema.generated.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
-import { describeLoan } from '../accounts/bookings.ts';
+import { describeLoan, principalIn } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { isActive, isOnLine, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
@@ -21,10 +21,11 @@ declare module '../../activities/kinds.ts' {
 function callIn(bank: Bank, customerId: string, __typename: Remainder) {
   const loan = loansOf(bank, customerId).find((own) => isOnLine(own) && isActive(own));
   if (!loan?.creditAccountId) return;
+  const amount = outstandingPrincipalOf(loan);
   book(
     bank,
-    { from: loan.creditAccountId, to: loanAccountId(loan), unit: 'HKD', amount: outstandingPrincipalOf(loan) },
-    { ...describeLoan(loan), __typename, category: 'LoanRepayment', movement: 'DEBIT' },
+    { from: loan.creditAccountId, to: loanAccountId(loan), unit: 'HKD', amount },
+    { ...describeLoan(loan), ...principalIn(loan, amount), __typename, category: 'LoanRepayment', movement: 'DEBIT' },
   );
   closeLoan(bank, loan);
 }

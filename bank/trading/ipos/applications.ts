@@ -218,6 +218,8 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   }
   const refund = amountFor(offering, lots).minus(cost);
   if (refund.gt(0)) {
+    const countedElsewhere = refund.toFixed();
+    if (activity) activity.countedElsewhere = countedElsewhere;
     book(
       bank,
       { from: BankAccounts.markets, to: cashAccountOf(bank, customerId).id, unit: 'HKD', amount: refund },
@@ -226,6 +228,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
         customerId,
         category: 'InvestStockTrading',
         movement: 'CREDIT',
+        countedElsewhere,
         ipoId,
         ric,
         keywords: [productNameEn, productNameZh],

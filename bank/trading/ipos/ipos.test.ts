@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { balanceOf, placeHold } from '../../activities/ledger.ts';
+import { spendingByCategory } from '../../activities/summaries.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
@@ -81,6 +82,8 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
     moved.map(({ movement, amount, status }) => `${movement} ${amount} ${status}`),
     ['DEBIT 16820 COMPLETED', 'CREDIT 8832 COMPLETED'],
   );
+  const period = { from: '2000-01-01', to: bank.bank.clock.today() };
+  assert.equal(spendingByCategory(moved, period)[0]?.totalAmount.toNumber(), 7988);
 });
 
 test('a change needs only the extra money, and a refused one leaves the application as it was', async (t) => {
