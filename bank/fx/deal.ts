@@ -2,13 +2,14 @@ import { Decimal } from 'decimal.js';
 import { type Account, AccountStatus, ownAccount } from '../accounts/accounts.ts';
 import type { Activity } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
-import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
+import { decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { followEnrolledBalance } from '../deposits/ramplet.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
+import { mayLeave } from '../investments/cash/cashAccount.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
 import type { Pair } from './market.ts';
 import { exchangeLimitsOf } from './pricing.ts';
@@ -68,7 +69,7 @@ export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
   if (minExchangeLimit.gt(sellAmount)) return 'BELOW_MINIMUM';
   if (!isBookable(sellAmount, sellCurrency) || !isBookable(buyAmount, buyCurrency)) return 'INVALID_AMOUNT';
   if (maxExchangeLimit.lt(sellAmount)) return 'ABOVE_MAXIMUM';
-  return canAfford(bank, from.id, sellCurrency, sellAmount) ? undefined : 'INSUFFICIENT_BALANCE';
+  return mayLeave(bank, from, sellCurrency, sellAmount) ? undefined : 'INSUFFICIENT_BALANCE';
 }
 
 export function enableBoughtCurrency(bank: Bank, { customerId, toAccountId, buyCurrency }: Deal): void {

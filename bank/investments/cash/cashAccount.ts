@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../../accounts/accounts.ts';
-import { balanceOf, heldOn, sum } from '../../activities/ledger.ts';
+import { balanceOf, canAfford, heldOn, sum } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { fundProceedsOf } from '../../funds/orderBook.ts';
@@ -42,6 +42,14 @@ export function cashAccountOf(bank: Bank, customerId: string): Account {
 
 export function settleLater(bank: Bank, unsettled: Unsettled): void {
   bank.state.unsettledCash = [...unsettledCashOf(bank), unsettled];
+}
+
+/** Whether this much may leave an account for another, or for another currency. */
+export function mayLeave(bank: Bank, account: Account, currency: Currency, amount: Decimal.Value): boolean {
+  const { transferableOut } = cashBalanceOf(bank, account, currency);
+  return account.kind === 'investmentCash'
+    ? transferableOut.gte(amount)
+    : canAfford(bank, account.id, currency, amount);
 }
 
 export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) {

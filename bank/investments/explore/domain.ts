@@ -7,10 +7,9 @@ import type {
   InvestmentStockExploreOrderBy,
   InvestmentTopStocksRankType,
 } from '../../frame/schema.generated.ts';
-import { type Instrument, instrumentsOf } from '../instruments/catalogue.ts';
+import { canBePlanned, type Instrument, instrumentsOf } from '../instruments/catalogue.ts';
 import {
   averageOf,
-  canBePlanned,
   dayChange,
   dividendYield,
   type Figure,

@@ -41,13 +41,6 @@ export function marketCapOf(bank: Bank, instrument: Instrument): InvestmentMarke
   return millions.gte(MIDDLE_FROM) ? 'MC' : 'SC';
 }
 
-/** Whether a recurring plan can buy it: at any price, on every trading day, without an enablement. */
-export const canBePlanned = ({ kind, orderTypes, isRightsIssue, isSuspended, etfTypeByKiv }: Instrument): boolean =>
-  orderTypes.includes('MARKET') &&
-  !isRightsIssue &&
-  !isSuspended &&
-  (kind === 'stock' || etfTypeByKiv === 'EQUITY_ETF');
-
 export function averageOf(bank: Bank, instruments: readonly Instrument[], figure: Figure): Decimal {
   const figures = instruments.map((instrument) => figure(bank, instrument));
   return Decimal.sum(0, ...figures)

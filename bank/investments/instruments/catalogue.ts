@@ -41,6 +41,10 @@ export interface Instrument {
   readonly isNewListing?: boolean;
 }
 
+/** Whether a plan or a basket can buy it: for a fixed amount, so in fractions, and at any price. */
+export const canBePlanned = ({ market, isFractional, isSuspended, orderTypes }: Instrument): boolean =>
+  market === 'US' && isFractional && !isSuspended && orderTypes.includes('MARKET');
+
 const BOTH: readonly InvestmentOrderType[] = ['MARKET', 'LIMIT'];
 const LIMIT_ONLY: readonly InvestmentOrderType[] = ['LIMIT'];
 

@@ -2,13 +2,13 @@ import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/acco
 import { ownTransfer } from '../../accounts/transfers.ts';
 import { type Activity, authorise, book, type Description, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
-import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
+import { decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { cashBalanceOf, findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { refusal } from '../refusal.ts';
 
 interface OwnTransfer {
@@ -39,11 +39,7 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
 
   const [from, to] = [usable(input.fromAccountId, SOURCES), usable(input.toAccountId, DESTINATIONS)];
   if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
-  if (!canAfford(bank, from, unit, amount)) throw refusal('InsufficientBalance');
-  const cash = findCashAccount(bank, customer.id);
-  if (cash?.id === from && cashBalanceOf(bank, cash, unit).transferableOut.lt(amount)) {
-    throw refusal('InsufficientBalance');
-  }
+  if (!mayLeave(bank, ownAccount(bank, customer.id, from), unit, amount)) throw refusal('InsufficientBalance');
 
   bookOrHold(execution, requestId, { from, to, unit, amount }, ownTransfer(customer.id));
 }

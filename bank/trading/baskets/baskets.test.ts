@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { sum } from '../../activities/ledger.ts';
+import { balanceOf, sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
@@ -10,6 +10,8 @@ import { holdingOf } from '../holdings/holdings.ts';
 
 const BASKET = `mutation ($input: CreateAssetBasketInput!) { createAssetBasket(input: $input) { productCode } }`;
 const ORDER = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
+
+const FEES = `query ($input: InvestmentPurchaseFeesInput!) { investmentPurchaseFees(input: $input) }`;
 
 const basket = (...percentages: number[]) => ({
   input: {
@@ -47,6 +49,18 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   // A third of 30 dollars is less than the ten that each stock needs.
   assert.equal(await ada.errorCode(ORDER, order('small', 30)), 'UNKNOWN_ERROR');
   assert.equal(await as('carmen').errorCode(ORDER, order('stolen', 300)), 'FORBIDDEN');
+
+  // 8,000 dollars are there. What one order needs, its fees included, is not there for the next.
+  const cash = () => balanceOf(bank, cashAccountOf(bank, CAST.ada.id).id, 'USD').toNumber();
+  assert.equal(await ada.errorCode(ORDER, order('all', 8000)), 'ERR_INVEST_OMS_104');
+  const { investmentPurchaseFees: fees } = await ada.read(FEES, {
+    input: { amount: 5000, allocations: basket(34, 33, 33).input.allocations },
+  });
+  const { createInvestmentRule: first } = await ada.read(ORDER, order('first', 5000));
+  assert.equal(cash(), 8000 - 5000 - fees);
+  assert.equal(await ada.errorCode(ORDER, order('second', 5100)), 'ERR_INVEST_OMS_104');
+  await ada.read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
+  assert.equal(cash(), 8000);
 
   const costOf = (ric: string) => holdingOf(bank, CAST.ada.id, ric)?.cost ?? new Decimal(0);
   const { createInvestmentRule: rule } = await ada.read(ORDER, order('basket', 300));

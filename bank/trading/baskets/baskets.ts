@@ -4,7 +4,7 @@ import { sum } from '../../activities/ledger.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreateAssetBasketInput, InvestmentBasketTemplateSource } from '../../frame/schema.generated.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { canBePlanned, findInstrument } from '../../investments/instruments/catalogue.ts';
 import { BASKET_TEMPLATES } from './templates.ts';
 
 /** A customer's own shares of a template. It never changes: other shares are another basket. */
@@ -34,9 +34,10 @@ export function createBasket(bank: Bank, customerId: string, input: CreateAssetB
   const { templateSource, templateName } = input;
   const offered = templateOf(templateSource, templateName)?.holdings.map(([ric]) => ric) ?? [];
   const rics = input.allocations.map(({ ric }) => ric);
-  const arePossible = input.allocations.every(
-    ({ ric, percentage }) => offered.includes(ric) && findInstrument(ric)?.market === 'US' && percentage.gt(0),
-  );
+  const arePossible = input.allocations.every(({ ric, percentage }) => {
+    const instrument = findInstrument(ric);
+    return offered.includes(ric) && instrument && canBePlanned(instrument) && percentage.gt(0);
+  });
   if (!arePossible || new Set(rics).size !== rics.length) throw invalidInput('The basket has other assets.');
   if (!sum(input.allocations.map(({ percentage }) => percentage)).eq(100)) {
     throw invalidInput('The shares do not add up to 100 per cent.');
@@ -71,7 +72,10 @@ export function checkBasketAmount({ allocations }: Basket, amount: Decimal): voi
 }
 
 /** What goes into each asset, to the cent; the first takes what rounding leaves over. */
-export function splitAmount({ allocations }: Basket, amount: Decimal): { ric: string; amount: Decimal }[] {
+export function splitAmount(
+  { allocations }: Pick<Basket, 'allocations'>,
+  amount: Decimal,
+): { ric: string; amount: Decimal }[] {
   const parts = allocations.map(({ ric, percentage }) => ({
     ric,
     amount: amount.times(percentage).div(100).toDecimalPlaces(2, Decimal.ROUND_DOWN),

@@ -43,7 +43,7 @@ export const BASKET_TEMPLATES: readonly BasketTemplate[] = [
       ['BRMB.O', 25],
       ['THSL.O', 20],
       ['ORRL.O', 15],
-      ['PLMB.O', 10],
+      ['LMAI.P', 10],
     ],
     en: [
       'AI and robotics',
@@ -84,7 +84,7 @@ export const BASKET_TEMPLATES: readonly BasketTemplate[] = [
     holdings: [
       ['HLTH.N', 35],
       ['VIOL.O', 30],
-      ['GENR.O', 15],
+      ['WRNG.P', 15],
       ['NEWT.O', 20],
     ],
     en: [

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, dayOf, MINUTE, SECOND } from '../../frame/time.ts';
+import { obstacleTo } from '../../fx/deal.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -75,6 +77,7 @@ test('a purchase holds its cash, trades at the price that was shown, and costs w
 
 test('a sale holds its shares, and its cash can leave when the exchange has paid', async (t) => {
   const market = await startMarket(t);
+  const { bank } = market;
   const CASH = `{ investmentBalanceV2(input: { currency: USD }) { balances { buyingPower transferableOut incoming } } }`;
   const cash = async () => (await market.ada.read(CASH)).investmentBalanceV2.balances[0];
 
@@ -85,6 +88,22 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
 
   const proceeds = Number((927.81 - estimatedFees.totalAmount.amount).toFixed(2));
   assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000, incoming: proceeds });
+  // An exchange takes it out as a transfer does.
+  const accounts = {
+    fromAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    toAccountId: mainAccountOf(bank, CAST.ada.id).id,
+  };
+  const exchange = (sellAmount: number) =>
+    obstacleTo(bank, {
+      ...accounts,
+      customerId: CAST.ada.id,
+      sellCurrency: 'USD',
+      buyCurrency: 'HKD',
+      rate: '7.8',
+      sellAmount,
+      buyAmount: 60_000,
+    });
+  assert.deepEqual([exchange(8000.01), exchange(8000)], ['INSUFFICIENT_BALANCE', undefined]);
   pass(market, 5 * DAY);
   assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000 + proceeds, incoming: 0 });
 });

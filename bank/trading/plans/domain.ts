@@ -3,9 +3,10 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { purchase } from '../../investments/permissions/endOfBuying.ts';
+import { splitAmount } from '../baskets/baskets.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { cancelPlan, changePlan, createPlan, duePlans, ownPlan, type Plan, plansOf } from './plans.ts';
-import { nameOf } from './products.ts';
+import { feesOnParts, nameOf } from './products.ts';
 import { seedPlans } from './seed.ts';
 
 declare module '../../frame/domain.ts' {
@@ -19,15 +20,28 @@ export const investmentPlans: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedPlans,
   dueWork: duePlans,
+  investmentsOf: (bank, customerId) => ({
+    isInvested: false,
+    hasOpenOrders: plansOf(bank, customerId).some(
+      ({ status, frequency }) => status === 'ACTIVE' && frequency !== 'MONTHLY',
+    ),
+  }),
   dependents: (bank, { kind, customerId }) =>
     plansOf(bank, customerId)
       .filter(({ status }) => kind === 'buying' && status === 'ACTIVE')
       .map((plan) => {
         const { en, zh } = nameOf(bank, plan);
-        return purchase(customerId, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(plan));
+        return purchase(customerId, `Plan for ${en}`, `${zh}的投資計劃`, () => void cancelPlan(bank, plan));
       }),
   resolvers: {
     Query: {
+      investmentPurchaseFees(_, { input: { amount, allocations } }, context) {
+        const parts = splitAmount(
+          { allocations: allocations.map(({ ric, percentage }) => ({ ric, percentage: percentage.toFixed() })) },
+          amount,
+        );
+        return feesOnParts(context.bank, currentCustomer(context), parts);
+      },
       investmentRuleList: (_, { input }, context) =>
         plansOf(context.bank, currentCustomer(context).id).filter(
           ({ productType, status }) =>
@@ -59,7 +73,8 @@ export const investmentPlans: Domain = {
         changePlan(context.bank, currentCustomer(context), plan, input);
         return plan;
       },
-      cancelInvestmentRule: (_, { id }, context) => cancelPlan(ownPlan(context.bank, currentCustomer(context).id, id)),
+      cancelInvestmentRule: (_, { id }, context) =>
+        cancelPlan(context.bank, ownPlan(context.bank, currentCustomer(context).id, id)),
     },
     InvestmentRule: {
       orderSide: () => 'BUY',

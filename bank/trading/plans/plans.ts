@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
+import { canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
@@ -15,6 +16,7 @@ import type {
 import { dayOf } from '../../frame/time.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import { orderRefusal } from '../orders/orders.ts';
 import { type PlanProduct, planProducts } from './products.ts';
 import { nextRunOf, singleRunOf } from './runDays.ts';
 
@@ -36,6 +38,8 @@ export interface Plan {
   /** The next purchase, or the last one of a plan that has ended. */
   runsAt: string;
   executions: { at: string; failure?: string }[];
+  /** The cash that waits for an order which buys once. A monthly plan is paid on its days. */
+  hold?: { id: string; amount: string };
 }
 
 declare module '../../frame/domain.ts' {
@@ -85,6 +89,23 @@ const nextRun = (bank: Bank, plan: Plan): string => {
   return plan.frequency === 'MONTHLY' ? nextRunOf(market, plan.daysOfMonth, now) : singleRunOf(market, now);
 };
 
+/** Refuses what cannot be paid before it gives back what an earlier version of the order held. */
+function setCashAside(bank: Bank, customer: Customer, plan: Plan): void {
+  if (plan.frequency === 'MONTHLY') return;
+  const amount = productOf(plan).costOf(bank, customer, plan);
+  if (!canAfford(bank, plan.accountId, plan.currency, amount.minus(plan.hold?.amount ?? 0))) {
+    throw orderRefusal('INSUFFICIENT_CASH');
+  }
+  releaseCash(bank, plan);
+  const id = placeHold(bank, { from: plan.accountId, unit: plan.currency, amount });
+  plan.hold = { id, amount: amount.toFixed() };
+}
+
+function releaseCash(bank: Bank, plan: Plan): void {
+  if (plan.hold) releaseHold(bank, plan.hold.id);
+  plan.hold = undefined;
+}
+
 export function createPlan(bank: Bank, customer: Customer, input: CreateInvestmentRuleInput): { id: string } {
   if (input.orderSide !== 'BUY') throw invalidInput('Plans only buy.');
   const plan: Plan = {
@@ -111,6 +132,7 @@ export function createPlan(bank: Bank, customer: Customer, input: CreateInvestme
   );
   if (isDouble) throw new BankError('ERR_IAMS_099', 'There is a plan for this virtual asset already.');
   plan.runsAt = nextRun(bank, plan);
+  setCashAside(bank, customer, plan);
   bank.state.investmentPlans.push(plan);
   return { id: plan.id };
 }
@@ -129,11 +151,13 @@ export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: C
     productCode: change.productCode ?? plan.productCode,
   };
   check(bank, customer, changed);
+  setCashAside(bank, customer, changed);
   Object.assign(plan, changed, { runsAt: nextRun(bank, changed) });
 }
 
-export function cancelPlan(plan: Plan): Plan {
+export function cancelPlan(bank: Bank, plan: Plan): Plan {
   if (plan.status === 'ACTIVE') plan.status = 'CANCELLED';
+  releaseCash(bank, plan);
   return plan;
 }
 
@@ -158,6 +182,7 @@ function run(bank: Bank, plan: Plan): void {
   const at = bank.clock.now().toISOString();
   const customer = bank.state.customers[plan.customerId];
   let failure: string | undefined;
+  releaseCash(bank, plan);
   try {
     if (!customer || !mayMoveMoney(bank, plan.customerId)) throw new BankError('FORBIDDEN', 'No money may move.');
     productOf(plan).run(bank, customer, plan);

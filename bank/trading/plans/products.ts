@@ -7,12 +7,13 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentRuleProductType } from '../../frame/schema.generated.ts';
 import { findFund } from '../../funds/catalogue.ts';
 import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
-import { findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
+import { canBePlanned, findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { groupAsBasketOrder } from '../baskets/basketOrders.ts';
 import { checkBasketAmount, ownBasket, splitAmount, templateOf } from '../baskets/baskets.ts';
-import { openCostOf, quantityFor } from '../orders/orderCost.ts';
+import { totalOfFees } from '../orders/fees.ts';
+import { costOf, openCostOf, quantityFor } from '../orders/orderCost.ts';
 import { type Order, orderRefusal } from '../orders/orders.ts';
 import { draftOrder, sendOrder } from '../orders/placeOrder.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
@@ -24,13 +25,17 @@ export interface PlanProduct {
   market: Market;
   /** Refuses a plan that could not run as things are, but for the cash. */
   check(bank: Bank, customer: Customer, plan: Plan): void;
+  /** What one purchase comes to at today's prices, fees included. */
+  costOf(bank: Bank, customer: Customer, plan: Plan): Decimal;
   /** One purchase. Throws the refusal that it meets. */
   run(bank: Bank, customer: Customer, plan: Plan): void;
 }
 
 const MIN_STOCK_AMOUNT = 10;
 
-function draftPurchase(bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): Order {
+type Payer = { accountId?: string; id?: string };
+
+function draftPurchase(bank: Bank, customer: Customer, plan: Payer, ric: string, amount: Decimal): Order {
   const instrument = findInstrument(ric);
   if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
   const quantity = quantityFor({ instrument, direction: 'BUY', price: priceOf(bank, ric) }, amount);
@@ -44,6 +49,19 @@ function draftPurchase(bank: Bank, customer: Customer, plan: Plan, ric: string, 
   });
 }
 
+/** The fees that come on top of what a purchase puts into each security. */
+export const feesOnParts = (
+  bank: Bank,
+  customer: Customer,
+  parts: readonly { ric: string; amount: Decimal }[],
+): Decimal =>
+  sum(parts.map(({ ric, amount }) => totalOfFees(costOf(bank, draftPurchase(bank, customer, {}, ric, amount)).fees)));
+
+const costOfOne: PlanProduct['costOf'] = (bank, customer, { productCode: ric, ...plan }) => {
+  const amount = new Decimal(plan.amount);
+  return amount.plus(feesOnParts(bank, customer, [{ ric, amount }]));
+};
+
 /** Buys for a fixed amount; fees come on top. */
 export const buyFor = (bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void =>
   sendOrder({ bank, customer }, draftPurchase(bank, customer, plan, ric, amount));
@@ -53,10 +71,11 @@ const usStocks: PlanProduct = {
   check(bank, customer, { productCode, amount, currency }) {
     const instrument = findInstrument(productCode);
     if (instrument?.market !== 'US' || currency !== 'USD') throw invalidInput('Only US stocks can be bought by plan.');
-    if (!instrument.isFractional || new Decimal(amount).lt(MIN_STOCK_AMOUNT))
+    if (!canBePlanned(instrument) || new Decimal(amount).lt(MIN_STOCK_AMOUNT))
       throw orderRefusal('COST_QUANTITY_OUT_OF_RANGE');
     checkMayTrade(bank, customer, { side: 'BUY', ric: instrument.ric });
   },
+  costOf: costOfOne,
   run: (bank, customer, plan) => buyFor(bank, customer, plan, plan.productCode, new Decimal(plan.amount)),
 };
 
@@ -64,6 +83,8 @@ const funds: PlanProduct = {
   market: 'HK',
   check: (bank, customer, { productCode: isin, amount, currency }) =>
     checkFundPlan(bank, customer.id, { isin, amount, currency }),
+  // The fee is taken out of the amount.
+  costOf: (_, __, { amount }) => new Decimal(amount),
   run: (bank, customer, { id: ruleId, productCode: isin, amount, currency }) =>
     void subscribeByPlan(bank, customer.id, { isin, amount, currency, ruleId }),
 };
@@ -75,6 +96,7 @@ const virtualAssets: PlanProduct = {
     checkMayTrade(bank, customer, { side: 'BUY', ric });
     checkVirtualAssetPlan(bank, customer, { ric, amount: new Decimal(amount) });
   },
+  costOf: costOfOne,
   run: (bank, customer, plan) => buyFor(bank, customer, plan, plan.productCode, new Decimal(plan.amount)),
 };
 
@@ -85,6 +107,10 @@ const baskets: PlanProduct = {
     if (currency !== 'USD') throw invalidInput('Baskets are bought for US dollars.');
     checkBasketAmount(basket, new Decimal(amount));
     for (const { ric } of basket.allocations) checkMayTrade(bank, customer, { side: 'BUY', ric });
+  },
+  costOf(bank, customer, { productCode, amount }) {
+    const parts = splitAmount(ownBasket(bank, customer.id, productCode), new Decimal(amount));
+    return feesOnParts(bank, customer, parts).plus(amount);
   },
   run(bank, customer, plan) {
     const basket = ownBasket(bank, customer.id, plan.productCode);
