@@ -18,9 +18,14 @@ test('Hong Kong rests on its feasts, and on the day after one that falls on a Su
     '2026-10-01',
     '2026-10-19',
     '2026-12-25',
+    '2027-02-08',
+    '2027-02-09',
   ];
   assert.deepEqual(closedOn('HK', feasts), feasts);
-  assert.deepEqual(closedOn('HK', ['2026-02-20', '2026-04-08', '2026-05-26', '2026-09-25', '2026-12-28']), []);
+  assert.deepEqual(
+    closedOn('HK', ['2026-02-20', '2026-04-08', '2026-05-26', '2026-09-25', '2026-12-28', '2027-02-10']),
+    [],
+  );
 });
 
 test('New York rests on its holidays, moved off a weekend', () => {

@@ -1,3 +1,4 @@
+import holidays from '../../../holidays.json' with { type: 'json' };
 import { addDays, dayOf, HOUR, later, MINUTE } from '../../frame/time.ts';
 import type { Market } from '../../investments/instruments/catalogue.ts';
 
@@ -24,38 +25,11 @@ function easterSunday(year: number): string {
   return addDays(`${year}-03-28`, moon - weekday);
 }
 
-const lunarFormat = new Intl.DateTimeFormat('en-u-ca-chinese', { timeZone: 'UTC', month: 'numeric', day: 'numeric' });
-
-/** Lunar New Year and its next two days, Buddha's birthday, Tuen Ng, the day after Mid-Autumn, Chung Yeung. */
-const LUNAR_HOLIDAYS = ['1/1', '1/2', '1/3', '4/8', '5/5', '8/16', '9/9'];
-
-const lunarHolidays = new Map<string, boolean>();
-
-/** Working out a lunar date takes long, and seeds and clocks ask for the same days again and again. */
-function isLunarHoliday(day: string): boolean {
-  const isHoliday = lunarHolidays.get(day) ?? LUNAR_HOLIDAYS.includes(lunarFormat.format(new Date(day)));
-  lunarHolidays.set(day, isHoliday);
-  return isHoliday;
-}
-
-/** The sun's day of Ching Ming, for this century. */
-const chingMing = (year: number) =>
-  `${year}-04-0${Math.floor((year % 100) * 0.2422 + 4.81) - Math.floor((year % 100) / 4)}`;
-
-function isHongKongFeast(day: string): boolean {
-  const year = Number(day.slice(0, 4));
-  const easter = easterSunday(year);
-  const fixed = ['01-01', '05-01', '07-01', '10-01', '12-25', '12-26'].map((date) => `${year}-${date}`);
-  return [...fixed, addDays(easter, -2), addDays(easter, 1), chingMing(year)].includes(day) || isLunarHoliday(day);
-}
-
-/** A feast on a Sunday is kept on the next day that is none itself. */
-function isHongKongHoliday(day: string): boolean {
-  if (isHongKongFeast(day)) return true;
-  let before = addDays(day, -1);
-  while (isHongKongFeast(before) && weekdayOf(before) !== SUNDAY) before = addDays(before, -1);
-  return weekdayOf(before) === SUNDAY && isHongKongFeast(before);
-}
+const hongKongHolidays = new Set(
+  Object.entries({ ...holidays.gazetted, ...holidays.expected }).flatMap(([year, monthDays]) =>
+    monthDays.split(' ').map((monthDay) => `${year}-${monthDay}`),
+  ),
+);
 
 /** One on a Saturday is kept on the Friday before, one on a Sunday on the Monday after; New Year only on the Monday. */
 function observed(day: string): string {
@@ -80,7 +54,7 @@ function isUsHoliday(day: string): boolean {
 /** Virtual assets never rest. Days are the market's own. */
 export function isTradingDay(market: Market, day: string): boolean {
   if (market === 'DA') return true;
-  return !isWeekend(day) && !(market === 'HK' ? isHongKongHoliday(day) : isUsHoliday(day));
+  return !isWeekend(day) && !(market === 'HK' ? hongKongHolidays.has(day) : isUsHoliday(day));
 }
 
 /** This day, or the first later one on which the market trades. */

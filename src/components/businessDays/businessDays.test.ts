@@ -1,9 +1,8 @@
 import { getHKTNow } from '#/components/dates/hongKongTime';
 import { Logger } from '#/core/log/Logger';
 import { addHongKongBusinessDays, addHongKongWorkDays, isHongKongHoliday } from './businessDays';
-import { calculateHolidays } from './calculateHolidays';
-import { GAZETTED_HOLIDAYS } from './gazettedHolidays';
 import { getYearRange } from './getYearRange';
+import { lastGazettedYear } from './Holidays';
 
 const warn = jest.spyOn(Logger, 'warn').mockImplementation(() => {});
 
@@ -26,7 +25,7 @@ test('counting beyond the table fails', () => {
 });
 
 test('a calculated year is marked and reported once', () => {
-  const year = Math.max(...Object.keys(GAZETTED_HOLIDAYS).map(Number)) + 1;
+  const year = lastGazettedYear + 1;
   warn.mockClear();
   expect([`${year - 1}-12-25`, `${year}-12-25`, `${year}-12-30`].map(isHongKongHoliday)).toEqual([
     'gazetted',
@@ -36,26 +35,12 @@ test('a calculated year is marked and reported once', () => {
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
-// Years in which holidays fell on Sundays and on each other.
-test.each([
-  [2021, '02-12', '04-04', '04-04', '05-19', '06-14', '09-21', '10-14'],
-  [2022, '02-01', '04-05', '04-17', '05-08', '06-03', '09-10', '10-04'],
-  [2023, '01-22', '04-05', '04-09', '05-26', '06-22', '09-29', '10-23'],
-  [2026, '02-17', '04-05', '04-05', '05-24', '06-19', '09-25', '10-18'],
-])(
-  'the calculation agrees with the gazette of %i',
-  (year, lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung) => {
-    const days = calculateHolidays(year, { lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung });
-    expect(days.map((day) => day.slice(5)).join(' ')).toBe(GAZETTED_HOLIDAYS[year]);
-  },
-);
-
 test('the table reaches at least twelve months ahead', () => {
   // A year's list is out by the June before it.
   const dueYear = getHKTNow().add(6, 'month').year();
-  if (!(dueYear in GAZETTED_HOLIDAYS)) {
+  if (dueYear > lastGazettedYear) {
     process.stderr.write(
-      `\nWARNING: add the government's list of general holidays for ${dueYear} to gazettedHolidays.ts\n\n`,
+      `\nWARNING: add the government's list of general holidays for ${dueYear} to holidays.json\n\n`,
     );
   }
   expect(getYearRange().endYear).toBeGreaterThanOrEqual(getHKTNow().add(12, 'month').year());

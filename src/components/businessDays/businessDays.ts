@@ -2,12 +2,10 @@ import type { Dayjs } from 'dayjs';
 import { isWeekend, SUNDAY } from '#/components/dates/comparisons';
 import { DATE_FORMAT, type DateValue, toZonedTime } from '#/components/dates/hongKongTime';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { GAZETTED_HOLIDAYS } from './gazettedHolidays';
 import { getYearRange } from './getYearRange';
-import { type HolidaySource, Holidays } from './Holidays';
+import { type HolidaySource, Holidays, lastGazettedYear } from './Holidays';
 
 const { endYear } = getYearRange();
-const lastGazettedYear = Math.max(...Object.keys(GAZETTED_HOLIDAYS).map(Number));
 const reportedYears = new Set<number>();
 
 function reportCalculatedYear(year: number) {
