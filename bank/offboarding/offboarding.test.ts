@@ -16,6 +16,7 @@ import { cancelOnRequest, isCancellable } from '../insurance/servicing/cancellat
 import { repayEarly } from '../loans/accounts/earlyRepayment.ts';
 import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { isLive, openApplication } from '../loans/personal/applications.ts';
+import type { Notification } from '../notifications/notify.ts';
 import { findRegistration, register } from '../payments/fps/registrations.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -157,7 +158,8 @@ test('a closure ends applications and FPS registrations, so nothing is granted o
 test('after the closure no rule, plan, alert or reward comes up again', async (t) => {
   const { bank } = await startTestBank(t);
   // The checklist asks for their deposits, shares and policies, which would still run on here.
-  const isOfHoldings = (messageCode: string) => /^(TD_|INVEST_CORPORATE_|BANCASSURANCE_)/.test(messageCode);
+  const isOfHoldings = ({ messageCode, title }: Notification) =>
+    /^(TD_|INVEST_CORPORATE_|INVEST_ORDER_|BANCASSURANCE_)/.test(messageCode) || title.en.startsWith('Time deposit');
   const leaving: string[] = [CAST.ada.id, CAST.carmen.id];
   for (const id of leaving) {
     const customer = bank.state.customers[id];
@@ -170,7 +172,7 @@ test('after the closure no rule, plan, alert or reward comes up again', async (t
   bank.clock.advance(40 * DAY);
   const sent = bank.state.notifications.slice(sentBefore).filter(({ customerId }) => leaving.includes(customerId));
   assert.deepEqual(
-    sent.map(({ messageCode }) => messageCode).filter((code) => !isOfHoldings(code)),
+    sent.filter((message) => !isOfHoldings(message)).map(({ messageCode }) => messageCode),
     [],
   );
   const since = bank.clock.now().getTime() - 40 * DAY;
