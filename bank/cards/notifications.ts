@@ -23,6 +23,13 @@ const DECLINES = {
   detailsUnconfirmed: { en: 'you need to confirm your details in the app', zh: '你須先在應用程式確認個人資料' },
   notActivated: { en: 'your card is not activated yet', zh: '你的卡尚未啟動' },
   funds: { code: 'TRANSACTION_DECLINED_INSUFFICIENT_FUNDS', en: 'there is not enough money', zh: '可用金額不足' },
+  lineOnHold: {
+    code: 'CREDIT_PAYMENT_OVERDUE',
+    en: 'Kiv Credit is on hold until you make your overdue repayment',
+    zh: 'Kiv 信貸因逾期還款而暫停，還款後即可再用',
+  },
+  lineClosing: { en: 'Kiv Credit is closed or closing', zh: 'Kiv 信貸已結束或即將結束' },
+  creditLimit: { code: 'CREDIT_SPENT', en: 'it is more than Kiv Credit has left', zh: '超出 Kiv 信貸的可用額' },
   cashLimit: {
     code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
     en: 'it is over your daily cash limit',

@@ -34,7 +34,12 @@ test('a card pays from its account within its limits, and a refund goes back to 
   await check('withdrawal', '0.01', 'cashLimit');
 
   await as('emily').read('mutation { switchAccountLinkage(input: { targetAccountType: CREDIT }) { id } }');
-  await check('purchase', '100.01', 'funds');
+  await check('purchase', '100.01', 'creditLimit');
+  credit.currentDpd = 14;
+  await check('purchase', '1', 'lineOnHold');
+  // It opens the repayment, where the hold ends.
+  assert.equal(bank.state.notifications.at(-1)?.messageCode, 'CREDIT_PAYMENT_OVERDUE');
+  credit.currentDpd = 0;
   await check('purchase', '100', [0, -100]);
   await as('emily').read('mutation { setCardFallback(isEnabled: true) { id } }');
   await check('purchase', '20', [-20, 0]);

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
 import { BankAccounts, canAfford } from '../activities/ledger.ts';
-import { findCreditAccount, roomOn } from '../credit/creditAccounts.ts';
+import { type CreditAccount, findCreditAccount, isOnHold, maySpend, roomOn } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { wantsCnpNotification } from '../notifications/cardNotPresent/preferences.ts';
@@ -20,7 +20,8 @@ export type SpendKind = (typeof SPEND_KINDS)[number];
 export type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
-type Source = { accountId: string; isCredit: boolean; canPay: boolean };
+/** `shortage` says why the account can’t pay. */
+type Source = { accountId: string; isCredit: boolean; shortage?: DeclineReason };
 export type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
 
 declare module '../frame/domain.ts' {
@@ -35,14 +36,24 @@ declare module '../frame/domain.ts' {
 const isPurchase = isKind('ActivityMerchantCardTransaction');
 const isCash = (kind: SpendKind) => kind === 'withdrawal' || kind === 'overseasWithdrawal';
 
+function shortageOfLine(bank: Bank, line: CreditAccount, amount: string): DeclineReason | undefined {
+  if (isOnHold(line)) return 'lineOnHold';
+  if (!maySpend(line)) return 'lineClosing';
+  return roomOn(bank, line).gte(amount) ? undefined : 'creditLimit';
+}
+
 function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: string): Source {
   const { id } = mainAccountOf(bank, customerId);
-  const main = { accountId: id, isCredit: false, canPay: canAfford(bank, id, 'HKD', amount) };
+  const main: Source = {
+    accountId: id,
+    isCredit: false,
+    shortage: canAfford(bank, id, 'HKD', amount) ? undefined : 'funds',
+  };
   const credit = linkedAccountType === 'CREDIT' ? findCreditAccount(bank, customerId) : undefined;
   if (!credit) return main;
 
-  const canPay = roomOn(bank, credit).gte(amount);
-  return !canPay && bank.state.cardFallbacks[customerId] ? main : { accountId: credit.id, isCredit: true, canPay };
+  const shortage = shortageOfLine(bank, credit, amount);
+  return shortage && bank.state.cardFallbacks[customerId] ? main : { accountId: credit.id, isCredit: true, shortage };
 }
 
 function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory, DeclineReason][] {
@@ -61,7 +72,7 @@ function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, sourc
   if (!card.activatedAt && !worksOnline) return 'notActivated';
   const [, overLimit] =
     limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
-  return overLimit ?? (source.canPay ? undefined : 'funds');
+  return overLimit ?? source.shortage;
 }
 
 function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Description {

@@ -124,7 +124,7 @@ journey(
     await button(page, 'Unlock card').click();
     await see(page, grouped(card.secrets.pan));
 
-    assert.equal(await buy('40000'), 'funds');
+    assert.equal(await buy('40000'), 'creditLimit');
     await press(page, 'Backup payment');
     await button(page, 'Set it up').click();
     await page.getByRole('switch').click();
