@@ -1,3 +1,5 @@
+import type {} from '../credit/limits/nearLimit.ts';
+import type {} from '../credit/notifications.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import type { Card } from './cards.ts';

@@ -39,6 +39,7 @@ export const creditApplyFeature: Feature = {
   errors: async () => (await import('./application/ApplicationErrors')).ApplicationErrors,
   push: {
     CREDIT_APPLICATION_DOCUMENTS_NEEDED: handler('creditApplicationDocumentsNeeded'),
+    CREDIT_APPLICATION_REJECTED: handler('creditApplicationDocumentsNeeded'),
     CREDIT_APPROVAL: handler('creditApprovalPushHandler'),
     CREDIT_SPENT: handler('creditSpentPushHandler'),
     CREDIT_SPENT_CLI_ELIGIBLE: handler('creditSpentCliEligiblePushHandler'),
@@ -46,7 +47,9 @@ export const creditApplyFeature: Feature = {
     LOAN_OFFER_CREATED: handler('loanOfferCreatedPushHandler'),
     LOAN_OFFER_CREATED_WITHOUT_SD: handler('loanOfferCreatedWithoutSDPushHandler'),
     LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER: handler('loanoncardLoanOnboardingInactivityReminderPushHandler'),
+    LOANONCARD_APPLICATION_UPDATED: handler('openLoanOfPush'),
     PERSONAL_LOAN_ACTIVATED: handler('personalLoanActivatedPushHandler'),
+    PERSONAL_LOAN_APPLICATION_ENDED: handler('openPersonalLoanApplicationOfPush'),
     PERSONAL_LOAN_APPROVED_OFFER: handler('personalLoanApprovedOfferPushHandler'),
     PERSONAL_LOAN_CONTINUE_APPLICATION: handler('personalLoanContinueApplicationPushHandler'),
     PERSONAL_LOAN_DOCUMENT_UPLOAD: handler('personalLoanDocumentUploadPushHandler'),

@@ -70,6 +70,8 @@ export const investmentsFeature: Feature = {
     INVEST_CORPORATE_ACTION_DECIDED: async () => (await pushes()).openCorporateActions,
     INVEST_DIVIDEND_PAID: async () => (await pushes()).openActivityOfPush,
     INVEST_IPO_ALLOTTED: async () => (await pushes()).openIpoOfPush,
+    INVEST_ACCOUNT_UPDATED: async () => (await pushes()).openInvestments,
+    INVEST_ORDER_ENDED: async () => (await pushes()).openActivityOfPush,
     INVEST_TRANSFER_OUT_ENDED: async () => (await pushes()).openActivityOfPush,
     INVESTMENT_PLAN_MISSED: async () => (await pushes()).openPlanOfPush,
   },

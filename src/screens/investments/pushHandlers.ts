@@ -14,3 +14,5 @@ export const openPlanOfPush: PushHandler = ({ data }, { open }) => {
 };
 
 export const openCorporateActions: PushHandler = (_, { open }) => open(Routes.InvestmentsVoluntaryCorporateActionsHub);
+
+export const openInvestments: PushHandler = (_, { open }) => open(Routes.InvestmentsStack);

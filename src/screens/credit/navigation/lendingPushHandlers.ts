@@ -49,3 +49,12 @@ export const personalLoanDocumentUploadPushHandler: PushHandler = ({ data }, { o
   const applicationId = data?.applicationId;
   if (applicationId) open(Routes.CreditDocumentsUploadJourney, { type: 'PERSONAL_LOAN', applicationId });
 };
+
+/** One page shows a loan on the credit line in each state: waiting for documents, running or turned down. */
+export const openLoanOfPush: PushHandler = ({ data }, { open }) => {
+  if (data?.locId) open(Routes.LoanApplicationScreen, { locId: data.locId });
+};
+
+export const openPersonalLoanApplicationOfPush: PushHandler = ({ data }, { open }) => {
+  if (data?.applicationId) open(Routes.PersonalLoanApplicationDetailsScreen, { applicationId: data.applicationId });
+};

@@ -58,6 +58,8 @@ export const insurancePoliciesFeature: Feature = {
   push: {
     BANCASSURANCE_PREMIUM_FAILED: async () => (await import('./pushHandlers')).openInsuranceHub,
     BANCASSURANCE_POLICY_LAPSED: async () => (await import('./pushHandlers')).openInsuranceHub,
+    BANCASSURANCE_POLICY_UPDATED: async () => (await import('./pushHandlers')).openInsuranceHub,
+    BANCASSURANCE_CLAIM_UPDATED: async () => (await import('./pushHandlers')).openClaimsOfPush,
     BANCASSURANCE_POLICY_CANCEL: async () => (await import('./pushHandlers')).bancassurancePolicyCancelHandler,
     BANCASSURANCE_POLICY_NO_CLAIM_BONUS: async () =>
       (await import('./pushHandlers')).bancassurancePolicyNoClaimBonusHandler,

@@ -7,6 +7,8 @@ export const bancassurancePolicyCancelHandler: PushHandler = (_, { open }) => {
   open(Routes.InsuranceProductDetailsScreen);
 };
 
+export const openClaimsOfPush: PushHandler = (_, { open }) => open(Routes.InsuranceClaimsHubScreen);
+
 /** It says which premium is missing, and lets the customer apply again for what has lapsed. */
 export const openInsuranceHub: PushHandler = (_, { open }) => open(Routes.InsuranceHub);
 
