@@ -7,6 +7,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { wantsCnpNotification } from '../notifications/cardNotPresent/preferences.ts';
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
+import { membershipsOf } from '../rewards/memberships.ts';
 import type { Card } from './cards.ts';
 import { CARD_FEES } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
@@ -92,7 +93,8 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
 /** The card is presented. A decline moves nothing, but shows in the history as well. */
 export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const { kind, amount } = order;
-  const fee = kind === 'overseasWithdrawal' ? CARD_FEES.overseasWithdrawal : undefined;
+  const isMember = membershipsOf(bank, card.customerId).kivPlusPlan !== undefined;
+  const fee = kind === 'overseasWithdrawal' && !isMember ? CARD_FEES.overseasWithdrawal : undefined;
   const source = sourceOf(bank, card, Decimal.add(amount, fee ?? 0).toFixed());
   const to = isCash(kind) ? BankAccounts.otherBanks : BankAccounts.merchants;
   const transfer = { from: source.accountId, to, unit: 'HKD', amount } as const;

@@ -50,8 +50,8 @@ export const generalTariff: Tariff = {
         fee(['Annual fee', '年費'], FREE, ['For every kind of card.', '適用於所有卡種。']),
         fee(['Cash in Hong Kong', '本地提款'], FREE, ['From your main account.', '由主要戶口提取。']),
         fee(['Cash overseas', '海外提款'], inHkd(CARD_FEES.overseasWithdrawal), [
-          'For each withdrawal. The machine’s owner may add a fee.',
-          '每次提款計算，櫃員機營運商或會另外收費。',
+          'For each withdrawal, and free for KivPlus members. The machine’s owner may add a fee.',
+          '每次提款計算，KivPlus 會員免費。櫃員機營運商或會另外收費。',
         ]),
         fee(['Replacement card', '補發卡'], inHkd(CARD_FEES.plastic), ['Delivery is included.', '已包括郵遞費用。']),
         fee(['Replacement metal card', '補發金屬卡'], inHkd(CARD_FEES.metal), [

@@ -51,6 +51,7 @@ export const fps: Domain = {
   texts: { 'payment.registration.callout.showRate': { en: '1', zh: '1' } },
   seed(bank) {
     bank.state.fpsRegistrations = [];
+    bank.state.fpsJoiners = [];
     for (const [name, type, bankCode, isDefault] of SEEDS) {
       const customer = bank.state.customers[CAST[name].id];
       if (customer) register(bank, customer, type, isDefault, bankCode);

@@ -20,6 +20,8 @@ interface Registration {
 declare module '../../frame/domain.ts' {
   interface BankState {
     fpsRegistrations: Registration[];
+    /** Customers who have registered a phone number here, whatever became of it. */
+    fpsJoiners: string[];
   }
 }
 
@@ -57,6 +59,7 @@ export function register(
   if (known && (known.isDefault || !isDefault)) throw new BankError('ERR_PAY_404', 'This proxy is already registered.');
 
   if (!known) bank.state.fpsRegistrations.push({ customerId: customer.id, type, key, bankCode, isDefault });
+  if (type === 'PHONE' && bankCode === OWN_BANK_CODE) bank.state.fpsJoiners.push(customer.id);
   if (!isDefault) return;
   for (const entry of registrationsOf(bank, customer, type)) entry.isDefault = entry.bankCode === bankCode;
 }

@@ -18,18 +18,18 @@ const CASES: [steps: string[], refunds: string[]][] = [
 for (const [steps, refunds] of CASES) {
   test(`after ${steps.join(', ')} the fee for cash abroad ${refunds.length ? 'comes back once' : 'is kept'}`, async (t) => {
     const { bank, practice, as } = await startTestBank(t);
-    setLimits(bank, CAST.carmen.id, { atm: '1000', atmOverseas: '1000' });
-    await practice.spend('carmen', { kind: 'overseasWithdrawal', amount: '500' });
+    setLimits(bank, CAST.daniel.id, { atm: '1000', atmOverseas: '1000' });
+    await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
-      if (kind === 'purchase' || kind === 'refund') await practice.spend('carmen', { kind, amount });
-      else await as('carmen').read(JOIN);
+      if (kind === 'purchase' || kind === 'refund') await practice.spend('daniel', { kind, amount });
+      else await as('daniel').read(JOIN);
       await practice.advanceClock({ seconds: 1 });
     }
     await practice.advanceClock({ days: 2 });
     await practice.advanceClock({ days: 1 });
 
-    const fees = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFeeTransaction'));
+    const fees = activitiesOf(bank, CAST.daniel.id).filter(isKind('ActivityFeeTransaction'));
     assert.deepEqual(
       fees.filter(({ movement }) => movement === 'CREDIT').map(({ amount }) => amount),
       refunds,

@@ -1,5 +1,9 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { DomainContent } from '../../content/DomainContent.ts';
+import { KIV_PLUS_FACTOR } from '../programme/earning.ts';
+import { MINIMUM_AVERAGE_BALANCE, MONTHS_OF_A_PLAN } from './plans.ts';
+
+const minimum = Number(MINIMUM_AVERAGE_BALANCE).toLocaleString('en');
 
 export const content: DomainContent = {
   posts: [
@@ -9,8 +13,8 @@ export const content: DomainContent = {
       title: { en: 'Your next coffee is on us', zh: '下一杯咖啡，我們請' },
       subtitle: { en: 'For KivPlus members', zh: 'KivPlus 會員專享' },
       body: {
-        en: 'Any drink, any size, at every **Pier Seven Coffee** in town. Open your voucher at the till and let the cashier scan it.\n\nNew vouchers arrive here, so it’s worth looking in now and then.',
-        zh: '於全港**七號碼頭咖啡**換領任何飲品一杯，大小不限。結賬時出示咖啡券，讓店員掃描即可。\n\n新的咖啡券會存入此頁，記得不時回來看看。',
+        en: 'Any drink, any size, at every **Pier Seven Coffee** in town. Open your voucher at the till and let the cashier scan it.\n\nFull members find a new voucher here on the first of each month.',
+        zh: '於全港**七號碼頭咖啡**換領任何飲品一杯，大小不限。結賬時出示咖啡券，讓店員掃描即可。\n\n正式會員每月首日可在此獲得一張新咖啡券。',
       },
       cover: artwork('coffee', 'night'),
       theme: 'kiv_plus',
@@ -23,15 +27,15 @@ export const content: DomainContent = {
       id: 'kivPlusTnC',
       title: { en: 'KivPlus', zh: 'KivPlus' },
       content: {
-        en: `1. You become a member when your average balance over a calendar month reaches HKD 1,000,000. Investments don’t count.
-2. A plan runs for three full months. We renew it if you kept the balance in the last of them.
-3. Members earn twice the cashback or miles on purchases by card. A refund takes its share back.
+        en: `1. You become a member on the first of the month after one in which your average balance reached HKD ${minimum}. Investments don’t count.
+2. A plan runs for ${MONTHS_OF_A_PLAN} full months. We renew it if you kept the balance in the last of them.
+3. Members earn ${KIV_PLUS_FACTOR} times the cashback or miles on purchases by card. A refund takes its share back.
 4. The first metal card is free. Replacing it costs the fee in our list of charges.
 5. Vouchers can be used once, and not exchanged for money.
 6. We may change the benefits with 30 days’ notice.`,
-        zh: `1. 當你在一個曆月的平均結餘達 1,000,000 港元，即成為會員。投資不計算在內。
-2. 計劃為期三個完整曆月。如最後一個月仍符合結餘要求，我們會自動續期。
-3. 會員以卡簽賬可賺取雙倍現金回贈或里數。退款時會按比例扣回。
+        zh: `1. 如你在一個曆月的平均結餘達 ${minimum} 港元，翌月首日即成為會員。投資不計算在內。
+2. 計劃為期 ${MONTHS_OF_A_PLAN} 個完整曆月。如最後一個月仍符合結餘要求，我們會自動續期。
+3. 會員以卡簽賬可賺取 ${KIV_PLUS_FACTOR} 倍現金回贈或里數。退款時會按比例扣回。
 4. 首張金屬卡費用全免，補發則按收費表收費。
 5. 每張咖啡券只可使用一次，不可兌換現金。
 6. 我們可於 30 日前通知更改禮遇。`,

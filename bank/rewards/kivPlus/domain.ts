@@ -1,9 +1,9 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { DAY, firstOfMonth, later } from '../../frame/time.ts';
 import { content } from './content.ts';
-import { duePlanReviews, kivPlusInfoOf, MINIMUM_AVERAGE_BALANCE, startPlan, startTrial } from './plans.ts';
+import { dueMonth, duePlanReviews, kivPlusInfoOf, MINIMUM_AVERAGE_BALANCE, startPlan, startTrial } from './plans.ts';
 import { redeemVoucher, vouchersOf } from './vouchers.ts';
 
 export const kivPlus: Domain = {
@@ -12,6 +12,7 @@ export const kivPlus: Domain = {
   seed(bank) {
     const { state, clock } = bank;
     state.kivPlusPlans = {};
+    state.kivPlusMonth = firstOfMonth(clock.today());
     startPlan(bank, CAST.carmen.id);
 
     const coffee = (number: number, daysLeft: number) => ({
@@ -27,7 +28,7 @@ export const kivPlus: Domain = {
     ];
   },
   content,
-  dueWork: duePlanReviews,
+  dueWork: (bank) => [...duePlanReviews(bank), dueMonth(bank)],
   resolvers: {
     Query: {
       kivPlusInfo: (_, __, context) => kivPlusInfoOf(context.bank, currentCustomer(context).id),

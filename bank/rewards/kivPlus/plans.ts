@@ -4,9 +4,10 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { membershipsOf } from '../memberships.ts';
+import { giveVoucher } from './vouchers.ts';
 
 export const MINIMUM_AVERAGE_BALANCE = '1000000';
-const MONTHS_OF_A_PLAN = 3;
+export const MONTHS_OF_A_PLAN = 3;
 
 export interface KivPlusPlan {
   awardOrigin: KivPlusAwardOrigin;
@@ -19,10 +20,14 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     /** What goes with the membership's `kivPlusPlan`, also after it has ended. */
     kivPlusPlans: Record<string, KivPlusPlan>;
+    /** The month at whose beginning balances were looked at last, by its first day. */
+    kivPlusMonth: string;
   }
 }
 
-const planEnd = (bank: Bank) => startOfDay(addMonths(firstOfMonth(bank.clock.today()), MONTHS_OF_A_PLAN + 1));
+/** After three full months. A plan that starts with a month has that one as its first. */
+const planEnd = (bank: Bank) =>
+  startOfDay(addMonths(firstOfMonth(addDays(bank.clock.today(), -1)), MONTHS_OF_A_PLAN + 1));
 
 function setPlan(bank: Bank, customerId: string, kivPlusPlan: KivPlusPlanType | undefined, terms: KivPlusPlan) {
   bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), kivPlusPlan };
@@ -38,21 +43,50 @@ export function startPlan(bank: Bank, customerId: string): void {
   });
 }
 
+function awardPlan(bank: Bank, customerId: string): void {
+  const { previousPlanType } = bank.state.kivPlusPlans[customerId] ?? {};
+  setPlan(bank, customerId, 'KIV_PLUS', {
+    awardOrigin: 'BALANCE',
+    previousPlanType,
+    expectedEndedAt: planEnd(bank),
+    metalCardApplicationDate: bank.clock.today(),
+  });
+}
+
 export function startTrial(bank: Bank, customerId: string): void {
   setPlan(bank, customerId, 'KIV_PLUS_TRIAL', { awardOrigin: 'INVITATION', expectedEndedAt: planEnd(bank) });
 }
 
+const keptBalance = (bank: Bank, customerId: string) =>
+  monthlyAverageBalances(bank, customerId).at(-1)?.amount.gte(MINIMUM_AVERAGE_BALANCE) ?? false;
+
 /** A plan is renewed for those who kept the balance in the last full month. */
 function reviewPlan(bank: Bank, customerId: string, plan: KivPlusPlan) {
   const previousPlanType = membershipsOf(bank, customerId).kivPlusPlan;
-  const average = monthlyAverageBalances(bank, customerId).at(-1)?.amount;
-  if (average?.gte(MINIMUM_AVERAGE_BALANCE)) {
+  if (keptBalance(bank, customerId)) {
     const metalCardApplicationDate = plan.metalCardApplicationDate ?? bank.clock.today();
     const renewed = { ...plan, previousPlanType, expectedEndedAt: planEnd(bank), metalCardApplicationDate };
     setPlan(bank, customerId, 'KIV_PLUS', renewed);
   } else {
     setPlan(bank, customerId, undefined, { ...plan, previousPlanType });
   }
+}
+
+/** Each month begins with a plan for whoever kept the balance in the last, and a coffee for every full member. */
+export function dueMonth(bank: Bank): DueWork {
+  const month = addMonths(bank.state.kivPlusMonth, 1);
+  return {
+    at: startOfDay(month),
+    run() {
+      bank.state.kivPlusMonth = month;
+      for (const { id, extendedStatus } of Object.values(bank.state.customers)) {
+        if (extendedStatus !== 'ACTIVE') continue;
+        const { kivPlusPlan } = membershipsOf(bank, id);
+        if (!kivPlusPlan && keptBalance(bank, id)) awardPlan(bank, id);
+        if (membershipsOf(bank, id).kivPlusPlan === 'KIV_PLUS') giveVoucher(bank, id);
+      }
+    },
+  };
 }
 
 export const duePlanReviews = (bank: Bank): DueWork[] =>

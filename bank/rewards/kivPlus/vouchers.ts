@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { VoucherStatus } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
 
 export interface Voucher {
   readonly id: string;
@@ -15,6 +17,16 @@ declare module '../../frame/domain.ts' {
   interface BankState {
     loyaltyVouchers: Voucher[];
   }
+}
+
+const DAYS_OF_A_VOUCHER = 60;
+
+/** For a coffee. */
+export function giveVoucher({ state, clock }: Bank, customerId: string): void {
+  const id = randomUUID();
+  const qrCode = `KIV-COFFEE-${id.slice(0, 13).toUpperCase()}`;
+  const expiresAt = later(clock.now(), DAYS_OF_A_VOUCHER * DAY);
+  state.loyaltyVouchers.push({ id, customerId, qrCode, expiresAt, status: 'ASSIGNED' });
 }
 
 export const vouchersOf = (bank: Bank, customerId: string, statuses: readonly VoucherStatus[]): Voucher[] => {

@@ -10,7 +10,6 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { WelcomeBonusStepType } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
-import { findRegistration } from '../../payments/fps/registrations.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -66,7 +65,7 @@ function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): D
 function stepsOf(bank: Bank, customer: Customer) {
   const edition = bank.state.welcomeBonuses.editions[customer.id] ?? CURRENT_EDITION;
   const steps = (EDITIONS.get(edition) ?? []).map((terms) => {
-    if (!terms.target) return { ...terms, isCompleted: findRegistration(bank, customer, 'PHONE') !== undefined };
+    if (!terms.target) return { ...terms, isCompleted: bank.state.fpsJoiners.includes(customer.id) };
     const amount = amountOf(bank, customer, terms.type);
     return { ...terms, amount: Decimal.max(amount, 0), isCompleted: amount.gte(terms.target) };
   });

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { addMonths, dayOf, daysBetween, firstOfMonth } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const PLAN = '{ kivPlusInfo { planType awardOrigin expectedEndedAt } }';
+const VOUCHERS = '{ loyaltyVouchers(input: { statuses: [ASSIGNED] }) { id } }';
+
+test('a month’s average of a million brings three months as a member, with a coffee in each', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id: main } = mainAccountOf(bank, CAST.ben.id);
+  const money = { unit: 'HKD', amount: 1_000_000 } as const;
+  post(bank, { ...money, from: BankAccounts.otherBanks, to: main });
+  const thisMonth = firstOfMonth(bank.clock.today());
+  const goTo = (month: number) =>
+    practice.advanceClock({ days: daysBetween(bank.clock.today(), addMonths(thisMonth, month)) });
+
+  await goTo(2);
+  post(bank, { ...money, from: main, to: BankAccounts.otherBanks });
+  const { kivPlusInfo } = await as('ben').read(PLAN);
+  assert.deepEqual([kivPlusInfo.planType, kivPlusInfo.awardOrigin], ['KIV_PLUS', 'BALANCE']);
+  assert.equal(dayOf(kivPlusInfo.expectedEndedAt), addMonths(thisMonth, 5));
+  assert.equal((await as('ben').read(VOUCHERS)).loyaltyVouchers.length, 1);
+  assert.equal((await as('ada').read(PLAN)).kivPlusInfo, null);
+
+  await goTo(5);
+  assert.equal((await as('ben').read(PLAN)).kivPlusInfo.planType, null);
+  assert.equal(bank.state.loyaltyVouchers.filter(({ customerId }) => customerId === CAST.ben.id).length, 3);
+});
