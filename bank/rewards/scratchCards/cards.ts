@@ -41,21 +41,35 @@ declare module '../../frame/domain.ts' {
 
 export const campaignById = (id: string) => SCRATCH_CAMPAIGNS.find((campaign) => campaign.id === id);
 
-/** The one that the customer's latest card belongs to. */
-export const newestCampaignOf = ({ state }: Bank, customerId: string) =>
-  campaignById(state.scratchCards.findLast((card) => card.customerId === customerId)?.campaignId ?? '') ??
-  SCRATCH_CAMPAIGNS.at(-1);
-
 /** Those that were given in the campaign's latest season. */
 function latestCards(bank: Bank, campaign: ScratchCampaign): ScratchCard[] {
   const { from } = periodOf(bank, campaign);
   return bank.state.scratchCards.filter(({ campaignId, givenAt }) => campaignId === campaign.id && givenAt >= from);
 }
 
-export function cardsOf(bank: Bank, customerId: string, campaignId: string | undefined): ScratchCard[] {
-  const campaign = campaignById(campaignId ?? '');
-  return campaign ? latestCards(bank, campaign).filter((card) => card.customerId === customerId) : [];
+const receivedFrom = (bank: Bank, customerId: string, campaign: ScratchCampaign) =>
+  latestCards(bank, campaign).filter((card) => card.customerId === customerId);
+
+/** Without those that have expired. */
+export function cardsOf(bank: Bank, customerId: string, campaign: ScratchCampaign): ScratchCard[] {
+  const hasExpired = bank.clock.now().toISOString() >= redemptionEndOf(bank, campaign);
+  return receivedFrom(bank, customerId, campaign).filter(({ status }) => status === 'SCRATCHED' || !hasExpired);
 }
+
+/** The campaigns of which the customer has cards to scratch, those that end first before the others. */
+export const openCampaignsOf = (bank: Bank, customerId: string) =>
+  SCRATCH_CAMPAIGNS.map((campaign) => ({
+    campaign,
+    unscratched: cardsOf(bank, customerId, campaign).filter(({ status }) => status === 'NEW').length,
+  }))
+    .filter(({ unscratched }) => unscratched > 0)
+    .sort((a, b) => redemptionEndOf(bank, a.campaign).localeCompare(redemptionEndOf(bank, b.campaign)));
+
+/** What opens when no campaign is named: else the one of the customer's latest card. */
+export const mainCampaignOf = (bank: Bank, customerId: string): ScratchCampaign | undefined =>
+  openCampaignsOf(bank, customerId)[0]?.campaign ??
+  campaignById(bank.state.scratchCards.findLast((card) => card.customerId === customerId)?.campaignId ?? '') ??
+  SCRATCH_CAMPAIGNS.at(-1);
 
 export const prizesLeft = (bank: Bank, campaign: ScratchCampaign) =>
   Math.max(campaign.quantity - latestCards(bank, campaign).length, 0);
@@ -76,11 +90,15 @@ export function deal(bank: Bank, campaign: ScratchCampaign, customerId: string, 
   return card;
 }
 
+/** Whether another purchase can bring a card. For miles, a membership has to be linked as well. */
+export const givesCards = (bank: Bank, campaign: ScratchCampaign, customerId: string) =>
+  isWithin(periodOf(bank, campaign), bank.clock.now()) &&
+  prizesLeft(bank, campaign) > 0 &&
+  receivedFrom(bank, customerId, campaign).length < campaign.limitPerCustomer;
+
 export function dealForPurchase(bank: Bank, { id, customerId, amount }: Purchase): void {
   for (const campaign of SCRATCH_CAMPAIGNS) {
-    const isFull = cardsOf(bank, customerId, campaign.id).length >= campaign.limitPerCustomer;
-    const isOpen = isWithin(periodOf(bank, campaign), bank.clock.now()) && prizesLeft(bank, campaign) > 0;
-    if (isFull || !isOpen || Decimal.sub(amount, campaign.minimumSpend).lt(0)) continue;
+    if (new Decimal(amount).lt(campaign.minimumSpend) || !givesCards(bank, campaign, customerId)) continue;
     if (!takesPart(bank, campaign, customerId)) continue;
     deal(bank, campaign, customerId, id);
     notifyNewCard(bank, customerId, campaign.id);
@@ -145,7 +163,9 @@ export function* dueReminders(bank: Bank): Iterable<DueWork> {
       at: later(redemptionEndOf(bank, campaign, first.givenAt), REMINDER_TIME - REMINDER_DAYS * DAY),
       run() {
         for (const card of left) card.hasReminder = true;
-        for (const customerId of new Set(left.map((card) => card.customerId))) notifyLastDays(bank, customerId);
+        for (const customerId of new Set(left.map((card) => card.customerId))) {
+          notifyLastDays(bank, customerId, campaign.id);
+        }
       },
     };
   }

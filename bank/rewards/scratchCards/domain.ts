@@ -1,4 +1,5 @@
 import { artwork } from '../../content/artwork/artwork.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Post } from '../../content/posts/Post.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
@@ -12,7 +13,9 @@ import {
   deal,
   dealForPurchase,
   dueReminders,
-  newestCampaignOf,
+  givesCards,
+  mainCampaignOf,
+  openCampaignsOf,
   prizesLeft,
   scratch,
   takeBackCards,
@@ -43,40 +46,48 @@ const promotionOf = (campaign: ScratchCampaign) => {
   return { from, until, rest: restOf(campaign) };
 };
 
-const posts: readonly Post[] = [
-  {
-    slug: 'scratch-festive',
-    tag: { en: 'Scratch cards', zh: '刮刮卡' },
+type Telling = Pick<Post, 'title' | 'cover'> & { readonly condition?: Wording };
+
+const TELLINGS: Readonly<Record<string, Telling>> = {
+  'scratch-festive': {
     title: { en: 'Spend, scratch, smile', zh: '簽賬刮一刮，驚喜日日有' },
-    subtitle: { en: 'Up to 88 HKD behind every card', zh: '每張卡最高可贏 88 HKD' },
-    body: {
-      en: 'Each card purchase of **300 HKD** or more brings you a scratch card, up to 12 of them. Every card wins.',
-      zh: '每次以卡簽賬滿 **300 HKD** 可獲一張刮刮卡，每人最多 12 張，張張有獎。',
-    },
     cover: artwork('gifts', 'coral'),
-    ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },
-    ctaUrl: 'scratch-cards',
-    locations: ['discover'],
-    scratchCardCampaignId: 'scratch-festive',
-    promotion: FESTIVE && promotionOf(FESTIVE),
   },
-  {
-    slug: 'scratch-miles',
-    tag: { en: 'Scratch cards', zh: '刮刮卡' },
+  'scratch-miles': {
     title: { en: 'Scratch your way to the airport', zh: '刮出里數，準備出發' },
-    subtitle: { en: 'Up to 1,000 Zephyr miles behind every card', zh: '每張卡最高可贏 1,000 Zephyr 里數' },
-    body: {
-      en: 'Link your Zephyr membership, and each card purchase of **800 HKD** or more brings you a scratch card with miles, up to 5 of them.',
-      zh: '連結你的 Zephyr 會籍後，每次以卡簽賬滿 **800 HKD** 可獲一張里數刮刮卡，每人最多 5 張。',
-    },
+    condition: { en: 'Link your Zephyr membership first. ', zh: '請先連結你的 Zephyr 會籍。' },
     cover: artwork('travel', 'purple'),
-    ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },
-    ctaUrl: 'scratch-cards?campaign=scratch-miles',
-    locations: ['discover'],
-    scratchCardCampaignId: 'scratch-miles',
-    promotion: MILES && promotionOf(MILES),
   },
-];
+};
+
+const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
+  const { id, programme, prizes, minimumSpend, limitPerCustomer } = campaign;
+  const telling = TELLINGS[id];
+  if (!telling) return [];
+  const { condition, ...post } = telling;
+  const highest = Math.max(...prizes.map(Number)).toLocaleString('en');
+  const prize = programme === 'ZEPHYR' ? { en: 'Zephyr miles', zh: 'Zephyr 里數' } : { en: 'HKD', zh: 'HKD' };
+  return [
+    {
+      ...post,
+      slug: id,
+      tag: { en: 'Scratch cards', zh: '刮刮卡' },
+      subtitle: {
+        en: `Every card wins, up to ${highest} ${prize.en}`,
+        zh: `張張有獎，最高可贏 ${highest} ${prize.zh}`,
+      },
+      body: {
+        en: `${condition?.en ?? ''}Each card purchase of **${minimumSpend} HKD** or more brings you a scratch card, up to ${limitPerCustomer} of them.`,
+        zh: `${condition?.zh ?? ''}每次以卡簽賬滿 **${minimumSpend} HKD** 可獲一張刮刮卡，每人最多 ${limitPerCustomer} 張。`,
+      },
+      ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },
+      ctaUrl: `scratch-cards?campaign=${id}`,
+      locations: ['discover'],
+      scratchCardCampaignId: id,
+      promotion: promotionOf(campaign),
+    },
+  ];
+});
 
 export const scratchCards: Domain = {
   name: 'scratchCards',
@@ -95,15 +106,23 @@ export const scratchCards: Domain = {
     Query: {
       scratchCards(_, { campaignId }, context) {
         const { id } = currentCustomer(context);
-        return cardsOf(context.bank, id, campaignId ?? newestCampaignOf(context.bank, id)?.id);
+        const campaign = campaignId ? campaignById(campaignId) : mainCampaignOf(context.bank, id);
+        return campaign ? cardsOf(context.bank, id, campaign) : [];
       },
+      openScratchCardCampaigns: (_, __, context) =>
+        openCampaignsOf(context.bank, currentCustomer(context).id).map(({ campaign, unscratched }) => ({
+          id: campaign.id,
+          cvpProgramType: campaign.programme,
+          unscratched,
+        })),
       getScratchCardCampaignMetadataById(_, { id }, context) {
         const { bank } = context;
         const { id: customerId } = currentCustomer(context);
-        const campaign = id ? campaignById(id) : newestCampaignOf(bank, customerId);
+        const campaign = id ? campaignById(id) : mainCampaignOf(bank, customerId);
         return (
           campaign && {
             id: campaign.id,
+            givesCards: givesCards(bank, campaign, customerId),
             cvpProgramType: campaign.programme,
             isEnrolmentRequired: campaign.programme === 'ZEPHYR',
             enrolledAt: enrolledAt(bank, campaign, customerId),

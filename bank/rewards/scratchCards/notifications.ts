@@ -4,7 +4,7 @@ import type { ScratchCard } from './cards.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
-    SCRATCH_CARD: Record<string, never>;
+    SCRATCH_CARD: { campaignId: string };
     SCRATCH_CARD_V2: { campaignId: string; messageCode: string };
     ZEPHYR_TRANSACTION: { transaction_id: string };
   }
@@ -20,11 +20,11 @@ export const notifyNewCard = (bank: Bank, customerId: string, campaignId: string
     data: { campaignId, messageCode: 'SCRATCH_CARD_V2' },
   });
 
-export const notifyLastDays = (bank: Bank, customerId: string) =>
+export const notifyLastDays = (bank: Bank, customerId: string, campaignId: string) =>
   notify(bank, customerId, 'SCRATCH_CARD', {
     title: { en: 'One week left to scratch', zh: '刮刮卡尚餘一星期' },
     body: { en: 'Every card wins. Scratch yours before they expire.', zh: '張張有獎，記得在到期前刮開。' },
-    data: {},
+    data: { campaignId },
   });
 
 export const notifyMilesPrize = (bank: Bank, { customerId, prizeAmount }: ScratchCard, transactionId: string) =>

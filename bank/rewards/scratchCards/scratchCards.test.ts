@@ -34,8 +34,8 @@ test('a card pays its own prize once, to its owner, and only in time', async (t)
   assert.equal(await as('ada').errorCode(SCRATCH, { input }), 'ERR_SCRATCH_001');
   const reminded = bank.state.notifications.filter(({ messageCode }) => messageCode === 'SCRATCH_CARD');
   assert.deepEqual(
-    reminded.map(({ customerId }) => customerId),
-    [CAST.ada.id],
+    reminded.map(({ customerId, data }) => [customerId, data]),
+    [[CAST.ada.id, { campaignId: 'scratch-festive' }]],
   );
 });
 

@@ -33,10 +33,11 @@ export const zephyrCampaignPushHandler: PushHandler = ({ data }, { open }) =>
   open(Routes.ZephyrCashbackCampaignDetailScreen, { campaignId: data?.campaign_id ?? '' });
 
 export const scratchCardPushHandler: PushHandler =
-  (_, { open }) =>
+  ({ data }, { open }) =>
   (_dispatch, getState) => {
     const isFlagEnabled = isCustomerFeatureFlagEnabled(getState().app.customerFeatureFlags);
-    if (!isFlagEnabled('disable_scratch_card_v1')) open(Routes.DiscoverScratchCardsScreen, {});
+    if (!isFlagEnabled('disable_scratch_card_v1'))
+      open(Routes.DiscoverScratchCardsScreen, { campaignId: data?.campaignId });
   };
 
 export const scratchCardV2PushHandler: PushHandler = ({ messageCode, data }, { open }) => {

@@ -6,7 +6,7 @@ type RedeemParams = { campaignId?: string; themeType?: ScratchCardTheme };
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    /** Shows the newest campaign, unless one is named. */
+    /** Shows the campaign whose cards have to be scratched first, unless one is named. */
     DiscoverScratchCardsScreen: { campaignId?: string } | undefined;
     ScratchCardsRedeemScreen: RedeemParams;
     ScratchCardsRedeemScreenV2: RedeemParams;

@@ -1,12 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { OverflowScroll } from '#/components/campaignPage/OverflowScroll';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CvpProgramType, ScratchCardRewardType } from '#/core/graphql/schema.generated';
-import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -14,9 +16,8 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import {
-  type GetScratchCardCampaignMetadataByIdQuery,
-  useGetScratchCardCampaignMetadataByIdQuery,
-  useScratchCardsQuery,
+  type ScratchCardsPageQuery,
+  useScratchCardsPageQuery,
 } from '#/domain/rewards/scratchCards/scratchCards.generated';
 import { summarise } from '#/domain/rewards/scratchCards/summary';
 import { ScratchCardTheme, toScratchCardTheme } from '../cards/ScratchCardTheme';
@@ -28,26 +29,31 @@ import { ScratchCardsTopBar } from './ScratchCardsTopBar';
 import { Section } from './Section';
 import './texts';
 
-type Campaign = NonNullable<GetScratchCardCampaignMetadataByIdQuery['getScratchCardCampaignMetadataById']>;
+type Campaign = NonNullable<ScratchCardsPageQuery['getScratchCardCampaignMetadataById']>;
 
 export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'DiscoverScratchCardsScreen'>) {
+  const navigation = useNavigation();
   const t = useTranslation();
   const campaignId = params?.campaignId;
-  const cards = useQueryState(
-    useScratchCardsQuery({ variables: { campaignId }, fetchPolicy: 'cache-and-network' }),
-    ({ scratchCards }) => summarise(scratchCards),
+  const { data, isLoading, hasError, refetch } = useQueryState(
+    useScratchCardsPageQuery({ variables: { campaignId }, fetchPolicy: 'cache-and-network' }),
+    (answer) => answer,
   );
-  const campaign = useQueryState(
-    useGetScratchCardCampaignMetadataByIdQuery({ variables: { id: campaignId } }),
-    (data) => data.getScratchCardCampaignMetadataById,
-  );
-  const { hasError, refetch } = combineQueries(cards, campaign);
+  const campaign = data?.getScratchCardCampaignMetadataById;
   // A link can outlive the campaign that it names.
-  const isOver = !campaign.data && !campaign.isLoading && !campaign.hasError;
-  const isReady = cards.data !== undefined && campaign.data !== undefined;
+  const isOver = !campaign && !isLoading && !hasError;
 
   function getBody() {
-    if (cards.data && campaign.data) return <Cards cards={cards.data} campaign={campaign.data} />;
+    if (data && campaign) {
+      return (
+        <Cards
+          cards={summarise(data.scratchCards)}
+          campaign={campaign}
+          others={data.openScratchCardCampaigns.filter(({ id }) => id !== campaign.id)}
+          onChoose={(id) => navigation.setParams({ campaignId: id })}
+        />
+      );
+    }
     if (hasError) return <ErrorBlock onRetryPress={refetch} />;
     if (!isOver) return <Loading />;
     return (
@@ -63,7 +69,7 @@ export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'D
     <View style={styles.screen}>
       <ScratchCardsTopBar onPressBack={NavigationService.goBack} />
       <OverflowScroll
-        isLoading={!isReady && !isOver && !hasError}
+        isLoading={!campaign && !isOver && !hasError}
         onRefetch={refetch}
         animatedHeader={(header) => <ScratchCardsAnimatedHeader {...header} />}
         contentContainerStyle={styles.content}
@@ -88,7 +94,15 @@ function openCards(params: ParamsOf<'ScratchCardsRedeemScreen'> & { themeType: S
   );
 }
 
-function Cards({ cards, campaign }: { cards: ReturnType<typeof summarise>; campaign: Campaign }) {
+type CardsProps = {
+  cards: ReturnType<typeof summarise>;
+  campaign: Campaign;
+  /** Where else the customer has cards to scratch. */
+  others: ScratchCardsPageQuery['openScratchCardCampaigns'];
+  onChoose: (campaignId: string) => void;
+};
+
+function Cards({ cards, campaign, others, onChoose }: CardsProps) {
   const t = useTranslation();
   const { getLocalisedFormat } = useDayjsi18n();
   const themeType = toScratchCardTheme(campaign.theme);
@@ -104,24 +118,42 @@ function Cards({ cards, campaign }: { cards: ReturnType<typeof summarise>; campa
         count={cards.cardsCount.unscratched}
         onPress={() => openCards({ campaignId: campaign.id, themeType })}
       />
+      {others.map(({ id, cvpProgramType, unscratched }) => (
+        <Button
+          key={id}
+          type="secondary"
+          label={t(
+            cvpProgramType === CvpProgramType.Zephyr
+              ? 'discover.scratchCards.others.miles'
+              : 'discover.scratchCards.others.cash',
+            { count: unscratched },
+          )}
+          onPress={() => onChoose(id)}
+        />
+      ))}
       <RewardProgress
         totalAmount={cards.totalRewardsAmount}
         totalCardsCount={cards.cardsCount.scratched}
         rewardType={isInMiles ? ScratchCardRewardType.ZephyrFlat : ScratchCardRewardType.CashFlat}
       />
-      <Section title={t('discover.scratchCards.more.title')}>
-        <Text type="Label1LightGrey700">
-          {t('discover.scratchCards.more.text', {
-            amount: amountWithCurrency(campaign.minimumSpend, 'HKD', 0),
-            count: campaign.scratchCardLimitPerCustomer ?? '',
-          })}
-        </Text>
-        {lastDay ? (
+      {campaign.givesCards && (
+        <Section title={t('discover.scratchCards.more.title')}>
+          {campaign.isEnrolmentRequired && !campaign.enrolledAt && (
+            <Text type="Label1LightGrey700">{t('discover.scratchCards.more.link')}</Text>
+          )}
           <Text type="Label1LightGrey700">
-            {t('discover.scratchCards.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) })}
+            {t('discover.scratchCards.more.text', {
+              amount: amountWithCurrency(campaign.minimumSpend, 'HKD', 0),
+              count: campaign.scratchCardLimitPerCustomer ?? '',
+            })}
           </Text>
-        ) : null}
-      </Section>
+        </Section>
+      )}
+      {lastDay && (cards.cardsCount.unscratched > 0 || campaign.givesCards) ? (
+        <Text type="Label1LightGrey700">
+          {t('discover.scratchCards.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) })}
+        </Text>
+      ) : null}
       <ScratchCardsTermsAndConditions />
     </>
   );

@@ -17,6 +17,12 @@ const texts = defineTexts({
     en: 'Each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',
     zh: '每次以卡簽賬滿 {amount} 可獲一張，最多 {count} 張，張張有獎。',
   },
+  'discover.scratchCards.more.link': {
+    en: 'Link your Zephyr membership first, so that your miles have somewhere to go.',
+    zh: '請先連結你的 Zephyr 會籍，以便收取里數。',
+  },
+  'discover.scratchCards.others.cash': { en: 'My cards with cash ({count})', zh: '現金刮刮卡（{count} 張）' },
+  'discover.scratchCards.others.miles': { en: 'My cards with miles ({count})', zh: '里數刮刮卡（{count} 張）' },
   'discover.scratchCards.deadline': { en: 'Scratch them by {date}.', zh: '請於 {date}或之前刮卡。' },
 });
 

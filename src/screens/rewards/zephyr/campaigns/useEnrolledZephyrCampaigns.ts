@@ -1,3 +1,4 @@
+import { isFuture } from '#/components/dates/comparisons';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import {
   useZephyrCashbackCampaignsQuery,
@@ -28,7 +29,8 @@ export function useEnrolledZephyrCashbackCampaigns() {
 
 export function useEnrolledZephyrInvestmentsCampaigns() {
   const query = useQueryState(useZephyrInvestmentCampaignsQuery(ENROLLED), (data) => data.zephyrInvestmentCampaigns);
-  const enrolled = query.data ?? [];
+  // The bank goes on listing what the customer has joined.
+  const enrolled = (query.data ?? []).filter(({ endDate }) => isFuture(endDate));
   const content = useZephyrCampaignProgressContent({ boundedContext: 'investments', campaignIds: idsOf(enrolled) });
   const campaigns = enrolled.flatMap((campaign) => {
     const texts = content.getCampaignProgressContent(campaign.campaignId);

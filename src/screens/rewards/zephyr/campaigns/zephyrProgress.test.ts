@@ -43,3 +43,9 @@ test.each([
     tooltip: undefined,
   });
 });
+
+test('the last month of a monthly campaign ends with it', () => {
+  jest.setSystemTime(new Date('2027-03-01T10:00:00Z'));
+  const item = facadeInvestmentsCampaignToProgressDataType(InvestmentZephyrCampaignType.BonusUsage, campaign, texts);
+  expect(item?.periodEndDate).toBe('2027-03-01T15:59:59.999Z');
+});

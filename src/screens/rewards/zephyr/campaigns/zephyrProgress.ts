@@ -84,7 +84,9 @@ type InvestmentRecord = Pick<
   'campaignId' | 'targetSpend' | 'milesEarned' | 'hasPendingRewards' | 'endDate'
 > & { mileageRewardValue?: number | null };
 
-const endOfMonth = () => getHKTNow().endOf('month').toISOString();
+/** The last month ends with the campaign. */
+const endOfMonthIn = (campaign: { endDate: string }) =>
+  [getHKTNow().endOf('month').toISOString(), lastMomentOf(campaign)].sort()[0];
 
 function toInvestmentItem(
   campaign: InvestmentRecord,
@@ -121,7 +123,7 @@ export const facadeInvestmentsRecurringCampaignToProgressDataType = (
   texts: InvestmentTexts,
 ): ProgressDataType =>
   toInvestmentItem(campaign, texts, {
-    periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonth() : undefined,
+    periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonthIn(campaign) : undefined,
     status: ProgressStatus.Rolling,
   });
 

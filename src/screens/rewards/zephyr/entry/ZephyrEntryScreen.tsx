@@ -1,6 +1,7 @@
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -13,6 +14,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 import { Header } from './Header';
@@ -36,13 +38,16 @@ export function ZephyrLanding() {
     void credit.refetch();
   });
 
+  // Whoever earns miles already needs a membership, and no credit line.
+  const programme = useCvpProgramData();
+  const earnsMiles = programme.data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const { accountExists } = zephyr;
   const membership = { isLoading: false, hasError: zephyr.hasMembershipError, refetch: zephyr.membershipRefetch };
   const { hasError, refetch } = combineQueries(membership, credit);
   // Who is a member sees the membership, whatever became of the credit account.
-  const isLoading = zephyr.isLoading || (!accountExists && credit.isLoading);
+  const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
   if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
-  if (!accountExists && !isLoading && !creditAccount) return <ZephyrDebitEntryScreen />;
+  if (!accountExists && !isLoading && !creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
 
   return (
     <View style={styles.page}>
