@@ -9,6 +9,7 @@ import {
   answerApproval,
   answerInvitation,
   dueOnboardings,
+  leaveSharedAccount,
   MAX_INVITEES,
   openSharedAccount,
   sharedAccountsOf,
@@ -44,6 +45,13 @@ export const sharedAccounts: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   dueWork: dueOnboardings,
+  closure: {
+    close(bank, customerId) {
+      for (const { id } of sharedAccountsOf(bank, customerId, ['JOINED', 'INVITED', 'ONBOARDED'])) {
+        leaveSharedAccount(bank, customerId, id);
+      }
+    },
+  },
   resolvers: {
     Query: {
       searchCustomerIdByPhoneNumbers: (_, { phoneNumbers }, context) => lookUp(context, phoneNumbers),
@@ -62,6 +70,10 @@ export const sharedAccounts: Domain = {
         answerInvitation(context.bank, currentCustomer(context).id, input.sharedAccountId, input.accept),
       answerSharedAccountApproval: (_, { input }, context) =>
         answerApproval(context.bank, currentCustomer(context).id, input),
+      leaveSharedAccount(_, { sharedAccountId }, context) {
+        leaveSharedAccount(context.bank, currentCustomer(context).id, sharedAccountId);
+        return true;
+      },
     },
     Customer: {
       sharedAccounts: ({ id }, _, { bank }) => sharedAccountsOf(bank, id, ['JOINED', 'INVITED']),

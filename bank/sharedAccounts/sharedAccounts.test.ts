@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
@@ -60,6 +61,24 @@ test('only the invited answer, only members approve, and nobody lets themselves 
       outcome,
     );
   }
+});
+
+test('leaving makes room for another account, and the last member takes the open invitations along', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [, trip, bookClub] = bank.state.sharedAccounts;
+  const leave = (name: CastName, id?: string) =>
+    as(name).errorCode('mutation ($id: ID!) { leaveSharedAccount(sharedAccountId: $id) }', { id });
+  assert.equal(await leave('daniel', trip?.id), 'FORBIDDEN');
+  for (const name of ['carmen', 'carmen'] as const) assert.equal(await leave(name, trip?.id), undefined);
+  const input = { sharedAccountId: bookClub?.id, accept: true };
+  assert.equal((await as('carmen').read(INVITATION, { input })).answerSharedAccountInvitation.status, 'JOINED');
+
+  const { sharedAccounts } = (await as('ada').read('{ customer { sharedAccounts { name } } }')).customer;
+  assert.deepEqual(sharedAccounts, [{ name: 'Family' }, { name: 'Trip' }], 'Emily is still there');
+  const emily = bank.state.customers[CAST.emily.id];
+  assert.ok(emily);
+  endRelationship(bank, emily);
+  assert.equal((await as('ada').read('{ customer { sharedAccounts { name } } }')).customer.sharedAccounts.length, 1);
 });
 
 test('the look-up of numbers cannot be used to read out customers', async (t) => {

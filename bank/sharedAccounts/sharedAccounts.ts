@@ -114,10 +114,22 @@ export function answerApproval(bank: Bank, customerId: string, approval: Approva
   return decide(bank, target, 'ONBOARDED', approval.accept);
 }
 
+const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
+
+/** Their name stays for those who remain. */
+export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccountId: string): void {
+  const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
+  const stake = account && stakeOf(account, customerId);
+  if (!stake) throw forbidden('shared account');
+  stake.status = 'LEFT';
+  if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
+  for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';
+}
+
 /** An outsider who has become a customer under the invited number waits for a member's approval. */
 export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.sharedAccounts) {
-    for (const stakeholder of account.stakeholders) {
+    for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
       if (!customer || stakeOf(account, customer.id)) continue;
       const run = () => void Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });

@@ -13,6 +13,7 @@ type Props = Pick<TopNavBarProps, 'leftComponent' | 'rightComponent'> & {
   title?: string;
   primaryBtn?: ButtonRecord;
   secondaryBtn?: ButtonRecord;
+  tertiaryBtn?: ButtonRecord;
   children: ReactNode;
 };
 
@@ -22,7 +23,7 @@ export function AccountPage({ title, leftComponent = BackButtonProps, rightCompo
   return (
     <View style={styles.page}>
       <TopNavBar isTransparent leftComponent={leftComponent} centerComponent={title} rightComponent={rightComponent} />
-      {buttons.primaryBtn || buttons.secondaryBtn ? (
+      {buttons.primaryBtn || buttons.secondaryBtn || buttons.tertiaryBtn ? (
         <UserInputTemplate
           {...buttons}
           keyboardAwareScrollViewEnabled

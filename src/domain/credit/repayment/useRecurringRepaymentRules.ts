@@ -3,7 +3,12 @@ import { getSortedAccounts } from '#/domain/accounts/data/getSortedAccounts';
 import { type DepositAccount, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { type RepaymentRuleFragment, useRecurringRepaymentsQuery } from './repayment.generated';
 
-export type RepaymentRuleRow = { id: string; rule: RepaymentRuleFragment; fromAccount: DepositAccount };
+export type RepaymentRuleRow = {
+  id: string;
+  rule: RepaymentRuleFragment;
+  /** Missing when the account that paid is gone. */
+  fromAccount?: DepositAccount;
+};
 
 export function useRecurringRepaymentRules(skip = false) {
   const rules = useQueryState(
@@ -17,10 +22,13 @@ export function useRecurringRepaymentRules(skip = false) {
   return {
     depositAccounts,
     originalRules,
-    recurringRepayments: originalRules.flatMap((rule): RepaymentRuleRow[] => {
-      const fromAccount = depositAccounts.find(({ id }) => id === rule.fromAccount);
-      return fromAccount ? [{ id: rule.id, rule, fromAccount }] : [];
-    }),
+    recurringRepayments: originalRules.map(
+      (rule): RepaymentRuleRow => ({
+        id: rule.id,
+        rule,
+        fromAccount: depositAccounts.find(({ id }) => id === rule.fromAccount),
+      }),
+    ),
     isRepaymentLoading: rules.isLoading || accounts.isLoading,
     rulesError: rules.hasError,
     accountsError: accounts.hasError,

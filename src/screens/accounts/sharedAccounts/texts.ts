@@ -61,6 +61,14 @@ const texts = defineTexts({
   'accounts.sharedAccount.status.ONBOARDED': { en: 'Needs approval', zh: '待批准' },
   'accounts.sharedAccount.status.JOINED': { en: 'Joined', zh: '已加入' },
   'accounts.sharedAccount.status.DECLINED': { en: 'Declined', zh: '已拒絕' },
+  'accounts.sharedAccount.status.LEFT': { en: 'Left', zh: '已退出' },
+  'accounts.sharedAccount.leave': { en: 'Leave account', zh: '退出戶口' },
+  'accounts.sharedAccount.leave.question': { en: 'Leave {account}?', zh: '退出「{account}」？' },
+  'accounts.sharedAccount.leave.description': {
+    en: 'You can’t come back to it. The other members see that you’ve left.',
+    zh: '退出後不能重新加入，其他成員會看到你已退出。',
+  },
+  'accounts.sharedAccount.leave.confirm': { en: 'Leave', zh: '退出' },
   'accounts.sharedAccount.invitation.title': { en: 'Invitation', zh: '邀請' },
   'accounts.sharedAccount.invitation.status': { en: '{name} has invited you', zh: '{name} 邀請你加入' },
   'accounts.sharedAccount.invitation.description': {

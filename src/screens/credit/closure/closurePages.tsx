@@ -3,11 +3,14 @@ import '../details/texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
+import { DependentsNote } from '#/domain/offboarding/DependentsNote';
 import { StepPicture } from '../account/StepPicture';
+import { useCreditDependentsQuery } from './closure.generated';
 import { CreditClosureErrorCodes, getErrorMessage } from './closureErrors';
 
 const keepOpen = (t: TranslationFunction) => ({
@@ -73,6 +76,7 @@ export function ClosureError({
 
 export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void }) {
   const t = useTranslation();
+  const { data } = useCreditDependentsQuery({ variables: { locale: useLocale() }, fetchPolicy: 'network-only' });
   return (
     <UserInputTemplate
       subtitle={t('lending.credit.close.notice.title')}
@@ -97,6 +101,7 @@ export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void })
           },
         ]}
       />
+      <DependentsNote dependents={data?.creditAccount?.dependents} />
     </UserInputTemplate>
   );
 }

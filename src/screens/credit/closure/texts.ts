@@ -39,8 +39,8 @@ const texts = defineTexts({
   },
   'lending.credit.close.notice.title': { en: 'Before you go', zh: '取消前請留意' },
   'lending.credit.close.notice.payments.title': {
-    en: 'Payments from Kiv Credit will fail',
-    zh: '由 Kiv 信貸付款的指示將會失效',
+    en: 'Payments from Kiv Credit end',
+    zh: '由 Kiv 信貸付款的指示將會終止',
   },
   'lending.credit.close.notice.payments.text': {
     en: 'Set up scheduled bills and transfers again from another account.',

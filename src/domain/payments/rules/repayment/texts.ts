@@ -10,6 +10,7 @@ const texts = defineTexts({
   'lending.credit.addRepaymentRule.description': { en: 'Another day or amount?', zh: '想按其他日子或金額還款？' },
   'lending.credit.rules.monthly': { en: 'Monthly, next on {date}', zh: '每月，下次為 {date}' },
   'lending.credit.rules.status.failed': { en: 'Didn’t go through', zh: '未能還款' },
+  'lending.credit.rules.status.broken': { en: 'Choose an account', zh: '請選擇扣賬戶口' },
   'lending.credit.rules.status.pending': { en: 'Processing', zh: '處理中' },
   'lending.credit.rules.status.done': { en: 'Completed', zh: '已完成' },
 });

@@ -16,12 +16,13 @@ import {
   patchAmountCondition,
   patchWhenCondition,
 } from '#/domain/credit/repayment/conditions';
-import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
 import { prepareRules } from '../prepareRules';
 import type { RulePill } from '../Rule';
 
-function getPill({ lastRun, nextRunDate }: RepaymentRuleFragment, t: TranslationFunction): RulePill | undefined {
+function getPill({ rule, fromAccount }: RepaymentRuleRow, t: TranslationFunction): RulePill | undefined {
+  const { lastRun, nextRunDate } = rule;
+  if (nextRunDate && !fromAccount) return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.broken') };
   if (lastRun?.status === ActivityStatus.Failed)
     return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
   if (lastRun?.status === ActivityStatus.Pending)
@@ -64,7 +65,7 @@ export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { i
         : inHkd(rule.lastRun && !rule.nextRunDate ? rule.lastRun.amount : rule.amount),
       schedule: isMonthly ? t('lending.credit.rules.monthly', { date }) : date,
       isSpent: rule.nextRunDate === null,
-      _pillProps: getPill(rule, t),
+      _pillProps: getPill(row, t),
       onItemPress: () => editRule(row),
     };
   }

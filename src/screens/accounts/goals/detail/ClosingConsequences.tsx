@@ -1,11 +1,14 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { DependentsNote } from '#/domain/offboarding/DependentsNote';
+import { useGoalDependentsQuery } from '../goals.generated';
 
 const CONSEQUENCES = [
   ['generalGoodbye', 'accounts.close.money'],
@@ -13,8 +16,10 @@ const CONSEQUENCES = [
   ['noActivity', 'accounts.close.history'],
 ] as const;
 
-export function ClosingConsequences() {
+export function ClosingConsequences({ goalId }: { goalId: string }) {
   const t = useTranslation();
+  const variables = { accountId: goalId, locale: useLocale() };
+  const goal = useGoalDependentsQuery({ variables, fetchPolicy: 'network-only' }).data?.goal;
   const { width } = useDimensions();
   const pages = CONSEQUENCES.map(([picture, key]) => ({
     key,
@@ -27,7 +32,12 @@ export function ClosingConsequences() {
       </View>
     ),
   }));
-  return <HorizontalAutoHeightCarousel pages={pages} width={width} />;
+  return (
+    <>
+      <HorizontalAutoHeightCarousel pages={pages} width={width} />
+      <DependentsNote dependents={goal?.__typename === 'SubAccount' ? goal.dependents : undefined} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', gap: Spacings.S, paddingTop: Spacings.L } });

@@ -58,7 +58,7 @@ export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccoun
             primaryBtn={{ label: t('accounts.close.title'), onPress: confirmation.show }}
             tertiaryBtn={{ label: t('accounts.close.keep'), onPress: NavigationService.goBack }}
           >
-            <ClosingConsequences />
+            <ClosingConsequences goalId={closing.id} />
           </UserInputTemplate>
           <SubAccountCloseModal
             closing={closing}

@@ -26,12 +26,14 @@ import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedRow } from '../SharedRow';
 import { useSharedAccountSharing } from '../useSharedAccountSharing';
 import { SharedAccountMaskedAccountNumber } from './SharedAccountMaskedAccountNumber';
+import { useLeaveSharedAccount } from './useLeaveSharedAccount';
 
 const PILL_TYPES = {
   INVITED: PillType.PROGRESS,
   ONBOARDED: PillType.PROGRESS,
   JOINED: PillType.POSITIVE,
   DECLINED: PillType.SUPPORTING,
+  LEFT: PillType.SUPPORTING,
 } as const;
 
 export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountDetail'>) {
@@ -40,6 +42,7 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
   const dates = useDayjsi18n();
   const { sharedAccount, isLoading, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
+  const { leaveButton, leaveDialogs } = useLeaveSharedAccount(sharedAccountId, sharedAccount?.name ?? '');
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (!sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
@@ -51,6 +54,7 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
   return (
     <AccountPage
       secondaryBtn={stakeholders.some(({ status }) => status === StakeholderStatus.Invited) ? share : undefined}
+      tertiaryBtn={leaveButton}
     >
       <View style={styles.header}>
         <View style={StyleSheet.absoluteFill}>
@@ -97,6 +101,7 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
           ))}
         </DividedRows>
       </ListingCard>
+      {leaveDialogs}
     </AccountPage>
   );
 }

@@ -30,7 +30,7 @@ export function CreditRecurringRepaymentScreen({ route }: ScreenProps<'CreditRec
 
 function RuleForm({ sources, edited }: Props) {
   const t = useTranslation();
-  const form = useRepaymentForm(sources, { fromAccountId: edited?.fromAccount.id, frequency: edited?.rule.frequency });
+  const form = useRepaymentForm(sources, { fromAccountId: edited?.fromAccount?.id, frequency: edited?.rule.frequency });
   const confirmation = useRepaymentConfirmModal(sources);
   const change = useRuleChange(edited?.id);
   const draft = toCompleteDraft(form);

@@ -39,7 +39,7 @@ export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRu
       <FactCard
         facts={[
           [t('lending.credit.rule.status'), t(`lending.credit.rules.status.${isFailed ? 'failed' : status}`)],
-          [t('lending.credit.repay.from'), getAccountName(t, fromAccount)],
+          ...(fromAccount ? [[t('lending.credit.repay.from'), getAccountName(t, fromAccount)] as const] : []),
           [t('lending.credit.payment.field.when'), dates.getLocalisedFormat('dayMonthYear', rule.startDate)],
         ]}
       />
