@@ -10,9 +10,15 @@ import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from '
 
 const cardOf = (context: Context, cardId: string) => ownCard(context.bank, currentCustomer(context).id, cardId);
 
-function changePin(context: Context, cardId: string, read: (card: Card) => string): boolean {
+function changePin(context: Context, cardId: string, input: unknown, read: (card: Card) => string): boolean {
   const card = cardOf(context, cardId);
-  if (card.activatedAt) requireStepUp(context, 'UpdateCardPin');
+  if (card.activatedAt) {
+    requireStepUp(context, {
+      userAction: 'UpdateCardPin',
+      input: [cardId, input],
+      summary: { en: 'Change your card’s PIN', zh: '更改卡密碼' },
+    });
+  }
   setPin(card, read(card));
   return true;
 }
@@ -65,9 +71,9 @@ export const resolvers: Resolvers = {
   Mutation: {
     activateCardV2: (_, { input }, context) =>
       activateCard(context.bank, cardOf(context, input.cardId), input.activationCode),
-    updateSecurePin: (_, { cardId, input }, context) => changePin(context, cardId, () => readPin(input)),
+    updateSecurePin: (_, { cardId, input }, context) => changePin(context, cardId, input, () => readPin(input)),
     updateSecurePinV2: (_, { cardId, encryptedPIN }, context) =>
-      changePin(context, cardId, (card) => readPinBlock(card, encryptedPIN)),
+      changePin(context, cardId, encryptedPIN, (card) => readPinBlock(card, encryptedPIN)),
     blockCard: (_, { cardId }, context) => ({ blockId: blockCard(cardOf(context, cardId)) }),
     unblockCard(_, { cardId }, context) {
       unblockCard(cardOf(context, cardId));

@@ -108,14 +108,24 @@ export function stageUpdate(context: Context, change: Partial<Customer>, staging
 }
 
 /** Verifying the contact that is on record changes nothing, and so needs no step-up. */
-function guardedAction(
+function guardedChanges(
   customer: Customer,
   { phoneNumber, email, residentialAddress, mailingAddress }: Partial<Customer>,
-) {
+): { userAction: string; en: string; zh: string }[] {
   const heldNumber = customer.phoneNumber && formatPhoneNumber(customer.phoneNumber);
-  if (phoneNumber && formatPhoneNumber(phoneNumber) !== heldNumber) return 'update_phone_number';
-  if (email && email.toLowerCase() !== customer.email.toLowerCase()) return 'update_email_address';
-  return residentialAddress || mailingAddress ? 'update_address' : null;
+  const number = phoneNumber && formatPhoneNumber(phoneNumber);
+  const hasNewEmail = email && email.toLowerCase() !== customer.email.toLowerCase();
+  return [
+    ...(number && number !== heldNumber
+      ? [{ userAction: 'update_phone_number', en: `new phone number ${number}`, zh: `新電話號碼 ${number}` }]
+      : []),
+    ...(hasNewEmail
+      ? [{ userAction: 'update_email_address', en: `new email address ${email}`, zh: `新電郵地址 ${email}` }]
+      : []),
+    ...(residentialAddress || mailingAddress
+      ? [{ userAction: 'update_address', en: 'new address', zh: '新地址' }]
+      : []),
+  ];
 }
 
 export function commitStagingProfile(context: Context, stagingProfileId: string): Customer {
@@ -125,8 +135,14 @@ export function commitStagingProfile(context: Context, stagingProfileId: string)
   if (profile.isCommitted) return customer;
 
   checkTaxRules({ ...customer, ...profile.change });
-  const action = guardedAction(customer, profile.change);
-  if (action) requireStepUp(context, action);
+  const changes = guardedChanges(customer, profile.change);
+  if (changes[0]) {
+    const summary = {
+      en: `Change your profile: ${changes.map(({ en }) => en).join(', ')}`,
+      zh: `更改個人資料：${changes.map(({ zh }) => zh).join('、')}`,
+    };
+    requireStepUp(context, { userAction: changes[0].userAction, input: profile.change, summary });
+  }
   profile.isCommitted = true;
   takeContacts(context.bank, customer, structuredClone(profile.change));
   return customer;

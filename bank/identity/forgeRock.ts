@@ -13,6 +13,7 @@ import {
   proveBiometric,
   proveDevice,
   resumeJourney,
+  secondsUntilResend,
   startJourney,
   vouchForDevice,
   vouchForRestart,
@@ -26,7 +27,6 @@ import {
   redirectWithCode,
   tokenRoutes,
 } from './oauth.ts';
-import { RESEND_RATE_IN_SECONDS } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode, type Verdict } from './Refusal.ts';
 import { removeWhere } from './records.ts';
 import { findSsoSession, type Level, openSsoSession, type Proof } from './tokens.ts';
@@ -113,7 +113,7 @@ function present(bank: Bank, journey: Journey): object {
         return ask(
           question('otpCode'),
           question('action'),
-          note({ otpResendRateInSeconds: String(RESEND_RATE_IN_SECONDS) }),
+          note({ otpResendRateInSeconds: String(secondsUntilResend(bank, journey)) }),
         );
       }
       return ask(

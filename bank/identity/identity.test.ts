@@ -265,10 +265,12 @@ describe('tokens', () => {
 });
 
 describe('a step-up', () => {
+  const deed = { userAction: 'payment', input: 100, summary: { en: 'Pay', zh: '付款' } };
+
   async function startStepUp(t: TestContext, options?: Parameters<typeof requireStepUp>[2]) {
     const { bank } = await startTestBank(t);
     const login = issueTokens(bank, loggedIn);
-    const refusal = refusalOf(() => requireStepUp(contextOf(bank, login.access_token), 'payment', options));
+    const refusal = refusalOf(() => requireStepUp(contextOf(bank, login.access_token), deed, options));
     const { userActionReferenceId: stepUpRequestId } = JSON.parse(JSON.stringify(refusal?.extensions.additionalData));
     const journey = startJourney(bank, 'stepUp', { customerId, idToken: login.id_token, stepUpRequestId });
     vouchForDevice(bank, journey);
@@ -282,7 +284,7 @@ describe('a step-up', () => {
     const { access_token } = issueTokens(bank, finishJourney(bank, journey) ?? loggedIn);
 
     assert.equal(
-      codeOf(() => requireStepUp(contextOf(bank, access_token), 'update_address')),
+      codeOf(() => requireStepUp(contextOf(bank, access_token), { ...deed, userAction: 'update_address' })),
       'STEP_UP_REQUIRED',
     );
     revokeToken(bank, login.refresh_token);

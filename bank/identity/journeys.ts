@@ -284,8 +284,16 @@ export function proveBiometric(bank: Bank, journey: Journey, message: string): v
 
 const smsCodeKey = ({ purpose, customerId }: Journey) => `${purpose}:${customerId}`;
 
-/** A binding's code is the phone's, so that it still counts after the app has had to start again. */
-const smsCodeResource = ({ purpose, deviceId, id }: Journey) => (purpose === 'rebinding' && deviceId ? deviceId : id);
+/**
+ * A binding's code is the phone's, and a step-up's confirms one deed, so that both still count after the customer has
+ * had to start again.
+ */
+const smsCodeResource = ({ purpose, deviceId, stepUp, id }: Journey) =>
+  (purpose === 'rebinding' ? deviceId : stepUp?.request?.digest) || id;
+
+/** Of the code that the journey has sent, or found on its way. */
+export const secondsUntilResend = (bank: Bank, journey: Journey) =>
+  secondsLeftOfFreshCode(bank, smsCodeKey(journey), smsCodeResource(journey));
 
 function sendSmsCode(bank: Bank, journey: Journey): void {
   if (journey.stepUp?.request?.hasScamWarning)
@@ -294,9 +302,9 @@ function sendSmsCode(bank: Bank, journey: Journey): void {
   const number = smsNumberOf(customer);
   if (!number) throw new Refusal(RefusalCode.noFactor, 'No valid phone number is on record.');
   const to = formatPhoneNumber(number);
+  if (journey.step.kind === 'choice' && secondsUntilResend(bank, journey) > 0) return;
   const [key, resourceId] = [smsCodeKey(journey), smsCodeResource(journey)];
-  if (journey.step.kind === 'choice' && secondsLeftOfFreshCode(bank, key, resourceId) > 0) return;
-  sendCode(bank, { key, channel: 'sms', to, customer, resourceId });
+  sendCode(bank, { key, channel: 'sms', to, customer, resourceId, purpose: journey.stepUp?.request?.summary });
 }
 
 /** Choosing the SMS code again sends another. A phone that is being bound registers its keys as it goes. */

@@ -14,6 +14,7 @@ import {
   proveBiometric,
   proveDevice,
   resumeJourney,
+  secondsUntilResend,
   startJourney,
   vouchForDevice,
 } from './journeys.ts';
@@ -25,7 +26,6 @@ import {
   redirectWithCode,
   tokenRoutes,
 } from './oauth.ts';
-import { RESEND_RATE_IN_SECONDS } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode, type Verdict } from './Refusal.ts';
 import { randomId } from './records.ts';
 import { findSsoSession, openSsoSession, type Proof } from './tokens.ts';
@@ -78,7 +78,7 @@ function present(bank: Bank, journey: Journey, request: AuthorizationRequest): R
       return stepReply(
         journey,
         'otpCode',
-        step.factor === 'SmsOtp' ? { otpResendRateInSeconds: RESEND_RATE_IN_SECONDS } : {},
+        step.factor === 'SmsOtp' ? { otpResendRateInSeconds: secondsUntilResend(bank, journey) } : {},
       );
     case 'challenge': {
       const registration = journey.purpose === 'enrolment' ? 'deviceRegistration' : 'registration';

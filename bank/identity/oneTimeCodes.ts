@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { Wording } from '../content/DomainContent.ts';
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type Message, sendMessage } from '../frame/inbox.ts';
@@ -28,13 +29,19 @@ interface Delivery {
   readonly customer: Customer;
   /** The code is then good for this only. */
   readonly resourceId?: string;
+  /** What the code confirms, so that nobody can be talked into confirming something else. */
+  readonly purpose?: Wording;
 }
 
 const findCode = (bank: Bank, key: string) => bank.state.identity.oneTimeCodes.find(({ id }) => id === key);
 
 const discard = (bank: Bank, key: string) => removeWhere(bank.state.identity.oneTimeCodes, ({ id }) => id === key);
 
-function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Delivery, sentBefore: string[]): string {
+function deliver(
+  bank: Bank,
+  { key, channel, to, customer, resourceId, purpose }: Delivery,
+  sentBefore: string[],
+): string {
   const now = bank.clock.now();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   discard(bank, key);
@@ -48,8 +55,8 @@ function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Deliver
   });
   const text =
     customer.preferences.locale === 'zh-Hant'
-      ? `你的 Kiv Bank 驗證碼是 ${code}，10 分鐘內有效。切勿向任何人透露。`
-      : `${code} is your Kiv Bank code. It is good for 10 minutes. Never share it.`;
+      ? `你的 Kiv Bank 驗證碼是 ${code}，${purpose ? `用於確認「${purpose.zh}」，` : ''}10 分鐘內有效。切勿向任何人透露。`
+      : `${code} is your Kiv Bank code${purpose ? ` to confirm “${purpose.en}”` : ''}. It is good for 10 minutes. Never share it.`;
   sendMessage(bank, { channel, to, customerId: customer.id, text, code });
   return code;
 }

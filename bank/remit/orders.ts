@@ -6,10 +6,10 @@ import type { Context, Source } from '../frame/domain.ts';
 import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
 import { toHkd } from '../fx/rates.ts';
-import { requireStepUp } from '../identity/stepUp.ts';
 import { limitsOf } from '../payments/limits/limits.ts';
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
+import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
 import { checkSchedule } from '../payments/transfers/instructions.ts';
 import { addOverseasInstruction } from './instructions.ts';
 import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
@@ -135,7 +135,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       checkLookup(bank, order, proxyLookupId);
       checkMainlandOrder(bank, order);
       if (schedule) checkSchedule(bank, schedule);
-      if (isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
+      confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
 
       const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
       const transactionId = isDueNow ? sendAbroad(bank, mainlandDeparture(bank, order), pending).id : undefined;

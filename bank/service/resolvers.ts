@@ -80,7 +80,7 @@ export const resolvers: Resolvers = {
       const request = findLive(bank, bank.state.identity.stepUpRequests, resourceId);
       if (request?.customerId !== customerId) throw forbidden('step-up');
       // The agent is told what the bank is holding back, whatever action the app names.
-      const note = request.hasScamWarning ? `${request.userAction}, under a scam warning` : request.userAction;
+      const note = request.hasScamWarning ? `${request.summary.en}, under a scam warning` : request.summary.en;
       return openConversation(bank, roomSid, { purpose: 'stepUp', customerId, resourceId, language, note });
     },
   },

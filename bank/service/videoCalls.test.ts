@@ -88,6 +88,8 @@ test('a step-up call is the customer’s own, and the agent sees the action that
     ...newRecord(bank, 60_000),
     customerId: CAST.ada.id,
     userAction: 'payment',
+    digest: '',
+    summary: { en: 'Pay Lo Man', zh: '' },
     allowedAuthFactors: [],
     hasScamWarning: false,
   });
@@ -102,7 +104,7 @@ test('a step-up call is the customer’s own, and the agent sees the action that
   assert.equal(await callAs('ada'), undefined);
   assert.deepEqual(
     (await practice.desk.calls()).map(({ customer, note }) => [customer, note]),
-    [['ada', 'payment']],
+    [['ada', 'Pay Lo Man']],
   );
 });
 

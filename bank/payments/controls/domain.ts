@@ -8,6 +8,7 @@ import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
 import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { isPayeeLockOn, setPayeeLock } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { moneyOf } from '../transfers/notifications.ts';
 import { lockMoney, MINIMUM_BALANCES, releaseMoney } from './lockedMoney.ts';
 
 async function transfer(
@@ -50,13 +51,19 @@ export const controls: Domain = {
     Mutation: {
       setCreatePayeeLock(_, { isLocked }, context) {
         const { id } = currentCustomer(context);
-        if (!isLocked && isPayeeLockOn(context.bank, id)) requireStepUp(context, 'add_payee');
+        if (!isLocked && isPayeeLockOn(context.bank, id)) {
+          const summary = { en: 'Allow new payees again', zh: '重新允許登記收款人' };
+          requireStepUp(context, { userAction: 'add_payee', input: 'unlock', summary });
+        }
         setPayeeLock(context.bank, id, isLocked);
         return true;
       },
       setLimitSettingLock(_, { isLocked }, context) {
         const { id } = currentCustomer(context);
-        if (!isLocked && controlsOf(context.bank, id).isLocked) requireStepUp(context, 'update_transaction_limit');
+        if (!isLocked && controlsOf(context.bank, id).isLocked) {
+          const summary = { en: 'Allow changes to your transfer limits again', zh: '重新允許更改轉賬限額' };
+          requireStepUp(context, { userAction: 'update_transaction_limit', input: 'unlock', summary });
+        }
         setLimitLock(context.bank, id, isLocked);
         return true;
       },
@@ -67,7 +74,11 @@ export const controls: Domain = {
         transfer(context, 'lockMoney', input, (execution) => lockMoney(execution, input, accountId)),
       releaseFromZuzuvOvuv: (_, { accountId, input }, context) =>
         transfer(context, 'releaseMoney', input, (execution) =>
-          releaseMoney(execution, input, accountId, () => requireStepUp(context, 'release_locked_money')),
+          releaseMoney(execution, input, accountId, () => {
+            const money = moneyOf({ ...input, amount: input.amount.toFixed() });
+            const summary = { en: `Take ${money} out of Zuzuv Ovuv`, zh: `從 Zuzuv Ovuv 取出 ${money}` };
+            requireStepUp(context, { userAction: 'release_locked_money', input: [accountId, input], summary });
+          }),
         ),
     },
   },

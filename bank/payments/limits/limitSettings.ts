@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import type { Wording } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
@@ -6,6 +7,7 @@ import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../.
 import { dayOf } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
+import { moneyOf } from '../transfers/notifications.ts';
 import { type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
 import { controlsOf, maxLimitsOf } from './restrictions.ts';
 
@@ -24,6 +26,17 @@ const LIMITS_UNDER: Partial<Record<LimitCategory, LimitCategory[]>> = {
   localTransfer: ['nonRegisteredPayee', 'overseasTransfer'],
   atm: ['atmOverseas'],
   posEcomDebit: ['posEcomDebitNonRecurringCardNotPresent'],
+};
+
+const NAMES: Record<LimitCategory, Wording> = {
+  localTransfer: { en: 'local transfers', zh: '本地轉賬' },
+  nonRegisteredPayee: { en: 'payees who aren’t registered', zh: '未登記收款人' },
+  overseasTransfer: { en: 'transfers abroad', zh: '海外轉賬' },
+  atm: { en: 'cash withdrawals', zh: '提款' },
+  atmOverseas: { en: 'cash withdrawals abroad', zh: '海外提款' },
+  posEcomDebit: { en: 'debit card purchases', zh: '扣賬卡消費' },
+  posEcomDebitNonRecurringCardNotPresent: { en: 'online debit card purchases', zh: '扣賬卡網上消費' },
+  posEcomCredit: { en: 'credit card purchases', zh: '信用卡消費' },
 };
 
 const TRANSFER_LIMITS: readonly LimitCategory[] = ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'];
@@ -98,7 +111,14 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
   if (amount.gt(highestOf(bank, customerId, category))) throw refusal('LimitTooHigh');
   if (days && days.startDate < today) throw refusal('PastStart');
   if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
-  if (isRaise(bank, customerId, category, amount, days)) requireStepUp(context, 'update_transaction_limit');
+  if (isRaise(bank, customerId, category, amount, days)) {
+    const [name, money] = [NAMES[category], moneyOf({ amount: amount.toFixed(), currency: 'HKD' })];
+    const summary = {
+      en: `Raise your daily limit for ${name.en} to ${money}`,
+      zh: `將${name.zh}的每日限額提高至 ${money}`,
+    };
+    requireStepUp(context, { userAction: 'update_transaction_limit', input, summary });
+  }
 
   const { limits } = bank.state;
   limits.periods = limits.periods.filter((period) => period.customerId !== customerId || period.category !== category);

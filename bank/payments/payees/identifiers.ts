@@ -1,4 +1,4 @@
-import type { PhoneNumber } from '../../customer/customer.ts';
+import { formatPhoneNumber, type PhoneNumber } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from './banks.ts';
 
@@ -40,6 +40,10 @@ export function keyOf({ phoneNumber, email, fpsId, account }: Identifier): strin
   if (fpsId) return `fpsId ${fpsId.trim()}`;
   return account ? `account ${account.bankCode} ${bareAccountNumber(account).toUpperCase()}` : '';
 }
+
+/** As the customer would write it. */
+export const addressOf = ({ phoneNumber, email, fpsId, account }: Identifier): string =>
+  phoneNumber ? formatPhoneNumber(phoneNumber) : (email ?? fpsId ?? account?.accountNumber ?? '');
 
 function tidy({ phoneNumber, email, fpsId, account }: Identifier): Identifier | false {
   if (phoneNumber) {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { Dependent, Ending } from '../../offboarding/endings.ts';
+import { type Dependent, type Ending, settleDependents } from '../../offboarding/endings.ts';
 import type { PaymentCurrency } from './banks.ts';
 import { type Identifier, keyOf } from './identifiers.ts';
 
@@ -62,7 +62,11 @@ export const isRegisteredPayee = (bank: Bank, customerId: string, identifier: Id
 /** A registration vouches for a person, so it ends when the address is somebody else's or nobody's. */
 export function unregisterAddress(bank: Bank, address: Identifier): void {
   const key = keyOf(address);
-  for (const payee of bank.state.payees) if (keyOf(payee.identifier) === key) payee.isRegistered = false;
+  for (const payee of bank.state.payees) {
+    if (!payee.isRegistered || keyOf(payee.identifier) !== key) continue;
+    settleDependents(bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
+    payee.isRegistered = false;
+  }
 }
 
 /** What has been set up for a registered payee is still paid within the full limit once they are deleted. */

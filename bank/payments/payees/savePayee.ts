@@ -6,7 +6,7 @@ import { requireStepUp } from '../../identity/stepUp.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
 import { CROSS_BORDER_BANKS, canReceive, findBank, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
-import { checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
+import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 import {
   addPayee,
   findPayee,
@@ -68,15 +68,22 @@ function checkUnlocked(context: Context): void {
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
 }
 
-function authoriseRegistration(context: Context, identifier: Identifier, userAction: string): void {
+function authoriseRegistration(context: Context, input: PayeeInput & { payeeId?: string }, payee: PayeeDetails): void {
   checkUnlocked(context);
-  requireStepUp(context, userAction, { hasScamWarning: lookUp(context.bank, identifier)?.isSuspicious });
+  const who = [payee.name, addressOf(payee.identifier)].filter(Boolean).join(', ');
+  const summary = { en: `Register the payee ${who}`, zh: `登記收款人：${who}` };
+  const hasScamWarning = lookUp(context.bank, payee.identifier)?.isSuspicious;
+  requireStepUp(
+    context,
+    { userAction: input.payeeId ? 'update_payee' : 'add_payee', input, summary },
+    { hasScamWarning },
+  );
 }
 
 export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
   const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
   if (details.payeeType === 'CROSS_BORDER_PAYMENT') checkUnlocked(context);
-  if (input.register) authoriseRegistration(context, details.identifier, 'add_payee');
+  if (input.register) authoriseRegistration(context, input, details);
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
 
@@ -86,7 +93,7 @@ export function updatePayee(context: Context, input: PayeeInput & { payeeId: str
   if (payee.payeeType === 'CROSS_BORDER_PAYMENT' && keyOf(payee.identifier) !== keyOf(details.identifier))
     checkUnlocked(context);
   const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
-  if (input.register && !staysRegistered) authoriseRegistration(context, details.identifier, 'update_payee');
+  if (input.register && !staysRegistered) authoriseRegistration(context, input, details);
   if (!staysRegistered) settleDependents(context.bank, { kind: 'payee', id: payee.id, customerId: payee.ownerId });
   return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });
 }

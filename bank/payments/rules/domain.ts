@@ -6,6 +6,7 @@ import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { confirmSuspect, suspectOf } from '../transfers/confirmSuspect.ts';
 import {
   type Instruction,
   instructionsOf,
@@ -13,6 +14,7 @@ import {
   noteDeletion,
   removeInstruction,
 } from '../transfers/instructions.ts';
+import { moneyOf } from '../transfers/notifications.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
@@ -99,7 +101,7 @@ const resolvers: Resolvers = {
         description: input.description || undefined,
       };
       checkOrder(bank, order);
-      if (order.recipient.isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
+      confirmSuspect(context, suspectOf(order), order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {
@@ -108,7 +110,15 @@ const resolvers: Resolvers = {
       const account = ownAccount(context.bank, debit.customerId, fromAccountId);
       const isAllowed = debit.isAmountFixed ? amount.eq(debit.amount) : amount.gt(0) && amount.decimalPlaces() <= 2;
       if (!isAllowed || !isDepositAccount(account) || account.status !== AccountStatus.Open) throw refusal('Invalid');
-      if (amount.gt(debit.amount)) requireStepUp(context, 'update_scheduled_payment');
+      if (amount.gt(debit.amount)) {
+        const [merchant, money] = [debit.toCustomerName, moneyOf({ amount: amount.toFixed(), currency: 'HKD' })];
+        const summary = { en: `Let ${merchant} collect up to ${money}`, zh: `允許 ${merchant} 每次扣賬最多 ${money}` };
+        requireStepUp(context, {
+          userAction: 'update_scheduled_payment',
+          input: { id, fromAccountId, amount },
+          summary,
+        });
+      }
       return describeDirectDebit(context.bank, Object.assign(debit, { fromAccountId, amount: amount.toFixed() }));
     },
     deleteScheduledPayment: (_, { paymentInstructionDbId }, context) => stop(context, paymentInstructionDbId),

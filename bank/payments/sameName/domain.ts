@@ -6,6 +6,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { refusal } from '../refusal.ts';
+import { moneyOf } from '../transfers/notifications.ts';
 import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
 
 const THRESHOLDS = { AUM: '100000', TD: '10000' };
@@ -61,7 +62,12 @@ export const sameName: Domain = {
         if (option && (!unlocked.basic || holdingsOf(context.bank, id)[option].lt(THRESHOLDS[option]))) {
           throw refusal('SameNameConditionNotMet');
         }
-        requireStepUp(context, 'update_transaction_limit');
+        const money = moneyOf({ amount: SAME_NAME_LIMITS[tier], currency: 'HKD' });
+        const summary = {
+          en: `Unlock transfers of up to ${money} to your own accounts elsewhere`,
+          zh: `解鎖轉賬至你的其他銀行同名戶口，上限為 ${money}`,
+        };
+        requireStepUp(context, { userAction: 'update_transaction_limit', input: ['sameName', tier], summary });
         unlocked[tier] = true;
         return true;
       },

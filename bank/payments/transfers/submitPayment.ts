@@ -4,9 +4,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
-import { requireStepUp } from '../../identity/stepUp.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
+import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
 import { addInstruction, checkSchedule, stateOfInstruction } from './instructions.ts';
 import { checkOrder, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
@@ -75,7 +75,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (schedule) checkSchedule(bank, schedule);
   (isDueNow ? checkPayment : checkOrder)(bank, order);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
-  if (order.recipient.isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
+  confirmSuspect(context, suspectOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

@@ -71,7 +71,12 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
     accountOf(other) === accountOf(recipient) &&
     holderOf(other) === holderOf(recipient);
   if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
-  requireStepUp(context, recipientId ? 'update_payee' : 'add_payee');
+  const who = [holderOf(recipient), accountOf(recipient)].filter(Boolean).join(', ');
+  requireStepUp(context, {
+    userAction: recipientId ? 'update_payee' : 'add_payee',
+    input,
+    summary: { en: `Save the overseas recipient ${who}`, zh: `儲存海外收款人：${who}` },
+  });
 
   const all = bank.state.remitRecipients;
   bank.state.remitRecipients = recipientId

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { CAST } from '../customer/cast.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
+import { issueTokens } from './tokens.ts';
+
+const customerId = CAST.ada.id;
+const account = (accountNumber: string) => ({ account: { bankCode: '803', accountNumber, accountHolderName: 'Lo' } });
+
+test('a proof is good for the payee, amount and limit that were confirmed, and the customer reads which', async (t) => {
+  const { as, bank, practice, withToken } = await startTestBank(t);
+  const payee = { currency: 'HKD', register: true, name: 'Mother', identifier: account('123456789') };
+  const payment = { fromAccountId: mainAccountOf(bank, customerId).id, currency: 'HKD', reviewedFee: 0, amount: 1 };
+  const toSuspect = { ...payment, identifier: account('338120666'), requestId: randomUUID() };
+  const limit = { category: 'LOCAL_TRANSFER', amount: 80_001 };
+
+  const cases: [operation: string, confirmed: object, other: object, words: string][] = [
+    [
+      'createPayee(input: $input) { id }',
+      payee,
+      { name: 'Thief', identifier: account('987654321') },
+      'Mother, 123456789',
+    ],
+    ['makePayment(input: $input) { state }', toSuspect, { amount: 15_000 }, 'Pay 1.00 HKD to'],
+    ['updateTransactionLimitV3(input: $input)', limit, { amount: 1_000_000 }, 'local transfers to 80,001.00 HKD'],
+  ];
+  const types = ['CreatePayeeInput', 'PaymentInput', 'UpdateTransactionLimitInput'];
+  for (const [index, [operation, confirmed, other, words]] of cases.entries()) {
+    const mutation = `mutation ($input: ${types[index]}!) { ${operation} }`;
+    const { additionalData } = (await as('ada').send(mutation, { input: confirmed })).error;
+    assert.ok(additionalData.summary.en.includes(words), additionalData.summary.en);
+
+    const stepUpRequestId = additionalData.userActionReferenceId;
+    const proven = withToken(issueTokens(bank, { customerId, level: 'acr2', stepUpRequestId }).access_token);
+    const changed = { input: { ...confirmed, ...other } };
+    assert.equal(await proven.errorCode(mutation, changed), 'STEP_UP_REQUIRED', operation);
+    assert.equal(await proven.errorCode(mutation, { input: confirmed }), undefined, operation);
+  }
+  assert.deepEqual(await practice.inbox(), []);
+});
+
+test('the code by SMS names the deed, counts when the customer comes back to it, and for no other', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const raise =
+    'mutation ($amount: Decimal!) { updateTransactionLimitV3(input: { category: ATM_OVERSEAS, amount: $amount }) }';
+  const { id_token: idToken } = issueTokens(bank, { customerId, level: 'acr1' });
+
+  async function askForCode(amount: number) {
+    const { error } = await as('ada').send(raise, { amount });
+    const stepUpRequestId = error.additionalData.userActionReferenceId;
+    const journey = startJourney(bank, 'stepUp', { customerId, idToken, stepUpRequestId });
+    vouchForDevice(bank, journey);
+    chooseFactor(bank, journey, 'SmsOtp');
+  }
+
+  await askForCode(5000);
+  await askForCode(5000);
+  const inbox = await practice.inbox();
+  assert.equal(inbox.length, 1);
+  assert.match(inbox[0]?.text ?? '', /withdrawals abroad to 5,000\.00 HKD/);
+  await assert.rejects(askForCode(5001), /a moment ago/);
+});
