@@ -48,7 +48,7 @@ export function StepUpAuthentication({ request }: { request: StepUpAdditionalDat
         leftComponent={{ icon: 'chevronBack', isHidden: !isOnFactor, isDisabled: isBusy, onPress: showFactors }}
         rightComponent={{ icon: 'close', isDisabled: isBusy, onPress: () => dispatch(closeStepUp()) }}
       />
-      {page === 'introduction' && <StepUpAuthenticationScreen onNext={showFactors} />}
+      {page === 'introduction' && <StepUpAuthenticationScreen summary={request.summary} onNext={showFactors} />}
       {page === 'factors' && <StepUpAvailableAuthenticatorsScreen onFactorSelect={setPage} />}
       {page === 'ADoSFace' && (
         <SelfieVerificationScreen

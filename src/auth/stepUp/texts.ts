@@ -7,6 +7,10 @@ const texts = defineTexts({
     en: 'To keep your account safe, we need to be sure it’s really you before we go ahead.',
     zh: '為保障你的戶口安全，我們需要先確認是你本人，才可繼續。',
   },
+  'iam.stepUp.introduction.confirm': {
+    en: 'You’re about to confirm this. If it isn’t what you asked for, close this page.',
+    zh: '你即將確認以下操作。如與你的要求不符，請關閉此頁面。',
+  },
   'iam.stepUp.unavailable.title': { en: 'We can’t verify you right now', zh: '暫時未能核實你的身份' },
   'iam.stepUp.unavailable.noFactor': {
     en: 'No way to confirm it’s you is available for this. Please contact us and we’ll help.',

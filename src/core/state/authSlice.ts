@@ -27,6 +27,8 @@ export type StepUpAdditionalData = {
   userActionReferenceId: string;
   userAction: string;
   allowedAuthFactors: string[];
+  /** What the customer confirms, with payee and amount. */
+  summary?: { en: string; zh: string };
 };
 
 export type AuthState = {

@@ -11,15 +11,20 @@ import type { AppStore, AppThunk } from '#/core/state/types';
 import { GqlErrorCodes } from '../schema.generated';
 import { cancelAtLogout, findRefusal } from './operationControl';
 
+const isSummary = (value: unknown): value is StepUpAdditionalData['summary'] =>
+  typeof value === 'object' && value !== null && 'en' in value && 'zh' in value;
+
 function readStepUpData({
   userActionReferenceId,
   userAction,
   allowedAuthFactors,
+  summary,
 }: ErrorData = {}): StepUpAdditionalData {
   return {
     userActionReferenceId: String(userActionReferenceId ?? ''),
     userAction: String(userAction ?? ''),
     allowedAuthFactors: Array.isArray(allowedAuthFactors) ? allowedAuthFactors.map(String) : [],
+    ...(isSummary(summary) && { summary }),
   };
 }
 
