@@ -1,4 +1,4 @@
-import { AppError } from '#/core/errors/AppError';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import type { HttpResponse } from '#/platform/http/types';
 import { asInteger, asText, parseRecord } from './json';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
@@ -19,6 +19,15 @@ export function readTokenResponse({ status, text }: HttpResponse): TokenResponse
     idToken: asText(body.id_token),
     refreshToken: asText(body.refresh_token),
   };
+}
+
+/** Only an OAuth error is the provider's word on a refresh token. A gateway's page or half a reply says nothing. */
+export function readRefreshResponse(response: HttpResponse): TokenResponse {
+  const { access_token, error } = parseRecord(response.text) ?? {};
+  if (access_token || error) return readTokenResponse(response);
+  throw new AppError(FrontendErrorCodes.RequestNetworkError, {
+    debugMessage: `No answer of the identity provider (${response.status})`,
+  });
 }
 
 /** The reply to an authorization code. */

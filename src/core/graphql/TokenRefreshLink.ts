@@ -1,5 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { defer, type Observable, of, switchMap, takeWhile } from 'rxjs';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AuthState } from '#/core/state/authSlice';
 import type { AppStore, AppThunk } from '#/core/state/types';
@@ -11,6 +13,10 @@ import { GqlErrorCodes } from './schema.generated';
 const RENEWAL_MARGIN = 10_000;
 
 const LOG_TAG = { squad: Squad.FEAS, journey: Journey.LOGIN };
+
+/** Without an answer, or with one that is not the identity provider's, the session may well go on. */
+const isRefusal = (error: unknown) =>
+  error instanceof AppError && error.errorCode !== FrontendErrorCodes.RequestNetworkError;
 
 const isDue = ({ accessTokenExpireAt }: AuthState) =>
   accessTokenExpireAt !== null && accessTokenExpireAt.getTime() - Date.now() < RENEWAL_MARGIN;
@@ -79,9 +85,16 @@ export class TokenRefreshLink extends ApolloLink {
     const { store, logoutCustomer, refreshCustomerAccessToken } = this.session;
     const { refreshToken, logoutCount } = this.auth;
     try {
-      if (refreshToken === null) throw new Error('There is no refresh token');
+      if (refreshToken === null) throw operationCanceled('There is no refresh token');
       await store.dispatch(refreshCustomerAccessToken(refreshToken));
     } catch (error) {
+      if (!isRefusal(error)) {
+        // The next operation tries again.
+        this.renewal = undefined;
+        throw new GQLNetworkError(FrontendErrorCodes.RequestNetworkError, {
+          debugMessage: 'Nobody answered when the access token had to be renewed',
+        });
+      }
       // After a logout in between, the session that is there now is not ours to end.
       if (this.auth.logoutCount === logoutCount) {
         Logger.warn(error, { debugMessage: '[LOGOUT] The access token could not be renewed' }, LOG_TAG);

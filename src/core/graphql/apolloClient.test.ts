@@ -116,6 +116,29 @@ describe('the access token', () => {
     expect(await practice().faults()).toMatchObject([{ times: 1 }]);
   });
 
+  test.each(['offline', 'a broken gateway'])('that cannot be renewed for now (%s) keeps the login', async (cause) => {
+    const { token, refreshToken } = store.getState().auth;
+    store.dispatch(setRefreshAccessToken({ accessToken: token ?? '', refreshToken, expiresIn: 5 }));
+    const send = globalThis.fetch;
+    const broken = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      if (!`${init?.body}`.includes('refresh_token')) return send(url, init);
+      if (cause === 'offline') throw new TypeError('Network request failed');
+      return new Response('<h1>Bad gateway</h1>', { status: 502 });
+    });
+    await expect(readEmail()).rejects.toMatchObject(networkError);
+    expect(isLoggedInSelector(store.getState())).toBe(true);
+
+    broken.mockRestore();
+    expect(await readEmail()).toMatchObject({ data: { customer: {} } });
+  });
+
+  test('is renewed on a phone whose clock is 40 minutes fast', async () => {
+    const now = Date.now.bind(Date);
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + 40 * 60_000);
+    expect(await readEmail()).toMatchObject({ data: { customer: {} } });
+    expect(isLoggedInSelector(store.getState())).toBe(true);
+  });
+
   test('that cannot be renewed logs out once, and cancels what waited and what follows', async () => {
     await practice().advanceClock({ minutes: 31 });
     const canceled = { errorCode: FrontendErrorCodes.GqlOperationCanceled };

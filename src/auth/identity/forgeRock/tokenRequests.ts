@@ -7,7 +7,7 @@ import { asRecord } from '../json';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { deriveCodeChallenge, generateCodeVerifier } from '../pkce';
 import { encodeQueryParams, getAPIResponse, postAPIResponse } from '../requests';
-import { readTokenResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
+import { readRefreshResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
 import type { TokenRecord, TokenResponse } from '../types';
 import { getAuthorizeUrl } from '../urls';
 
@@ -86,7 +86,7 @@ export async function onRefreshToken(refreshToken: string): Promise<TokenRespons
     client_id: CLIENT_ID,
     scope: 'read openid profile',
   });
-  return readTokenResponse(await postAPIResponse(config.authUrls.accessTokenUrl, form, urlEncodeHeader));
+  return readRefreshResponse(await postAPIResponse(config.authUrls.accessTokenUrl, form, urlEncodeHeader));
 }
 
 export async function revokeToken(token: string, kind: 'accessToken' | 'refreshToken'): Promise<void> {

@@ -7,7 +7,7 @@ import { AUTHORIZATION_CODE_GRANT_TYPE, CLIENT_ID_KEYCLOAK } from '../constants'
 import { urlEncodeHeader } from '../headers';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { encodeQueryParams, postAPIResponse } from '../requests';
-import { readTokenResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
+import { readRefreshResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
 import type { SessionTokens, TokenResponse } from '../types';
 import { Keycloak } from './Keycloak';
 import { formatResponseForErrorHandling } from './replyRules';
@@ -36,7 +36,7 @@ export async function getAccessToken(lastResponse: HttpResponse): Promise<Sessio
 
 export async function onRefreshToken(refreshToken: string): Promise<TokenResponse> {
   const { accessTokenUrl, redirectUri } = config.keycloakAuthUrls;
-  return readTokenResponse(
+  return readRefreshResponse(
     await postForm(accessTokenUrl, {
       grant_type: 'refresh_token',
       refresh_token: refreshToken,
