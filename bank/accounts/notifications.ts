@@ -1,5 +1,7 @@
+import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
+import { withReason } from '../notifications/reasons.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -7,12 +9,10 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-export const notifyMissedSaving = (bank: Bank, customerId: string) =>
+/** Opens "Add money", which is what is missing mostly. */
+export const notifyMissedSaving = (bank: Bank, customerId: string, reason: Wording) =>
   notify(bank, customerId, 'SAVING_RULE_INSUFFICIENT_BALANCE', {
     title: { en: 'Your saving rule was missed', zh: '未能執行儲蓄指示' },
-    body: {
-      en: 'There wasn’t enough money in your account. Add some to stay on track.',
-      zh: '你的戶口結餘不足，存入款項即可繼續儲蓄。',
-    },
+    body: withReason({ en: 'Today’s saving wasn’t moved.', zh: '今日未有轉入儲蓄。' }, reason),
     data: {},
   });

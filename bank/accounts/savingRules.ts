@@ -4,6 +4,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { REASONS } from '../notifications/reasons.ts';
 import { notifyMissedSaving } from './notifications.ts';
 import { ownTransfer } from './transfers.ts';
 
@@ -58,11 +59,13 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
   const transfer = { from, to, unit, amount };
   rule.runs += 1;
-  if (!mayMoveMoney(bank, customerId)) recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
-  else if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
+  if (!mayMoveMoney(bank, customerId)) {
+    recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
+    notifyMissedSaving(bank, customerId, REASONS.details);
+  } else if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
   else {
     recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
-    notifyMissedSaving(bank, customerId);
+    notifyMissedSaving(bank, customerId, REASONS.funds);
   }
 }
 

@@ -72,7 +72,7 @@ function run(bank: Bank, rule: BillRule) {
     notifyBillOutcome(bank, rule.order, payBill(bank, rule.order).id, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
-    recordMissedPayment(bank, rule.order);
+    recordMissedPayment(bank, rule.order, error);
   }
 }
 

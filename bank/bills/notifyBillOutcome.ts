@@ -1,5 +1,7 @@
+import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
+import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { moneyOf } from '../payments/transfers/notifications.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
@@ -11,7 +13,13 @@ declare module '../notifications/notify.ts' {
 }
 
 /** For a payment that is decided while the customer may not be looking. */
-export function notifyBillOutcome(bank: Bank, order: BillOrder, paymentId: string, isPaid: boolean): void {
+export function notifyBillOutcome(
+  bank: Bank,
+  order: BillOrder,
+  paymentId: string,
+  isPaid: boolean,
+  error?: BankError,
+): void {
   const { en, zh } = termsOf(order).merchant.merchantName;
   const money = moneyOf(order);
   const wording = isPaid
@@ -21,10 +29,13 @@ export function notifyBillOutcome(bank: Bank, order: BillOrder, paymentId: strin
       }
     : {
         title: { en: 'Bill not paid', zh: '未能完成繳費' },
-        body: {
-          en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
-          zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
-        },
+        body: withReason(
+          {
+            en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
+            zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
+          },
+          error && reasonOf(error),
+        ),
       };
   notify(bank, order.customerId, 'BILL_PAYMENT_TRANSACTION', { ...wording, data: { paymentId } });
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { book, type Description, EVENT_DELAY, recordFailure, settle } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts } from '../activities/ledger.ts';
+import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
@@ -92,10 +93,10 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
   return payment;
 }
 
-export function recordMissedPayment(bank: Bank, order: BillOrder): void {
+export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankError): void {
   const id = randomUUID();
   recordFailure(bank, debitOf(order), describeBillPayment(order, id));
-  notifyBillOutcome(bank, order, id, false);
+  notifyBillOutcome(bank, order, id, false, error);
 }
 
 function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {

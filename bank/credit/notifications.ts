@@ -1,7 +1,9 @@
 import type { Decimal } from 'decimal.js';
+import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
+import { withReason } from '../notifications/reasons.ts';
 import { type CreditAccount, owedOn } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
@@ -30,11 +32,19 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
   });
 }
 
-export function notifyFailedRepayment(bank: Bank, { customerId }: CreditAccount, missed: Decimal): void {
+export function notifyFailedRepayment(
+  bank: Bank,
+  { customerId }: CreditAccount,
+  missed: Decimal,
+  reason?: Wording,
+): void {
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_REPAYMENT_FAILED', {
     title: { en: 'A repayment didn’t go through', zh: '還款未能完成' },
-    body: { en: `We couldn’t repay ${amount} to Kiv Credit.`, zh: `我們未能向 Kiv 信貸償還 ${amount}。` },
+    body: withReason(
+      { en: `We couldn’t repay ${amount} to Kiv Credit.`, zh: `我們未能向 Kiv 信貸償還 ${amount}。` },
+      reason,
+    ),
     data: {},
   });
 }

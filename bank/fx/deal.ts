@@ -4,12 +4,14 @@ import type { Activity } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
 import { decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { followEnrolledBalance } from '../deposits/ramplet.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
 import { mayLeave } from '../investments/cash/cashAccount.ts';
+import { REASONS } from '../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
 import type { Pair } from './market.ts';
 import { exchangeLimitsOf } from './pricing.ts';
@@ -36,6 +38,20 @@ const CODES: Record<string, string | undefined> = {
   QUOTE_EXPIRED: 'ERR_FXTRD_002',
   INSUFFICIENT_BALANCE: 'ERR_FXTRD_003',
   ABOVE_MAXIMUM: 'ERR_FXTRD_004',
+};
+
+/** For the message about an exchange that could not be made by itself. */
+export const reasonOf = (obstacle: Obstacle): Wording => {
+  switch (obstacle) {
+    case 'INSUFFICIENT_BALANCE':
+      return REASONS.funds;
+    case 'ACCOUNT_NOT_USABLE':
+      return REASONS.account;
+    case 'MAINTENANCE':
+      return REASONS.unavailable;
+    default:
+      return REASONS.amount;
+  }
 };
 
 export const refusalOf = (reason: string) =>

@@ -1,7 +1,9 @@
 import type { Wording } from '../content/DomainContent.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
+import { REASONS, withReason } from '../notifications/reasons.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 
@@ -17,10 +19,13 @@ export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   notify(bank, policy.customerId, 'BANCASSURANCE_PREMIUM_FAILED', {
     title: { en: 'Insurance premium not paid', zh: '未能收取保費' },
-    body: {
-      en: `We couldn’t take the premium for your ${name.en} policy. You’re still covered, and we’ll try again tomorrow.`,
-      zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明日會再次收取。`,
-    },
+    body: withReason(
+      {
+        en: `We couldn’t take the premium for your ${name.en} policy. You’re still covered, and we’ll try again tomorrow.`,
+        zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明日會再次收取。`,
+      },
+      mayMoveMoney(bank, policy.customerId) ? REASONS.funds : REASONS.details,
+    ),
     data: {},
   });
 }

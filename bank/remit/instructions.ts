@@ -6,6 +6,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork, Source } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
+import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
 import { activityOfTransaction, sendAbroad, transferAbroad } from './outgoing.ts';
@@ -177,10 +178,13 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     instruction.transactionIds.push(transactionId);
     const wording = {
       title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },
-      body: {
-        en: `We couldn’t send today’s transfer to ${departure.payeeName}. The money is in your account.`,
-        zh: `今日未能匯款至 ${departure.payeeName}，款項仍在你的戶口。`,
-      },
+      body: withReason(
+        {
+          en: `We couldn’t send today’s transfer to ${departure.payeeName}. The money is in your account.`,
+          zh: `今日未能匯款至 ${departure.payeeName}，款項仍在你的戶口。`,
+        },
+        reasonOf(error),
+      ),
     };
     if (instruction.kind === 'remit')
       notify(bank, instruction.customerId, 'REMIT_RULE', { ...wording, data: { instructionId: instruction.id } });

@@ -2,10 +2,12 @@ import { Decimal } from 'decimal.js';
 import { AccountStatus, findDepositAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
+import { REASONS } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
@@ -43,6 +45,14 @@ export function findFailure(
   return balanceOf(bank, account.id, 'HKD').plus(amount).gt(account.creditLimit) ? 'EXCEEDS_LIMIT' : undefined;
 }
 
+function reasonFor(bank: Bank, { customerId }: CreditAccount, failure: RepaymentFailure): Wording {
+  if (failure === 'INSUFFICIENT_FUNDS') return REASONS.funds;
+  if (failure === 'EXCEEDS_LIMIT') {
+    return { en: 'It’s more than Kiv Credit can take.', zh: '金額超出 Kiv 信貸可接受的還款額。' };
+  }
+  return mayMoveMoney(bank, customerId) ? REASONS.account : REASONS.details;
+}
+
 function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
   if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
@@ -66,7 +76,7 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
       )
     : book(bank, transfer, describeRepayment(rule));
   rule.lastRun = { activityId: activity.id, failure };
-  if (failure) notifyFailedRepayment(bank, account, amount);
+  if (failure) notifyFailedRepayment(bank, account, amount, reasonFor(bank, account, failure));
   reviewArrears(bank, account);
 }
 

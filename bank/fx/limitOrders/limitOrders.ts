@@ -6,7 +6,8 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { CreateLimitOrderInput, FxInputType, FxLimitOrderStatus } from '../../frame/schema.generated.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { type Deal, makeDeal, type Obstacle, obstacleTo, refusalOf } from '../deal.ts';
+import { withReason } from '../../notifications/reasons.ts';
+import { type Deal, makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
 import { momentOfRates } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
@@ -108,10 +109,13 @@ function end(bank: Bank, order: LimitOrder, status: keyof typeof ENDINGS) {
   order.status = status;
   notify(bank, customerId, 'FX_LIMIT_ORDER_ENDED', {
     title: { en: 'Target price order', zh: '目標價指示' },
-    body: {
-      en: `Your order to exchange ${sellCurrency} for ${buyCurrency} ${ENDINGS[status].en}.`,
-      zh: `你以 ${sellCurrency} 兌換 ${buyCurrency} 的指示${ENDINGS[status].zh}。`,
-    },
+    body: withReason(
+      {
+        en: `Your order to exchange ${sellCurrency} for ${buyCurrency} ${ENDINGS[status].en}.`,
+        zh: `你以 ${sellCurrency} 兌換 ${buyCurrency} 的指示${ENDINGS[status].zh}。`,
+      },
+      order.failureReason && reasonOf(order.failureReason),
+    ),
     data: { id },
   });
 }

@@ -6,7 +6,8 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { CreateRecurringOrderInput, RecurringFxOrderStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { makeDeal, type Obstacle, obstacleTo, refusalOf } from '../deal.ts';
+import { withReason } from '../../notifications/reasons.ts';
+import { makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
 import type { Pair } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
@@ -139,13 +140,16 @@ export function cancelRecurringOrder(order: RecurringOrder): RecurringOrder {
   return order;
 }
 
-function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }: RecurringOrder) {
+function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }: RecurringOrder, obstacle: Obstacle) {
   notify(bank, customerId, 'FX_RECURRING_ORDER_FAILED', {
     title: { en: 'Recurring exchange not made', zh: '定期兌換未能執行' },
-    body: {
-      en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
-      zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
-    },
+    body: withReason(
+      {
+        en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
+        zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
+      },
+      reasonOf(obstacle),
+    ),
     data: { id },
   });
 }
@@ -153,7 +157,7 @@ function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }:
 function execute(bank: Bank, order: RecurringOrder) {
   const deal = dealOf(bank, order, nextMomentOf(order));
   const obstacle = obstacleTo(bank, deal);
-  if (obstacle) notifyFailed(bank, order);
+  if (obstacle) notifyFailed(bank, order, obstacle);
   else makeDeal(bank, deal, { conversionTransactionType: 'RECURRING_ORDER', orderId: order.id });
   order.executions.push(draftExecution(bank, order, obstacle));
   if (hasRunOut(order)) order.status = 'COMPLETED';

@@ -12,6 +12,7 @@ import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generat
 import { dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { maxLimitsOf } from '../limits/restrictions.ts';
 import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
@@ -145,10 +146,13 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     recordFailure(bank, transferOf(rule), describe(bank, edda));
     notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', {
       title: { en: 'Money not added', zh: '未能存入款項' },
-      body: {
-        en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
-        zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
-      },
+      body: withReason(
+        {
+          en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
+          zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
+        },
+        reasonOf(error),
+      ),
       data: { toAccountId: rule.toAccountId },
     });
   }

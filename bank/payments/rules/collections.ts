@@ -6,6 +6,7 @@ import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
+import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { nextDayOf, runTimeOf } from '../transfers/instructions.ts';
 import { moneyOf } from '../transfers/notifications.ts';
 import { type DirectDebit, directDebitsOf } from './directDebits.ts';
@@ -40,14 +41,20 @@ function collect(bank: Bank, debit: DirectDebit) {
   };
 
   const isOpen = ownAccount(bank, customerId, fromAccountId).status === AccountStatus.Open;
-  if (!isOpen || !mayMoveMoney(bank, customerId) || !canAfford(bank, fromAccountId, 'HKD', amount)) {
+  const obstacles = {
+    account: !isOpen,
+    details: !mayMoveMoney(bank, customerId),
+    funds: !canAfford(bank, fromAccountId, 'HKD', amount),
+  };
+  const obstacle = (['account', 'details', 'funds'] as const).find((reason) => obstacles[reason]);
+  if (obstacle) {
     recordFailure(bank, transfer, description);
     notify(bank, customerId, 'INWARD_EDDA', {
       title: { en: 'Direct debit not paid', zh: '未能完成直接扣賬' },
-      body: {
-        en: `${merchant} couldn’t collect ${money}. Check the account that pays it.`,
-        zh: `${merchant} 未能收取 ${money}，請檢查扣賬戶口。`,
-      },
+      body: withReason(
+        { en: `${merchant} couldn’t collect ${money}.`, zh: `${merchant} 未能收取 ${money}。` },
+        REASONS[obstacle],
+      ),
       data: {},
     });
     return;

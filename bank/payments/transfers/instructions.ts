@@ -137,7 +137,7 @@ function runInstruction(bank: Bank, instruction: Instruction) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId));
-    notifyFailed(bank, order, transactionId, error.errorCode);
+    notifyFailed(bank, order, transactionId, error);
   }
 }
 

@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import type { Order } from './orders.ts';
@@ -70,10 +72,10 @@ const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LI
   [refusal('SameNameLimitExceeded').errorCode]: OWN_NAME_LIMIT,
 };
 
-export function notifyFailed(bank: Bank, order: Order, transactionId: string, errorCode?: string): void {
+export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError): void {
   const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
   const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
-  const remedy = REMEDIES[errorCode ?? ''];
+  const remedy = REMEDIES[error?.errorCode ?? ''];
   if (remedy) {
     notify(bank, order.customerId, remedy.messageCode, {
       title,
@@ -87,10 +89,13 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   }
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title,
-    body: {
-      en: `Your transfer of ${money} to ${payee} didn’t go through. The money is in your account.`,
-      zh: `向 ${payee} 轉賬 ${money} 未能完成，款項仍在你的戶口。`,
-    },
+    body: withReason(
+      {
+        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is in your account.`,
+        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項仍在你的戶口。`,
+      },
+      error && reasonOf(error),
+    ),
     data: { transactionId },
   });
 }

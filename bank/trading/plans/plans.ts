@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
 import { canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
-import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -16,6 +16,7 @@ import type {
 import { dayOf } from '../../frame/time.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { type PlanProduct, planProducts } from './products.ts';
 import { nextRunOf, singleRunOf } from './runDays.ts';
@@ -164,8 +165,8 @@ export function cancelPlan(bank: Bank, plan: Plan): Plan {
 const MISSED_PLAN = {
   title: { en: 'Investment plan not carried out', zh: '投資計劃未能執行' },
   body: {
-    en: 'Today’s purchase could not be made. Check your investment cash. Your plan goes on as usual.',
-    zh: '今日未能執行買入，請查看你的投資現金。計劃將如常繼續。',
+    en: 'Today’s purchase could not be made. Your plan goes on as usual.',
+    zh: '今日未能執行買入，計劃將如常繼續。',
   },
 };
 
@@ -173,8 +174,8 @@ const MISSED_PLAN = {
 const MISSED_ORDER = {
   title: { en: 'Basket order not carried out', zh: '組合指示未能執行' },
   body: {
-    en: 'Your purchase could not be made. Check your investment cash, then order again.',
-    zh: '未能執行買入，請查看你的投資現金，然後再次提交指示。',
+    en: 'Your purchase could not be made. You can order again.',
+    zh: '未能執行買入，你可再次提交指示。',
   },
 };
 
@@ -184,13 +185,16 @@ function run(bank: Bank, plan: Plan): void {
   let failure: string | undefined;
   releaseCash(bank, plan);
   try {
-    if (!customer || !mayMoveMoney(bank, plan.customerId)) throw new BankError('FORBIDDEN', 'No money may move.');
+    if (!customer) throw forbidden('customer');
+    checkMayMoveMoney(bank, plan.customerId);
     productOf(plan).run(bank, customer, plan);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     failure = error.errorCode;
+    const { title, body } = plan.frequency === 'MONTHLY' ? MISSED_PLAN : MISSED_ORDER;
     notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
-      ...(plan.frequency === 'MONTHLY' ? MISSED_PLAN : MISSED_ORDER),
+      title,
+      body: withReason(body, reasonOf(error)),
       data: { id: plan.id },
     });
   } finally {

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { processOfCase } from '../credit/documents/processes.ts';
+import { CAST } from '../customer/cast.ts';
+import type { Bank } from '../frame/bank.ts';
+import { DAY } from '../frame/time.ts';
+import { loansOf } from '../loans/accounts/loans.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+const toldTo = (bank: Bank, customerId: string) =>
+  bank.state.notifications.filter((each) => each.customerId === customerId);
+
+const latestOf = (bank: Bank, name: keyof typeof CAST) => {
+  const { messageCode, body } = toldTo(bank, CAST[name].id).at(-1) ?? assert.fail(`Nothing was told to ${name}.`);
+  return `${messageCode}: ${body.en}`;
+};
+
+test('whoever takes no marketing is sent no offer, neither as a push nor into the notification centre', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.grace;
+  const consents = bank.state.customers[id]?.preferences.marketingConsents ?? assert.fail();
+  const offers = ['loan-offered', 'topup-offered', 'portfolio-review', 'card-upgrade'];
+  const before = toldTo(bank, id).length;
+
+  consents.push = false;
+  for (const offer of offers) await practice.scenario('grace', offer);
+  assert.equal(toldTo(bank, id).length, before);
+
+  consents.push = true;
+  for (const offer of offers) await practice.scenario('grace', offer);
+  assert.equal(toldTo(bank, id).length, before + offers.length);
+});
+
+for (const [name, scenario, told] of [
+  ['ben', 'credit-waitlisted', /^CREDIT_APPLICATION_REJECTED: .*credit assessment/],
+  ['ben', 'credit-documents', /^CREDIT_APPLICATION_DOCUMENTS_NEEDED: Upload/],
+  ['daniel', 'loan-verified', /^LOANONCARD_APPLICATION_UPDATED: See the repayments/],
+  ['daniel', 'consolidation-rejected', /^PERSONAL_LOAN_APPLICATION_ENDED: .*credit assessment/],
+  ['ben', 'invest-rejected', /^INVEST_ACCOUNT_UPDATED/],
+] as const) {
+  test(`${name} hears of "${scenario}"`, async (t) => {
+    const { bank, practice } = await startTestBank(t);
+    await practice.scenario(name, scenario);
+    assert.match(latestOf(bank, name), told);
+  });
+}
+
+test('a refused document is named with what was wrong with it', async (t) => {
+  const { bank } = await startTestBank(t);
+  const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
+  const process = processOfCase(bank, loan.id) ?? assert.fail();
+  const handIn = (fileName: string, documentType: 'INCOME_PROOF' | 'ADDRESS_PROOF') =>
+    process.uploads.push({
+      uploadId: fileName,
+      fileName,
+      documentTypes: [documentType],
+      documentSubType: 'PAYSLIP',
+      status: 'SUBMITTED',
+    });
+  handIn('blurry.pdf', 'INCOME_PROOF');
+  handIn('bill.pdf', 'ADDRESS_PROOF');
+  process.reviewAt = bank.clock.now().toISOString();
+  bank.clock.advance(1);
+  assert.equal(
+    latestOf(bank, 'daniel'),
+    'LOANONCARD_APPLICATION_UPDATED: Proof of income: we couldn’t read it clearly.',
+  );
+});
+
+test('a missed payment says what was in its way', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  await practice.scenario('ada', 'dormant');
+  bank.clock.advance(40 * DAY);
+  const missed = toldTo(bank, CAST.ada.id).findLast(({ title }) => title.en === 'Your saving rule was missed');
+  assert.deepEqual(missed?.body, {
+    en: 'Today’s saving wasn’t moved. Please confirm your details in the app first.',
+    zh: '今日未有轉入儲蓄。請先在應用程式確認個人資料。',
+  });
+});

@@ -1,0 +1,67 @@
+import type { Wording } from '../content/DomainContent.ts';
+import type { BankError } from '../frame/BankError.ts';
+
+/** Why an order that runs by itself could not be carried out: the last sentence of its message. */
+export const REASONS = {
+  funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
+  limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
+  details: { en: 'Please confirm your details in the app first.', zh: '請先在應用程式確認個人資料。' },
+  account: { en: 'One of its accounts can’t be used.', zh: '其中一個戶口未能使用。' },
+  creditLine: { en: 'Kiv Credit can’t pay for this right now.', zh: 'Kiv 信貸暫時未能支付此項目。' },
+  unavailable: { en: 'The service was unavailable at that time.', zh: '當時服務暫停。' },
+  market: { en: 'It can’t be traded at the moment.', zh: '產品暫停買賣。' },
+  amount: { en: 'The amount is no longer accepted.', zh: '金額已不符合要求。' },
+  suitability: {
+    en: 'It no longer suits your investment profile. See what is missing in the app.',
+    zh: '產品已不符合你的投資取向，請在應用程式查看所需資料。',
+  },
+} as const satisfies Record<string, Wording>;
+
+const BY_CODE: Record<string, keyof typeof REASONS> = {
+  ERR_PAY_101: 'funds',
+  ERR_MF_109: 'funds',
+  ERR_INVEST_OMS_104: 'funds',
+  ERR_PAY_102: 'limit',
+  ERR_PAY_103: 'limit',
+  ERR_PAY_804: 'limit',
+  ERR_PAY_106: 'unavailable',
+  ERR_PAY_504: 'unavailable',
+  ERR_REMIT_001: 'unavailable',
+  ERR_REMIT_005: 'unavailable',
+  ERR_PAY_111: 'creditLine',
+  ERR_PAY_503: 'creditLine',
+  ERR_PAY_502: 'amount',
+  ERR_REMIT_003: 'amount',
+  ERR_MF_108: 'amount',
+  ERR_INVEST_OMS_101: 'amount',
+  ERR_INVEST_OMS_102: 'amount',
+  ERR_INVEST_OMS_121: 'amount',
+  ERR_INVEST_OMS_123: 'amount',
+  ERR_IAMS_140: 'account',
+  ERR_IAMS_142: 'suitability',
+  ERR_IAMS_143: 'suitability',
+  ERR_IAMS_144: 'suitability',
+  ERR_IAMS_145: 'suitability',
+  ERR_IAMS_146: 'suitability',
+  ERR_IAMS_147: 'suitability',
+  ERR_INVEST_OMS_122: 'suitability',
+  ERR_MF_105: 'suitability',
+  ERR_MF_106: 'suitability',
+  ERR_MF_101: 'market',
+  ERR_MF_102: 'market',
+  ERR_MF_103: 'market',
+  ERR_MF_107: 'market',
+  ERR_INVEST_OMS_107: 'market',
+};
+
+/** Nothing for a refusal that means nothing to a customer. */
+export function reasonOf({ errorCode, additionalData }: BankError): Wording | undefined {
+  // As `checkMayMoveMoney` refuses whoever is dormant or must retake their application.
+  if (errorCode === 'FORBIDDEN') return additionalData ? REASONS.details : REASONS.account;
+  const reason = BY_CODE[errorCode];
+  return reason && REASONS[reason];
+}
+
+/** The message with its reason, if there is one to tell. */
+export const withReason = (body: Wording, reason: Wording | undefined): Wording =>
+  reason ? { en: `${body.en} ${reason.en}`, zh: body.zh + reason.zh } : body;
