@@ -57,10 +57,16 @@ test('a refused document is named with what was wrong with it', async (t) => {
       documentSubType: 'PAYSLIP',
       status: 'SUBMITTED',
     });
+  const noticeStatus = () =>
+    bank.domains
+      .flatMap(({ content }) => content?.notices?.(bank, bank.state.customers[CAST.daniel.id] ?? assert.fail()) ?? [])
+      .find(({ type }) => type === 'LOAN')?.status;
   handIn('blurry.pdf', 'INCOME_PROOF');
   handIn('bill.pdf', 'ADDRESS_PROOF');
   process.reviewAt = bank.clock.now().toISOString();
+  assert.equal(noticeStatus(), 'UNDER_REVIEW');
   bank.clock.advance(1);
+  assert.equal(noticeStatus(), 'REUPLOAD_PENDING');
   assert.equal(
     latestOf(bank, 'daniel'),
     'LOANONCARD_APPLICATION_UPDATED: Proof of income: we couldn’t read it clearly.',

@@ -2,6 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { ownLoan } from '../../loans/accounts/loans.ts';
 import { registerDocuments, submitDocuments, takesFiles } from './handIn.ts';
+import { loanNotices } from './loanNotices.ts';
 import { loanJourney, seedVerifications, toApplicationReview, verifiedLoanKinds } from './loanVerification.ts';
 import { allProcesses, ownProcess } from './processes.ts';
 import { dueReviews } from './review.ts';
@@ -11,6 +12,7 @@ export const creditDocuments: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedVerifications,
   dueWork: dueReviews,
+  content: { notices: loanNotices },
   loanKinds: verifiedLoanKinds,
   documentJourneys: { LOC_APPLICATION: loanJourney },
   resolvers: {
