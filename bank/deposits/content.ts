@@ -1,5 +1,6 @@
 import type { DomainContent } from '../content/DomainContent.ts';
 import { faq } from '../content/published/faqs.ts';
+import { MIN_FEE_IN_HKD, YEARLY_FEE_IN_PERCENT } from './earlyClosureFee.ts';
 
 export const content: DomainContent = {
   faqs: [
@@ -8,11 +9,11 @@ export const content: DomainContent = {
       ['main-accounts'],
       [
         'Can I take money out of a time deposit early?',
-        'You can close the whole deposit before it matures, but you lose its interest and may pay a fee. We show the amount before you confirm.',
+        `You can close the whole deposit before it matures, but you lose its interest and pay a fee of at least HKD ${MIN_FEE_IN_HKD}. We show the amount before you confirm.`,
       ],
       [
         '可以提早提取定期存款嗎？',
-        '你可在到期前結束整筆存款，但不會獲得利息，並可能須繳付費用。確認前我們會列明金額。',
+        `你可在到期前結束整筆存款，但不會獲得利息，並須繳付最少 ${MIN_FEE_IN_HKD} 港元的費用。確認前我們會列明金額。`,
       ],
     ),
     faq(
@@ -34,12 +35,12 @@ export const content: DomainContent = {
         en: `1. The rate is fixed when the deposit opens, and holds until it matures.
 2. At maturity we pay the principal and the interest or miles, unless you have chosen to renew.
 3. A renewal runs for the same period, at the rate on offer that day. You can turn it off before maturity.
-4. If you close a deposit early, you earn nothing on it and may pay a fee.
+4. If you close a deposit early, you earn nothing on it and pay a fee of ${YEARLY_FEE_IN_PERCENT}% a year of it for the time that is left, and at least HKD ${MIN_FEE_IN_HKD}.
 5. A deposit in a foreign currency may lose value in Hong Kong dollars as exchange rates move.`,
         zh: `1. 利率於開立存款時釐定，直至到期日維持不變。
 2. 除非你選擇續期，否則我們會在到期日支付本金及利息或里數。
 3. 續期的存款期不變，利率以當日提供的為準。你可在到期前取消續期。
-4. 如提早結束存款，你不會獲得任何回報，並可能須繳付費用。
+4. 如提早結束存款，你不會獲得任何回報，並須按剩餘存款期繳付每年本金 ${YEARLY_FEE_IN_PERCENT}% 的費用，最少為 ${MIN_FEE_IN_HKD} 港元。
 5. 外幣存款的港元價值可能因匯率波動而下跌。`,
       },
     },

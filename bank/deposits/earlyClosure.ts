@@ -1,18 +1,15 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { type Execution, executePayment } from '../activities/executePayment.ts';
-import { decimalPlacesOf } from '../activities/ledger.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
-import type { CloseTimeDepositInput } from '../frame/schema.generated.ts';
+import type { CloseTimeDepositInput, TimeDepositRenewalInput } from '../frame/schema.generated.ts';
 import { daysBetween } from '../frame/time.ts';
-import { toHkd } from '../fx/rates.ts';
+import { earlyClosureFee } from './earlyClosureFee.ts';
+import { canRenew } from './products.ts';
 import { closeEarly, ownTimeDeposit, type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
-
-const FEE_PER_YEAR_LEFT = '0.01';
-const MIN_FEE_IN_HKD = 500;
 
 const refusal = (reason: string) =>
   new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be changed.', { reason });
@@ -23,14 +20,18 @@ export function openedDeposit(bank: Bank, customerId: string, id: string): TimeD
   return deposit;
 }
 
-function feeOf(bank: Bank, { principalAmount, maturityDay, currencyCode }: TimeDeposit): Decimal {
-  const daysLeft = daysBetween(bank.clock.today(), maturityDay);
-  const fee = Decimal.mul(principalAmount, FEE_PER_YEAR_LEFT).times(daysLeft).div(365);
-  const least = Decimal.mul(MIN_FEE_IN_HKD, 10_000)
-    .div(toHkd(new Decimal(10_000), currencyCode))
-    .floor();
-  return Decimal.max(least, fee).toDecimalPlaces(decimalPlacesOf(currencyCode), Decimal.ROUND_DOWN);
+export function changeRenewal(
+  bank: Bank,
+  customerId: string,
+  { accountId, renewalStrategy }: TimeDepositRenewalInput,
+): TimeDeposit {
+  const deposit = openedDeposit(bank, customerId, accountId);
+  if (renewalStrategy !== 'NO_RENEWAL' && !canRenew(deposit)) throw refusal('RENEWAL_NOT_OFFERED');
+  return Object.assign(deposit, { renewalStrategy });
 }
+
+const feeOf = (bank: Bank, { principalAmount, maturityDay, currencyCode }: TimeDeposit): Decimal =>
+  earlyClosureFee(principalAmount, currencyCode, daysBetween(bank.clock.today(), maturityDay));
 
 export function simulateClosure(bank: Bank, customerId: string, id: string) {
   const deposit = openedDeposit(bank, customerId, id);

@@ -7,10 +7,11 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { OpenTimeDepositInput } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
+import { zephyrMembershipOf } from '../rewards/memberships/zephyr.ts';
 import { exceedsExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { notifyOpened } from './notifications.ts';
-import { findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
+import { canRenew, findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
 import { isHeld, ownTimeDeposit, placeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const MAX_TIME_DEPOSITS = 10;
@@ -28,6 +29,8 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
     ACCOUNT_NOT_USABLE: !isDepositAccount(account) || account.status !== AccountStatus.Open,
     CURRENCY_NOT_ENABLED: !account.currencies.includes(currency),
     REWARD_NOT_OFFERED: input.rewardType === 'ZEPHYR' && !product.milesPerUnit,
+    NO_MILES_MEMBERSHIP: input.rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customerId),
+    RENEWAL_NOT_OFFERED: input.renewalStrategy !== 'NO_RENEWAL' && !canRenew(product),
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(MIN_AMOUNT),
     NOT_JUST_EXCHANGED: exceedsExchangeOffer(bank, customerId, product, amount),

@@ -4,6 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, daysBetween, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
+import { earlyClosureFeeIn } from './earlyClosureFee.ts';
 
 export type TenorUnit = 'DAY' | 'MONTH';
 export type RewardType = 'CASH' | 'ZEPHYR';
@@ -57,6 +58,9 @@ export type Product = (typeof PRODUCTS)[number];
 
 export const findProduct = (productId: string) => PRODUCTS.find(({ id }) => id === productId);
 
+/** Deposits that run for days are for money that was just exchanged, which it is only once. */
+export const canRenew = ({ tenorUnit }: { tenorUnit: TenorUnit }) => tenorUnit !== 'DAY';
+
 const segmentBonus = (bank: Bank, customerId: string) =>
   membershipsOf(bank, customerId).kivPlusPlan ? KIVPLUS_BONUS : '0';
 
@@ -78,6 +82,7 @@ export function offerOf(bank: Bank, customerId: string, product: Product) {
     startDate: startOfDay(bank.clock.today()),
     interestCalculationDaysInAYear: daysInYear(product.denomination),
     interestPayoutMode: 'MATURITY' as const,
+    earlyClosureFee: earlyClosureFeeIn(product.denomination),
     interestRateTiers: [
       {
         baseRate: product.baseRate,

@@ -5,7 +5,7 @@ import type { TimeDepositProductFilter } from '../frame/schema.generated.ts';
 import { dayOf, daysBetween, startOfDay } from '../frame/time.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
 import { adviceOf, referenceNumberOf } from './advice.ts';
-import { closeTimeDeposit, closureOfRequest, openedDeposit, simulateClosure } from './earlyClosure.ts';
+import { changeRenewal, closeTimeDeposit, closureOfRequest, openedDeposit, simulateClosure } from './earlyClosure.ts';
 import { enrolInCampaign } from './enrolInCampaign.ts';
 import { newFundsOf } from './newFunds.ts';
 import { openTimeDeposit } from './openTimeDeposit.ts';
@@ -71,8 +71,8 @@ export const resolvers: Resolvers = {
   },
   Mutation: {
     openTimeDeposit: (_, { input }, context) => openTimeDeposit(context, input),
-    updateTimeDepositAccountRenewalStrategyV5: (_, { input: { accountId, renewalStrategy } }, context) =>
-      Object.assign(openedDeposit(context.bank, currentCustomer(context).id, accountId), { renewalStrategy }),
+    updateTimeDepositAccountRenewalStrategyV5: (_, { input }, context) =>
+      changeRenewal(context.bank, currentCustomer(context).id, input),
     closeTimeDepositSimulationV5: (_, { input }, context) =>
       simulateClosure(context.bank, currentCustomer(context).id, input.accountId),
     closeTimeDeposit: (_, { input }, context) => closeTimeDeposit(context, input),

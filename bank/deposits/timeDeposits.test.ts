@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { linkZephyr } from '../rewards/memberships/zephyr.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
 import { interestOn } from './products.ts';
@@ -16,6 +17,7 @@ function startInJanuary(t: TestContext) {
   return startTestBank(t);
 }
 
+const MEMBERSHIP = { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' };
 const WRONG_TERMS = { interestRate: 1, interestAmount: 1, maturityDate: '2000-01-01T00:00:00.000Z' };
 
 async function send({ as, bank }: TestBank, name: CastName, input: object) {
@@ -145,6 +147,9 @@ test('a refusal says why and moves nothing', async (t) => {
     ['ben', { productId: 'USD-3-MONTH' }, 'CURRENCY_NOT_ENABLED'],
     ['ben', { productId: 'HKD-2-MONTH' }, 'UNKNOWN_PRODUCT'],
     ['ben', { productId: 'HKD-1-MONTH', rewardType: 'ZEPHYR' }, 'REWARD_NOT_OFFERED'],
+    ['ben', { rewardType: 'ZEPHYR' }, 'NO_MILES_MEMBERSHIP'],
+    ['ada', { productId: 'USD-14-DAY', renewalStrategy: 'RENEW_PRINCIPAL' }, 'RENEWAL_NOT_OFFERED'],
+    ['ada', { productId: 'USD-14-DAY' }, 'NOT_JUST_EXCHANGED'],
     ['ada', { fromAccountId: locked?.id }, 'ACCOUNT_NOT_USABLE'],
     ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'ACCOUNT_NOT_USABLE'],
     ['carmen', {}, 'TOO_MANY_DEPOSITS'],
@@ -163,6 +168,7 @@ test('a refusal says why and moves nothing', async (t) => {
 
 test('terms that differ from the reviewed ones in any figure are refused, with those that hold', async (t) => {
   const world = await startInJanuary(t);
+  linkZephyr(world.bank, CAST.ben.id, MEMBERSHIP);
   const maturityDate = '2027-04-29T16:00:00.000Z';
   const cash = { interestRate: 0.03, interestAmount: 73.15, zephyrReward: null, maturityDate };
   const miles = { interestRate: 0, interestAmount: 0, zephyrReward: 600, maturityDate };
@@ -304,6 +310,7 @@ const MATURITIES = [
 for (const { rewardType, renewalStrategy, paid, after } of MATURITIES) {
   test(`a ${rewardType} deposit with ${renewalStrategy} matures on its day`, async (t) => {
     const world = await startInJanuary(t);
+    if (rewardType === 'ZEPHYR') linkZephyr(world.bank, CAST.ben.id, MEMBERSHIP);
     const { deposit } = await open(world, 'ben', { rewardType, renewalStrategy });
 
     await world.practice.advanceClock({ days: 88 });

@@ -10,7 +10,15 @@ import { startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import { notifyKept, notifyNotOpened, notifyOpened, notifyPaidOut, notifyRenewed } from './notifications.ts';
-import { findProduct, type Placement, type RewardType, type TenorUnit, type Terms, termsOf } from './products.ts';
+import {
+  canRenew,
+  findProduct,
+  type Placement,
+  type RewardType,
+  type TenorUnit,
+  type Terms,
+  termsOf,
+} from './products.ts';
 
 export type RenewalStrategy = 'NO_RENEWAL' | 'RENEW_PRINCIPAL' | 'RENEW_PRINCIPAL_WITH_INTERESTS';
 
@@ -183,7 +191,8 @@ function payReward(bank: Bank, deposit: TimeDeposit, interestAccountId: string) 
 /** A deposit whose product has left the rate table is paid out instead of renewed. */
 function mature(bank: Bank, deposit: TimeDeposit) {
   const { id, customerId, rewardType, renewalStrategy } = deposit;
-  const product = renewalStrategy === 'NO_RENEWAL' ? undefined : findProduct(deposit.productId);
+  const renews = renewalStrategy !== 'NO_RENEWAL' && canRenew(deposit);
+  const product = renews ? findProduct(deposit.productId) : undefined;
   const keepsInterest = product && renewalStrategy === 'RENEW_PRINCIPAL_WITH_INTERESTS';
   payReward(bank, deposit, keepsInterest ? id : mainAccountOf(bank, customerId).id);
 

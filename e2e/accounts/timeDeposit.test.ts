@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../../bank/fx/rates.ts';
+import { linkZephyr } from '../../bank/rewards/memberships/zephyr.ts';
 import { button, see } from '../support/controls.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -224,7 +225,7 @@ journey(
 
     await page.getByRole('radio', { name: /^12-month/ }).press('Space');
     await expect(page.getByRole('radio', { name: /^12-month/ })).toBeChecked();
-    await see(page, 'Unlocked by new funds or a larger deposit');
+    await see(page, 'The best rate is for 400,000.00 HKD or more, all of it new funds');
   },
 );
 
@@ -348,6 +349,7 @@ journey(
   { customer: 'ben' },
   async (phone) => {
     const { page, practice, newDeposits } = arrive(phone, 'ben');
+    linkZephyr(phone.bank, CAST.ben.id, { membershipNumber: '1234567890', familyName: 'Wong', givenName: 'Ben' });
     await practice.addFault({ kind: 'lost', operation: 'OpenTimeDeposit' });
     await practice.addFault({ kind: 'drop', operation: 'TimeDepositOfRequest', times: 1000 });
     await fillIn(page, '2000');

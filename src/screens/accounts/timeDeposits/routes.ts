@@ -18,7 +18,12 @@ declare module '#/core/navigation/routes' {
       fromAccountId?: string;
       thresholdValue?: number;
     };
-    TimeDepositOpeningReview: { order: DepositOrder; terms: DepositTerms; fromAccountName: string };
+    TimeDepositOpeningReview: {
+      order: DepositOrder;
+      terms: DepositTerms;
+      earlyWithdrawalFee: number;
+      fromAccountName: string;
+    };
     TimeDepositOpeningConfirmation: { deposit: TimeDepositAccount };
     TimeDepositOpeningFail: { errorCode?: string };
     TimeDepositDetailStack: StackParams<'TimeDepositDetail' | 'TimeDepositDetailAutoRenew'>;

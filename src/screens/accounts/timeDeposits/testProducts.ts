@@ -43,6 +43,7 @@ export const openingProduct = (
   startDate: '2027-01-30T16:00:00.000Z',
   interestCalculationDaysInAYear: 365,
   interestPayoutMode: 'MATURITY',
+  earlyClosureFee: { __typename: 'TimeDepositClosureFee', yearlyRate: 0.01, minimumAmount: 500 },
   cashReward: cashReward && {
     __typename: 'TimeDepositCashReward',
     upToTotalRate: null,

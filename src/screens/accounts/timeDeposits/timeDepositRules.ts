@@ -1,5 +1,5 @@
 import { HKT_UTC_HOURS_OFFSET } from '#/components/dates/offsets';
-import { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
+import { TimeDepositProductTenorUnit, TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
 import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
 
 export const HKT_UTC_OFFSET = HKT_UTC_HOURS_OFFSET;
@@ -9,6 +9,10 @@ export const TD_AUTO_RENEW_STRATEGIES: readonly TimeDepositRenewalStrategyType[]
   TimeDepositRenewalStrategyType.RenewPrincipal,
   TimeDepositRenewalStrategyType.RenewPrincipalWithInterests,
 ];
+
+/** Deposits that run for days are for money that was just exchanged, which it is only once. */
+export const canRenew = ({ tenorUnit }: { tenorUnit: TimeDepositProductTenorUnit }) =>
+  tenorUnit !== TimeDepositProductTenorUnit.Day;
 
 export function renewsAutomatically({ renewalStrategy }: { renewalStrategy: TimeDepositRenewalStrategyType }) {
   return TD_AUTO_RENEW_STRATEGIES.includes(renewalStrategy);

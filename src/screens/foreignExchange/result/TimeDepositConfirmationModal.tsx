@@ -68,7 +68,14 @@ export function TimeDepositConfirmationModal({ offer, accountId, onClose }: Prop
       >
         <View style={styles.body}>
           {offer && <DepositSummary terms={offer.terms} />}
-          <Text type="Label2LightGrey700">{t('accounts.fx.td.confirm.note', { days: days ?? 365 })}</Text>
+          {offer && (
+            <Text type="Label2LightGrey700">
+              {t('accounts.fx.td.confirm.note', {
+                days: days ?? 365,
+                fee: amountWithCurrency(offer.earlyWithdrawalFee, offer.terms.currencyCode),
+              })}
+            </Text>
+          )}
         </View>
       </CustomMenuModal>
       <SubmissionCover

@@ -39,8 +39,8 @@ const texts = defineTexts({
   'accounts.fx.td.confirm.title': { en: 'Deposit {amount}', zh: '存入 {amount}' },
   'accounts.fx.td.confirm.open': { en: 'Open deposit', zh: '開立定期存款' },
   'accounts.fx.td.confirm.note': {
-    en: 'Interest is worked out on a {days}-day year. Taking the money out early costs a fee.',
-    zh: '利息以每年 {days} 日計算。提早提取須支付手續費。',
+    en: 'Interest is worked out on a {days}-day year. Taking the money out early costs the interest and a fee of up to {fee}.',
+    zh: '利息以每年 {days} 日計算。提早提取會失去利息，並須支付最多 {fee} 手續費。',
   },
   'accounts.fxFlow.td.giveUpPopup.title': { en: 'Give up this offer?', zh: '放棄此優惠？' },
   'accounts.fxFlow.td.giveUpPopup.description': {

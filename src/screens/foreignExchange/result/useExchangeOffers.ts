@@ -1,10 +1,15 @@
 import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { quoteDeposit } from '#/domain/deposits/opening/depositOrder';
 import { ACTIVE_PRODUCTS, isExchangeOffer } from '#/domain/deposits/products/catalogue';
+import { getEarlyWithdrawalFee } from '#/domain/deposits/products/getEarlyWithdrawalFee';
 import { useTimeDepositProductsV5Query } from '#/domain/deposits/products/products.generated';
 import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 
-export type ExchangeOffer = { productId: string; terms: ReturnType<typeof quoteDeposit> };
+export type ExchangeOffer = {
+  productId: string;
+  terms: ReturnType<typeof quoteDeposit>;
+  earlyWithdrawalFee: number;
+};
 
 const FRESH = { fetchPolicy: 'network-only' } as const;
 
@@ -23,6 +28,10 @@ export function useExchangeOffers(currency: CurrencyCode, amount: number): Excha
   };
   return products
     .filter((product) => isExchangeOffer(product) && product.denomination === currency && amount >= product.minAmount)
-    .map((product) => ({ productId: product.id, terms: quoteDeposit({ ...choices, product }) }))
+    .map((product) => ({
+      productId: product.id,
+      terms: quoteDeposit({ ...choices, product }),
+      earlyWithdrawalFee: getEarlyWithdrawalFee(product, amount),
+    }))
     .sort((a, b) => b.terms.interestRate - a.terms.interestRate);
 }

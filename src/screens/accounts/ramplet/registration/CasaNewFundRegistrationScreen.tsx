@@ -21,7 +21,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { useRampletMilesMembershipQuery } from '#/domain/deposits/newFunds/enrolments.generated';
+import { useMilesMembershipQuery } from '#/domain/deposits/newFunds/enrolments.generated';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
@@ -53,7 +53,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   const { enrolments = [], ...enrolmentsQuery } = useCasaNewFundCampaignEnrolments({
     statuses: CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   });
-  const membership = useQueryState(useRampletMilesMembershipQuery({ fetchPolicy }), (data) => data.zephyrMembershipV2);
+  const membership = useQueryState(useMilesMembershipQuery({ fetchPolicy }), (data) => data.zephyrMembershipV2);
   useRefetchOnReturn(membership.refetch);
   const { isLoading, hasError, refetch } = combineQueries(
     { ...accountsQuery, refetch: async () => void (await accountsQuery.refetch()) },

@@ -24,6 +24,7 @@ import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccount
 import { useTimeDepositProductLabel } from '#/domain/deposits/useTimeDepositProductLabel';
 import { useStartEarlyWithdrawal } from '../earlyWithdrawal/useStartEarlyWithdrawal';
 import { navigateToTimeDepositOpening } from '../navigateToTimeDepositOpening';
+import { canRenew } from '../timeDepositRules';
 import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
 import { trackTimeDepositEntry } from '../trackTimeDepositEntry';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
@@ -56,7 +57,7 @@ export function TimeDepositDetailScreen({ route }: ScreenProps<'TimeDepositDetai
 function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hideRedirect?: boolean }) {
   const t = useTranslation();
   const term = useTimeDepositProductLabel(deposit);
-  const canRenew = useTDAutoRenewEnabled();
+  const isRenewalEnabled = useTDAutoRenewEnabled();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const { start, isBusy, errorAlert } = useStartEarlyWithdrawal(deposit);
   const { id, currencyCode, referenceNumber } = deposit;
@@ -77,7 +78,7 @@ function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hi
         <FactRows facts={[[t('accounts.timeDeposit.detail.reference'), referenceNumber]]} />
       </Card>
       <SectionView>
-        {canRenew && (
+        {isRenewalEnabled && canRenew(deposit) && (
           <OptionItemView
             iconName="recurringPayment"
             label={t('accounts.timeDeposit.detail.autoRenew')}

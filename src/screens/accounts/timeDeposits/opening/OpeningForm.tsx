@@ -14,7 +14,9 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { findAmountProblem, getBalance, quoteDeposit } from '#/domain/deposits/opening/depositOrder';
+import { getEarlyWithdrawalFee } from '#/domain/deposits/products/getEarlyWithdrawalFee';
 import { getEffectiveRewards, paysReward } from '#/domain/deposits/products/getEffectiveRewards';
+import { useMilesMembership } from '../../ramplet/useMilesMembership';
 import { AutoRenewTDSwitchBox } from '../AutoRenewTDSwitchBox';
 import { getHighTicketThreshold } from '../rates/getRateProducts';
 import { RateTable } from '../rates/RateTable';
@@ -38,6 +40,7 @@ type Props = { data: OpeningData; draft: Draft; initDenomination?: CurrencyCode 
 export function OpeningForm({ data, draft, initDenomination }: Props) {
   const t = useTranslation();
   const canRenew = useTDAutoRenewEnabled();
+  const membership = useMilesMembership();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { entries, offered, offer, accounts, fromAccount, enter, changeCurrency } = useOpeningForm(
     data,
@@ -92,6 +95,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
   function review() {
     Keyboard.dismiss();
     if (isAtLimit) return showMaxTimeDepositsAlert();
+    if (isZephyr && !membership.isReady()) return;
     const { interestRate, interestAmount, zephyrReward, maturityDate, renewalStrategy } = terms;
     NavigationService.navigateWithParams(Routes.TimeDepositOpeningReview, {
       order: {
@@ -103,6 +107,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
         reviewedTerms: { interestRate, interestAmount, zephyrReward, maturityDate },
       },
       terms,
+      earlyWithdrawalFee: getEarlyWithdrawalFee(product, amount),
       fromAccountName: getAccountName(t, fromAccount),
     });
   }
@@ -112,7 +117,12 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
       title={t('accounts.timeDeposit.opening.title')}
       progress={1 / 3}
       footerNote={<EarningNote terms={terms} obstacle={describeObstacle()} />}
-      primaryBtn={{ label: t('accounts.timeDeposit.opening.review'), isDisabled: Boolean(problem), onPress: review }}
+      primaryBtn={{
+        label: t('accounts.timeDeposit.opening.review'),
+        isDisabled: Boolean(problem),
+        isLoading: isZephyr && membership.isLoading,
+        onPress: review,
+      }}
     >
       <View style={styles.sections}>
         {data.denominations.length > 1 && (
@@ -134,6 +144,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
         />
         <TenorList
           tenors={tenors}
+          bestRateFrom={threshold === undefined ? undefined : amountWithCurrency(threshold, currency)}
           selectedProductId={product.id}
           rewardType={rewardType}
           onSelectProduct={(productId) => enter({ term: offered.find(({ id }) => id === productId) ?? product })}
@@ -168,6 +179,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
         )}
       </View>
       {errorAlert}
+      {membership.errorAlert}
     </OpeningStep>
   );
 }

@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -32,7 +33,7 @@ function whatFollows(terms: DepositTerms): TextKey {
 }
 
 export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepositOpeningReview'>) {
-  const { order, terms: quoted, fromAccountName } = route.params;
+  const { order, terms: quoted, earlyWithdrawalFee, fromAccountName } = route.params;
   const t = useTranslation();
   const dates = useDayjsi18n();
   const leaveFlow = useLeaveFlow();
@@ -44,6 +45,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
   const terms = { ...quoted, ...changedTerms };
 
   const amount = <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />;
+  const fee = amountWithCurrency(earlyWithdrawalFee, terms.currencyCode);
   const date = terms.maturityDate && dates.getLocalisedFormat('dayMonthYear', terms.maturityDate);
 
   return (
@@ -76,7 +78,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
           </Card>
           <ConfirmationInfoRows
             items={[
-              { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date }) },
+              { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date, fee }) },
               { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
             ]}
           />

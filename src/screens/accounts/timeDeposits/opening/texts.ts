@@ -31,8 +31,8 @@ const texts = defineTexts({
   'accounts.timeDeposit.review.title': { en: 'Review your deposit', zh: '核對存款資料' },
   'accounts.timeDeposit.review.confirm': { en: 'Open deposit', zh: '確認開立' },
   'accounts.timeDeposit.review.info.locked': {
-    en: 'Your money is locked until {date}. Withdrawing early costs a fee and the reward.',
-    zh: '款項會鎖定至 {date}。提早提取須付手續費，並會失去回報。',
+    en: 'Your money is locked until {date}. Withdrawing early costs the reward and a fee of up to {fee}.',
+    zh: '款項會鎖定至 {date}。提早提取會失去回報，並須付最多 {fee} 手續費。',
   },
   'accounts.timeDeposit.review.info.renews': {
     en: 'It then renews for the same term, at that day’s rate for existing funds.',

@@ -9,7 +9,7 @@ import type { CashTenor } from '#/domain/deposits/products/getEffectiveRewards';
 import { LockMark, NewFundsMark, SpecialRateMark } from './CashRewardChildren';
 
 /** Explains the marks that the cash tiles carry just now. */
-export function TenorLegend({ tenors }: { tenors: readonly CashTenor[] }) {
+export function TenorLegend({ tenors, bestRateFrom }: { tenors: readonly CashTenor[]; bestRateFrom?: string }) {
   const t = useTranslation();
   const hasPills = useIsCustomerFeatureFlagEnabled('time_deposit_v2_phase_2');
   const hasNewFunds = tenors.some(({ isNewFunds }) => isNewFunds);
@@ -21,8 +21,11 @@ export function TenorLegend({ tenors }: { tenors: readonly CashTenor[] }) {
       {hasPills && hasNewFunds && (
         <Line mark={<NewFundsMark />} text={t('accounts.timeDeposit.openingV2.tenor.legend.newFunds')} />
       )}
-      {hasPills && hasLock && (
-        <Line mark={<LockMark />} text={t('accounts.timeDeposit.openingV2.tenor.legend.locked')} />
+      {hasPills && hasLock && bestRateFrom && (
+        <Line
+          mark={<LockMark />}
+          text={t('accounts.timeDeposit.openingV2.tenor.legend.locked', { amount: bestRateFrom })}
+        />
       )}
       {!hasPills && (hasNewFunds || hasHighTicket) && (
         <Line mark={<SpecialRateMark />} text={t('accounts.timeDeposit.openingV2.tenor.legend.special')} />

@@ -14,9 +14,11 @@ type Props = {
   onSelectProduct: (productId: string) => void;
   rewardType: TimeDepositInterestType;
   isDisabled?: boolean;
+  /** The smallest deposit that earns the best rate, in words. */
+  bestRateFrom?: string;
 };
 
-export function TenorList({ tenors, onSelectProduct, ...shared }: Props) {
+export function TenorList({ tenors, onSelectProduct, bestRateFrom, ...shared }: Props) {
   const t = useTranslation();
   const title = t('accounts.timeDeposit.openingV2.tenor.list.title', { rewardType: shared.rewardType });
 
@@ -32,6 +34,7 @@ export function TenorList({ tenors, onSelectProduct, ...shared }: Props) {
       </View>
       {shared.rewardType === TimeDepositInterestType.Cash && (
         <TenorLegend
+          bestRateFrom={bestRateFrom}
           tenors={tenors
             .filter(({ rewardTypes }) => rewardTypes.includes(shared.rewardType))
             .map(({ cashTenor }) => cashTenor)}

@@ -20,12 +20,12 @@ const texts = defineTexts({
     zh: '已包括新資金獎賞利率',
   },
   'accounts.timeDeposit.openingV2.tenor.legend.locked': {
-    en: 'Unlocked by new funds or a larger deposit',
-    zh: '以新資金或更高金額存款即可享有',
+    en: 'The best rate is for {amount} or more, all of it new funds',
+    zh: '存款達 {amount} 並全數為新資金，即享最高利率',
   },
   'accounts.timeDeposit.openingV2.tenor.legend.special': {
-    en: 'A higher rate for new funds or a large deposit',
-    zh: '新資金或大額存款的較高利率',
+    en: 'A higher rate, as your new funds cover the deposit',
+    zh: '新資金足以涵蓋整筆存款，可享較高利率',
   },
   'accounts.timeDeposit.openingV2.tenor.cashOnly': { en: 'Cash interest only', zh: '只限現金利息' },
   'accounts.timeDeposit.openingV2.tenor.milesOnly': { en: 'Miles only', zh: '只限里數' },

@@ -42,8 +42,8 @@ const texts = defineTexts({
     zh: '此貨幣的全部現金，包括已凍結及待結算的款項。',
   },
   'investments.cashAccountDetails.definitions.unsettledCash': {
-    en: 'Money from sales that the exchange has not paid out yet. You can buy with it, and move it out after settlement.',
-    zh: '賣出投資後尚待交收的款項。你可以用來買入，交收後便可轉出。',
+    en: 'Money from sales that has not been paid out yet. What shares brought can buy already; what funds brought can once it is settled. Either can be moved out then.',
+    zh: '賣出投資後尚待交收的款項。賣出股票所得可即時用來買入，贖回基金所得則須待交收後。交收後均可轉出。',
   },
   'investments.cashAccountDetails.definitions.onHold': {
     en: 'Set aside for your open orders and applications. What is left over comes back to you.',
