@@ -3,6 +3,7 @@ import { useGetInitConfigurations } from '#/screens/accounts/timeDeposits/openin
 import { milesTerms, openingProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { getEarlyWithdrawalFee } from '../products/getEarlyWithdrawalFee';
 import { chooseOffer, findAmountProblem } from './depositOrder';
 
 async function configuredWith(name: string, text: string) {
@@ -54,4 +55,11 @@ test.each([
 test('the minimum and the whole balance can be deposited, a cent beyond either cannot', () => {
   const problems = [999.99, 1000, 2500.5, 2500.51].map((amount) => findAmountProblem(amount, 1000, 2500.5));
   expect(problems).toEqual(['belowMinimum', undefined, undefined, 'aboveBalance']);
+});
+
+test.each([
+  [1000, 500],
+  [400_000, 975.34],
+])('an early withdrawal of %s costs up to %s, for all 89 days of the term', (amount, fee) => {
+  expect(getEarlyWithdrawalFee(openingProduct({}), amount)).toBe(fee);
 });
