@@ -78,11 +78,11 @@ const texts = defineTexts({
   },
   'lending.errors.ERR_LOC_301_004.title': {
     en: 'Your credit line can’t pay at the moment',
-    zh: '信用額度暫時不能用作付款',
+    zh: '信貸額暫時不能用作付款',
   },
   'lending.errors.ERR_LOC_301_004.description': {
     en: 'Nothing was paid. Make the payment that is due on the line, or repay from your main account.',
-    zh: '我們並未扣款。請先繳付信用額度的到期款項，或改由主要戶口還款。',
+    zh: '我們並未扣款。請先繳付信貸額的到期款項，或改由主要戶口還款。',
   },
   'lending.errors.ERR_LOC_302_001.title': { en: 'It’s too late to cancel', zh: '已無法取消' },
   'lending.errors.ERR_LOC_302_001.description': {
