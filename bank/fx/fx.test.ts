@@ -6,6 +6,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, HOUR } from '../frame/time.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { midRate } from './market.ts';
+import { priceOf } from './pricing.ts';
 
 const PAIR = { sellCurrency: 'HKD', buyCurrency: 'USD' };
 const QUOTE = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { quoteId rate } }';
@@ -177,4 +178,11 @@ test('rates stand still unless they are to move, and a push leaves the past alon
     await practice.scenario('ada', 'rates-up');
     assert.equal(midRate(bank, 'GBP', at).toFixed(), rate);
   }
+});
+
+test('a promotion never makes yen dearer for a KivPlus member than for others', async (t) => {
+  const { bank } = await startTestBank(t);
+  const yen = { buyCurrency: 'JPY', sellCurrency: 'HKD' } as const;
+  const rateFor = (name: CastName) => Number(priceOf(bank, CAST[name].id, yen, { pricingMode: 'MARKUP' }).rate);
+  assert.ok(rateFor('carmen') < rateFor('ada'));
 });

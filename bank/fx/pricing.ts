@@ -52,11 +52,12 @@ const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>
 
 function discountsOf(bank: Bank, customerId: string, pair: Pair, category: MarkupCategory) {
   if (category === 'TIME_DEPOSIT') return { promotionalOverriddenMarkup: TIME_DEPOSIT_MARKUP };
-  if (pair.buyCurrency === 'JPY') return { promotionalOverriddenMarkup: YEN_PROMOTION };
-  return {
-    volumeBasedMarkupDiscount: hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0',
-    kivPlusMarkupDiscount: membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0',
-  };
+  const volumeBasedMarkupDiscount = hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0';
+  const kivPlusMarkupDiscount = membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0';
+  const markup = new Decimal(BASE_MARKUP).minus(volumeBasedMarkupDiscount).minus(kivPlusMarkupDiscount);
+  // A promotion never costs a member more than the usual price.
+  if (pair.buyCurrency === 'JPY' && markup.gt(YEN_PROMOTION)) return { promotionalOverriddenMarkup: YEN_PROMOTION };
+  return { volumeBasedMarkupDiscount, kivPlusMarkupDiscount };
 }
 
 type Terms = { pricingMode?: FxPricingMode; markupCategory?: MarkupCategory; at?: string };

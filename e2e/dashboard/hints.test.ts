@@ -40,7 +40,7 @@ journey(
   'whoever chose miles is asked for their membership until they have linked it',
   { customer: 'ben' },
   async ({ page }) => {
-    await see(page, 'Your welcome miles are waiting');
+    await see(page, 'Where shall your miles go?');
     await button(page, 'View').click();
     await button(page, 'Link membership').click();
     await page.getByLabel('Membership number').fill('1700550505');
@@ -51,7 +51,7 @@ journey(
     await see(page, 'Your Zephyr membership is linked');
     await button(page, 'Done').click();
     await goHome(page);
-    await expect(page.getByText('Your welcome miles are waiting')).toHaveCount(0);
+    await expect(page.getByText('Where shall your miles go?')).toHaveCount(0);
   },
 );
 
@@ -65,7 +65,7 @@ journey(
       if (route.request().postDataJSON().operationName === 'DashboardHints') await answer.promise;
       await route.continue();
     });
-    const hint = page.getByText('Your welcome miles are waiting');
+    const hint = page.getByText('Where shall your miles go?');
     const account = page.getByRole('region', { name: 'Accounts' }).getByRole('button', { name: /Main account/ });
     const topOf = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
 

@@ -82,8 +82,8 @@ function createEdition({ bank, origin, locale }: Reader) {
     title: language === 'en' ? 'Partner offers' : '夥伴優惠',
     content:
       language === 'en'
-        ? '1. Pay the full amount with your Kiv card.\n2. Offers last while stocks do, and can’t be combined with others unless the merchant says so.\n3. Extra cashback is credited with your monthly cashback.\n4. The merchant is responsible for its goods and services.'
-        : '1. 須以 Kiv 卡支付全數。\n2. 優惠數量有限，除商戶另有說明外，不可與其他優惠同時使用。\n3. 額外現金回贈會連同每月現金回贈存入。\n4. 商戶須就其商品及服務負責。',
+        ? '1. Pay the full amount with your Kiv card.\n2. Offers last while stocks do, and can’t be combined with others unless the merchant says so.\n3. We pay extra cashback into your main account right after the purchase. A refund takes its share back.\n4. Discounts, gifts, miles and points come from the merchant, which is also responsible for its goods and services.'
+        : '1. 須以 Kiv 卡支付全數。\n2. 優惠數量有限，除商戶另有說明外，不可與其他優惠同時使用。\n3. 額外現金回贈會於簽賬後即時存入你的主要戶口，退款時會按比例扣回。\n4. 折扣、禮品、里數及積分由商戶提供，商戶並須就其商品及服務負責。',
   };
 
   const entryOf = (merchant: Merchant) => {

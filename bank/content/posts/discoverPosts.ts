@@ -137,8 +137,8 @@ export const discoverPosts: readonly Post[] = [
       },
     ],
     shareText: {
-      en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}, and we both get a welcome.',
-      zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶，大家都有禮物。',
+      en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}: once you’ve used your card, there’s a reward for both of us.',
+      zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶並以卡簽賬，大家都有獎賞。',
     },
     sharePosition: 'BOTH',
     terms: CHOICE_TERMS,

@@ -1,3 +1,4 @@
+import { FIRST_SPEND } from '../../rewards/referral/programme.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
 
@@ -22,6 +23,8 @@ export interface SplashScreen {
 
 /** For those whom a friend has brought, on the day they join. */
 export const REFERRAL_SPLASH = 'friends-bring-friends';
+
+const spend = FIRST_SPEND.amount.toLocaleString('en');
 
 export const SPLASH_SCREENS: readonly SplashScreen[] = [
   {
@@ -79,8 +82,8 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
     timesBeforeRotate: 1,
     title: { en: 'A friend brought you. Who will you bring?', zh: '朋友帶你加入，你又會帶誰來？' },
     description: {
-      en: 'Share your own code. When a friend joins with it, you both get a reward.',
-      zh: '分享你的專屬邀請碼，朋友憑碼加入後，你們雙方都可獲獎賞。',
+      en: `Share your own code. When a friend joins with it and spends ${spend} HKD by card in ${FIRST_SPEND.days} days, you both get a reward.`,
+      zh: `分享你的專屬邀請碼。朋友憑碼加入，並於 ${FIRST_SPEND.days} 日內以卡簽賬滿 ${spend} HKD，你們雙方都可獲獎賞。`,
     },
     picture: artwork('friends', 'amber'),
     cta: { label: { en: 'Invite a friend', zh: '邀請朋友' }, link: 'refer-a-friend' },

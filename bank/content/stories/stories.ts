@@ -9,6 +9,8 @@ const pictures = (motif: Motif, palette: Palette) => ({
 
 const wording = (en: string, zh: string): Wording => ({ en, zh });
 
+const waiverTarget = FEE_WAIVERS[0]?.target.toLocaleString('en');
+
 export const STORIES: readonly Story[] = [
   {
     slug: 'TRAVEL_READY',
@@ -125,8 +127,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Spend abroad', '海外簽賬'),
     title: wording('Spend abroad, and get the fees back', '海外簽賬，免手續費'),
     description: wording(
-      'Join before you go, spend 6,000 HKD with your Kiv card, and we refund the foreign transaction fees.',
-      '出發前登記，以 Kiv 卡簽賬滿 6,000 HKD，即可獲退回外幣交易手續費。',
+      `Join before you go, spend ${waiverTarget} HKD with your Kiv card, and we refund the foreign transaction fees.`,
+      `出發前登記，以 Kiv 卡簽賬滿 ${waiverTarget} HKD，即可獲退回外幣交易手續費。`,
     ),
     cta: { label: wording('Join on my card’s page', '前往卡頁面登記'), link: 'product/card' },
   },
@@ -178,8 +180,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Your Kiv card', '你的 Kiv 卡'),
     title: wording('Same groceries, more rewards', '同樣買餸，獎賞更多'),
     description: wording(
-      'Purchases on your credit line earn more. Pay it off each month, and it costs you nothing.',
-      '以信貸額簽賬可賺取更多獎賞。每月全數還清，不收任何利息。',
+      'Your card earns cashback or Zephyr miles on every purchase. Which of them is up to you.',
+      '以卡簽賬即可賺取現金回贈或 Zephyr 里數，由你選擇。',
     ),
   },
   {

@@ -1,17 +1,25 @@
+import type { Wording } from '../../content/DomainContent.ts';
 import { findApplication } from '../../onboarding/applications.ts';
 import { invitationCodesOf } from '../../onboarding/invitations.ts';
-import type { Campaign, Stage, Telling } from './Campaign.ts';
+import type { Campaign, Challenge, Stage, Telling } from './Campaign.ts';
+
+/** Writes what a challenge asks and pays into its texts. */
+export function fillPrize({ en, zh }: Wording, { prize, goal }: Pick<Challenge, 'prize' | 'goal'>): Wording {
+  const spend = 'spend' in goal ? Number(goal.spend).toLocaleString('en') : '';
+  const fill = (text: string) => text.replaceAll('{prize}', prize).replaceAll('{spend}', spend);
+  return { en: fill(en), zh: fill(zh) };
+}
 
 const SPEND = {
   en: '{criteria.data.spentShown} of {criteria.data.targetShown} HKD spent',
   zh: '已簽賬 {criteria.data.spentShown} / {criteria.data.targetShown} HKD',
 };
 
-const bar = (title: Telling['title'], prize: string): Telling => ({
+const bar = (title: Telling['title']): Telling => ({
   displayType: 'bar',
   title,
   subtitle: SPEND,
-  completed: { en: `You’ve earned ${prize} HKD cash`, zh: `你已賺取 ${prize} HKD 現金獎賞` },
+  completed: { en: 'You’ve earned {prize} HKD cash', zh: '你已賺取 {prize} HKD 現金獎賞' },
   failed: { en: 'The target wasn’t reached in time', zh: '未能在限期內達標' },
 });
 
@@ -19,7 +27,7 @@ const stage = (code: string, categories: string[], spend: string, title: Telling
   code,
   goal: { categories, spend },
   telling: {
-    ...bar(title, ''),
+    ...bar(title),
     completed: { en: 'Done. This stop is in the bag', zh: '此站已完成' },
   },
 });
@@ -40,7 +48,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'WEEKEND',
       goal: { categories: ['Travel'], spend: '5000' },
       prize: '250',
-      telling: bar({ en: 'A weekend away', zh: '週末小旅行' }, '250'),
+      telling: bar({ en: 'A weekend away', zh: '週末小旅行' }),
     },
   },
   {
@@ -59,7 +67,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
           en: 'Each purchase of 30 HKD or more earns a stamp',
           zh: '每次簽賬滿 30 HKD 可獲一個印花',
         },
-        completed: { en: 'Card full. 40 HKD cash is yours', zh: '集齊印花，40 HKD 現金獎賞屬於你' },
+        completed: { en: 'Card full. {prize} HKD cash is yours', zh: '集齊印花，{prize} HKD 現金獎賞屬於你' },
         failed: { en: 'The card has run out', zh: '印花卡已到期' },
       },
     },
@@ -86,7 +94,10 @@ export const CAMPAIGNS: readonly Campaign[] = [
           en: '{criteria.data.done} of {criteria.data.total} stops done',
           zh: '已完成 {criteria.data.done} / {criteria.data.total} 站',
         },
-        completed: { en: 'All three done. You’ve earned 150 HKD cash', zh: '三站全完成，你已賺取 150 HKD 現金獎賞' },
+        completed: {
+          en: 'All three done. You’ve earned {prize} HKD cash',
+          zh: '三站全完成，你已賺取 {prize} HKD 現金獎賞',
+        },
         failed: { en: 'Not all stops were reached in time', zh: '未能在限期內完成所有任務' },
       },
     },
@@ -100,7 +111,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'TABLE',
       goal: { categories: ['FoodDrinks'], spend: '500' },
       prize: '200',
-      telling: bar({ en: 'Round the table', zh: '圍爐聚餐' }, '200'),
+      telling: bar({ en: 'Round the table', zh: '圍爐聚餐' }),
     },
   },
   {
@@ -112,7 +123,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'LANTERN',
       goal: { categories: ['Entertainment'], spend: '3000' },
       prize: '120',
-      telling: bar({ en: 'Lights of the night', zh: '夜色燈火' }, '120'),
+      telling: bar({ en: 'Lights of the night', zh: '夜色燈火' }),
     },
   },
   {
@@ -125,7 +136,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'BASKET',
       goal: { categories: ['Groceries'], spend: '1500' },
       prize: '60',
-      telling: bar({ en: 'A fuller basket', zh: '滿載而歸' }, '60'),
+      telling: bar({ en: 'A fuller basket', zh: '滿載而歸' }),
     },
   },
   {
@@ -139,7 +150,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'RIDES',
       goal: { categories: ['TransportAuto'], spend: '800' },
       prize: '50',
-      telling: bar({ en: 'Getting around', zh: '暢遊全城' }, '50'),
+      telling: bar({ en: 'Getting around', zh: '暢遊全城' }),
     },
   },
   {
@@ -160,7 +171,10 @@ export const CAMPAIGNS: readonly Campaign[] = [
           en: '{criteria.data.purchases} of {criteria.data.target} visits to a gym, studio or spa',
           zh: '健身室、工作室或水療：{criteria.data.purchases} / {criteria.data.target} 次',
         },
-        completed: { en: 'Three visits done. You’ve earned 70 HKD cash', zh: '已完成三次，你已賺取 70 HKD 現金獎賞' },
+        completed: {
+          en: 'Three visits done. You’ve earned {prize} HKD cash',
+          zh: '已完成三次，你已賺取 {prize} HKD 現金獎賞',
+        },
         failed: { en: 'Three visits weren’t reached in time', zh: '未能在限期內完成三次' },
       },
     },
@@ -175,7 +189,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'LEARN',
       goal: { categories: ['Education'], spend: '2000' },
       prize: '100',
-      telling: bar({ en: 'Learn something new', zh: '學習新事物' }, '100'),
+      telling: bar({ en: 'Learn something new', zh: '學習新事物' }),
     },
   },
   {
@@ -189,7 +203,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'HELLOCARD',
       goal: { spend: '2000' },
       prize: '100',
-      telling: bar({ en: 'Your first month by card', zh: '首月簽賬' }, '100'),
+      telling: bar({ en: 'Your first month by card', zh: '首月簽賬' }),
     },
   },
   {
@@ -203,7 +217,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'HELLOCITY',
       goal: { categories: ['FoodDrinks', 'TransportAuto', 'Entertainment'], spend: '1200' },
       prize: '80',
-      telling: bar({ en: 'Out in the city', zh: '城中漫遊' }, '80'),
+      telling: bar({ en: 'Out in the city', zh: '城中漫遊' }),
     },
   },
   {
@@ -216,7 +230,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'DINNER',
       goal: { categories: ['FoodDrinks'], spend: '600' },
       prize: '60',
-      telling: bar({ en: 'Dinner with a friend', zh: '與朋友共晉晚餐' }, '60'),
+      telling: bar({ en: 'Dinner with a friend', zh: '與朋友共晉晚餐' }),
     },
   },
 ];

@@ -8,7 +8,7 @@ import type { BoundedContext, CampaignEnrolment } from '../../frame/schema.gener
 import { lastMomentOf } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
 import type { Stage, Telling } from './Campaign.ts';
-import { CAMPAIGNS } from './catalogue.ts';
+import { CAMPAIGNS, fillPrize } from './catalogue.ts';
 import {
   campaignOf,
   duePrizes,
@@ -147,8 +147,8 @@ export const campaigns: Domain = {
         })),
       progressContent(_, { codes, locale }, { origin }) {
         const language = languageOf(locale);
-        const write = (wording: Wording) => wording[language];
         return JOINABLE.flatMap(({ picture, challenge }) => {
+          const write = (wording: Wording) => fillPrize(wording, challenge)[language];
           const entry = ({ code, telling }: { code: string; telling: Telling }, paths: object) => ({
             invitationCode: code,
             displayType: DISPLAY_TYPES[telling.displayType],

@@ -2,7 +2,7 @@ import { artwork } from '../../content/artwork/artwork.ts';
 import type { DomainContent, Wording } from '../../content/DomainContent.ts';
 import type { Post, PostGroup, TermsSection } from '../../content/posts/Post.ts';
 import { setting } from '../../content/texts.ts';
-import { CAMPAIGNS } from './catalogue.ts';
+import { CAMPAIGNS, fillPrize } from './catalogue.ts';
 
 type Telling = Pick<Post, 'title' | 'cover'> & {
   readonly subtitle: Wording;
@@ -36,34 +36,35 @@ const TERMS: readonly TermsSection[] = [
   },
 ];
 
+/** `{prize}` and `{spend}` are the campaign's own. */
 const POSTS: Readonly<Record<string, Telling>> = {
   'weekend-away': {
-    title: { en: 'A weekend away, with 250 HKD back', zh: '週末小旅行，賺 250 HKD' },
-    subtitle: { en: 'Spend 5,000 HKD on travel', zh: '旅遊簽賬滿 5,000 HKD' },
+    title: { en: 'A weekend away, with {prize} HKD back', zh: '週末小旅行，賺 {prize} HKD' },
+    subtitle: { en: 'Spend {spend} HKD on travel', zh: '旅遊簽賬滿 {spend} HKD' },
     body: {
       en: 'Ferries, flights, a room with a view: book your next few days off with your Kiv card, and we’ll add something to the fun.',
       zh: '船票、機票、海景房間：以 Kiv 卡預訂你的下一個小假期，我們為你添點樂趣。',
     },
-    target: { en: 'Spend 5,000 HKD on flights, hotels and tickets', zh: '機票、酒店及旅遊票券簽賬滿 5,000 HKD' },
-    reward: { en: 'Get 250 HKD cash', zh: '獲 250 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD on flights, hotels and tickets', zh: '機票、酒店及旅遊票券簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('travel', 'blue'),
     category: 'TRAVEL',
   },
   'eight-treats': {
     title: { en: 'Eight little treats', zh: '八個小確幸' },
-    subtitle: { en: 'Collect eight stamps, get 40 HKD', zh: '集齊八個印花，賺 40 HKD' },
+    subtitle: { en: 'Collect eight stamps, get {prize} HKD', zh: '集齊八個印花，賺 {prize} HKD' },
     body: {
       en: 'The morning coffee, the paper, the pineapple bun at four. Each purchase of 30 HKD or more fills one place on your card.',
       zh: '早上的咖啡、一份報紙、下午四點的菠蘿包。每次簽賬滿 30 HKD，即可填滿一格。',
     },
     target: { en: 'Make eight purchases of 30 HKD or more', zh: '簽賬八次，每次滿 30 HKD' },
-    reward: { en: 'Get 40 HKD cash', zh: '獲 40 HKD 現金獎賞' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('coffee', 'amber'),
     category: 'DINING',
   },
   'three-stops': {
     title: { en: 'Three stops, one reward', zh: '三站任務，一份獎賞' },
-    subtitle: { en: 'Eat, go out, shop, and get 150 HKD', zh: '飲食、娛樂、購物，賺 150 HKD' },
+    subtitle: { en: 'Eat, go out, shop, and get {prize} HKD', zh: '飲食、娛樂、購物，賺 {prize} HKD' },
     body: {
       en: 'Take the city in three stops, in any order. Your card keeps count at each.',
       zh: '三站遊遍城中，次序隨你。每一站，你的卡都替你記下。',
@@ -72,115 +73,115 @@ const POSTS: Readonly<Record<string, Telling>> = {
       en: 'Spend 40 HKD on food, 800 HKD on a night out and 9,000 HKD on shopping',
       zh: '飲食滿 40 HKD、娛樂滿 800 HKD、購物滿 9,000 HKD',
     },
-    reward: { en: 'Get 150 HKD cash for all three', zh: '三站全完成，獲 150 HKD 現金獎賞' },
+    reward: { en: 'Get {prize} HKD cash for all three', zh: '三站全完成，獲 {prize} HKD 現金獎賞' },
     cover: artwork('city', 'purple'),
     category: 'SHOPPING',
   },
   'autumn-table': {
     title: { en: 'Round the table', zh: '圍爐聚餐' },
-    subtitle: { en: 'Spend 500 HKD on meals', zh: '餐飲簽賬滿 500 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on meals', zh: '餐飲簽賬滿 {spend} HKD' },
     body: {
       en: 'Hotpot with friends, dim sum with the family. The bill came with something back.',
       zh: '與朋友打邊爐，與家人飲茶。埋單之後，更有獎賞。',
     },
-    target: { en: 'Spend 500 HKD in restaurants', zh: '餐廳簽賬滿 500 HKD' },
-    reward: { en: 'Get 200 HKD cash', zh: '獲 200 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD in restaurants', zh: '餐廳簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('food', 'coral'),
     category: 'DINING',
   },
   'night-market': {
     title: { en: 'Lights of the night', zh: '夜色燈火' },
-    subtitle: { en: 'Spend 3,000 HKD on shows and concerts', zh: '演出及演唱會簽賬滿 3,000 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on shows and concerts', zh: '演出及演唱會簽賬滿 {spend} HKD' },
     body: {
       en: 'A month of late shows, concerts and films under the stars.',
       zh: '整個月的夜場、演唱會與星空電影。',
     },
-    target: { en: 'Spend 3,000 HKD on entertainment', zh: '娛樂簽賬滿 3,000 HKD' },
-    reward: { en: 'Get 120 HKD cash', zh: '獲 120 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD on entertainment', zh: '娛樂簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('cinema', 'night'),
     category: 'SHOPPING',
   },
   'everyday-groceries': {
     title: { en: 'A fuller basket', zh: '滿載而歸' },
-    subtitle: { en: 'Spend 1,500 HKD on groceries, get 60 HKD', zh: '超市簽賬滿 1,500 HKD，賺 60 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on groceries, get {prize} HKD', zh: '超市簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Rice, fruit, and the good soy sauce. Your weekly shop earns its own reward.',
       zh: '米、水果，還有那瓶好豉油。每週採購，也有獎賞。',
     },
-    target: { en: 'Spend 1,500 HKD in supermarkets and markets', zh: '超市及街市簽賬滿 1,500 HKD' },
-    reward: { en: 'Get 60 HKD cash', zh: '獲 60 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD in supermarkets and markets', zh: '超市及街市簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('groceries', 'jade'),
     category: 'SHOPPING',
   },
   'everyday-rides': {
     title: { en: 'Getting around', zh: '暢遊全城' },
-    subtitle: { en: 'Spend 800 HKD on rides, get 50 HKD', zh: '交通簽賬滿 800 HKD，賺 50 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on rides, get {prize} HKD', zh: '交通簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Trams, trains, taxis and the Star side of the harbour. Go further, and get something back.',
       zh: '電車、火車、的士，來回維港兩岸。走得更遠，賺得更多。',
     },
-    target: { en: 'Spend 800 HKD on transport', zh: '交通簽賬滿 800 HKD' },
-    reward: { en: 'Get 50 HKD cash', zh: '獲 50 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD on transport', zh: '交通簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('city', 'blue'),
     category: 'TRAVEL',
   },
   'everyday-wellness': {
     title: { en: 'Time for yourself', zh: '善待自己' },
-    subtitle: { en: 'Three visits, 70 HKD back', zh: '光顧三次，賺 70 HKD' },
+    subtitle: { en: 'Three visits, {prize} HKD back', zh: '光顧三次，賺 {prize} HKD' },
     body: {
       en: 'A class, a swim, an hour at the spa. Three visits of 100 HKD or more are enough.',
       zh: '上一堂課、游一次水、享受一小時水療。三次滿 100 HKD 的消費便達標。',
     },
     target: { en: 'Visit a gym, studio or spa three times', zh: '光顧健身室、工作室或水療三次' },
-    reward: { en: 'Get 70 HKD cash', zh: '獲 70 HKD 現金獎賞' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('health', 'coral'),
     category: 'WELLNESS',
   },
   'learn-more': {
     title: { en: 'Learn something new', zh: '學習新事物' },
-    subtitle: { en: 'Spend 2,000 HKD on courses, get 100 HKD', zh: '課程簽賬滿 2,000 HKD，賺 100 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on courses, get {prize} HKD', zh: '課程簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Pottery, Portuguese or a first marathon: pay for the course with your Kiv card, and we’ll chip in.',
       zh: '陶藝、葡文，或第一次馬拉松：以 Kiv 卡繳付學費，我們也出一分力。',
     },
-    target: { en: 'Spend 2,000 HKD on courses and books', zh: '課程及書籍簽賬滿 2,000 HKD' },
-    reward: { en: 'Get 100 HKD cash', zh: '獲 100 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD on courses and books', zh: '課程及書籍簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('stars', 'purple'),
     category: 'WELLNESS',
   },
   'friend-first-month': {
     title: { en: 'Your first month by card', zh: '首月簽賬獎賞' },
-    subtitle: { en: 'Spend 2,000 HKD on anything, get 100 HKD', zh: '任何簽賬滿 2,000 HKD，賺 100 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on anything, get {prize} HKD', zh: '任何簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'You’re here because of a friend. Use your new card the way you like, and we’ll say thanks.',
       zh: '因為朋友，你來到這裏。隨你喜歡使用新卡，我們向你道謝。',
     },
-    target: { en: 'Spend 2,000 HKD with your card', zh: '以卡簽賬滿 2,000 HKD' },
-    reward: { en: 'Get 100 HKD cash', zh: '獲 100 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD with your card', zh: '以卡簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('cards', 'jade'),
     category: 'SHOPPING',
   },
   'friend-city-tour': {
     title: { en: 'Out in the city', zh: '城中漫遊獎賞' },
-    subtitle: { en: 'Spend 1,200 HKD on going out, get 80 HKD', zh: '外出消遣滿 1,200 HKD，賺 80 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on going out, get {prize} HKD', zh: '外出消遣滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Dinner, a ride home, a film on the way. Better still with the friend who brought you here.',
       zh: '一頓晚餐、一程車、一場電影。與帶你來的朋友同行就更好。',
     },
-    target: { en: 'Spend 1,200 HKD on food, rides and entertainment', zh: '飲食、交通及娛樂簽賬滿 1,200 HKD' },
-    reward: { en: 'Get 80 HKD cash', zh: '獲 80 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD on food, rides and entertainment', zh: '飲食、交通及娛樂簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('friends', 'coral'),
     category: 'DINING',
   },
   'friend-dinner': {
     title: { en: 'Dinner with a friend', zh: '與朋友共晉晚餐' },
-    subtitle: { en: 'Spend 600 HKD on meals, get 60 HKD', zh: '餐飲簽賬滿 600 HKD，賺 60 HKD' },
+    subtitle: { en: 'Spend {spend} HKD on meals, get {prize} HKD', zh: '餐飲簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Book the table you keep talking about. The one who pays with Kiv gets something back.',
       zh: '訂好那間說了很久的餐廳。以 Kiv 埋單的那位，更有獎賞。',
     },
-    target: { en: 'Spend 600 HKD in restaurants', zh: '餐廳簽賬滿 600 HKD' },
-    reward: { en: 'Get 60 HKD cash', zh: '獲 60 HKD 現金獎賞' },
+    target: { en: 'Spend {spend} HKD in restaurants', zh: '餐廳簽賬滿 {spend} HKD' },
+    reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
     cover: artwork('food', 'amber'),
     category: 'DINING',
   },
@@ -189,10 +190,15 @@ const POSTS: Readonly<Record<string, Telling>> = {
 const posts = CAMPAIGNS.flatMap(({ id, days: [from, until], challenge }, index): Post[] => {
   const telling = POSTS[id];
   if (!telling || !challenge) return [];
-  const { target, reward, category, ...post } = telling;
+  const { cover, category } = telling;
+  const say = (wording: Wording) => fillPrize(wording, challenge);
+  const [target, reward] = [say(telling.target), say(telling.reward)];
   return [
     {
-      ...post,
+      title: say(telling.title),
+      subtitle: say(telling.subtitle),
+      body: say(telling.body),
+      cover,
       slug: id,
       tag: { en: 'Campaign', zh: '推廣' },
       postType: 'Personalised',

@@ -9,6 +9,7 @@ export interface SpendCampaign {
   /** In Hong Kong dollars, the lowest first. */
   readonly tiers: readonly { readonly spend: string; readonly reward: string }[];
   readonly title: Wording;
+  /** `{spend}` is the highest target, and `{total}` what all tiers pay together. */
   readonly subtitle: Wording;
   readonly picture: readonly [Motif, Palette];
 }
@@ -22,7 +23,7 @@ export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
       { spend: '8000', reward: '100' },
     ],
     title: { en: 'Everyday spending adds up', zh: '日常簽賬，積少成多' },
-    subtitle: { en: 'Up to 130 HKD back on what you buy anyway', zh: '平日消費高達 130 HKD 回贈' },
+    subtitle: { en: 'Up to {total} HKD back on what you buy anyway', zh: '平日消費高達 {total} HKD 回贈' },
     picture: ['shopping', 'jade'],
   },
   {
@@ -30,7 +31,10 @@ export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
     days: [-3, 33],
     tiers: [{ spend: '10000', reward: '200' }],
     title: { en: 'Gifts, dinners, one reward', zh: '送禮聚餐，一次過賞你' },
-    subtitle: { en: 'Spend 10,000 HKD by card, get 200 HKD back', zh: '以卡簽賬滿 10,000 HKD 享 200 HKD 回贈' },
+    subtitle: {
+      en: 'Spend {spend} HKD by card, get {total} HKD back',
+      zh: '以卡簽賬滿 {spend} HKD 享 {total} HKD 回贈',
+    },
     picture: ['gifts', 'coral'],
   },
 ];
@@ -67,7 +71,17 @@ const PAGE: Record<string, Wording> = {
   },
 };
 
-export function postOf({ id, days: [from, until], title, subtitle, picture }: SpendCampaign): Post {
+function subtitleOf({ tiers, subtitle }: SpendCampaign): Wording {
+  const total = tiers.reduce((sum, { reward }) => sum + Number(reward), 0);
+  const spend = Number(tiers.at(-1)?.spend).toLocaleString('en');
+  const fill = (text: string) => text.replace('{total}', String(total)).replace('{spend}', spend);
+  return { en: fill(subtitle.en), zh: fill(subtitle.zh) };
+}
+
+export function postOf(campaign: SpendCampaign): Post {
+  const { id, days, title, picture } = campaign;
+  const [from, until] = days;
+  const subtitle = subtitleOf(campaign);
   const cover = artwork(...picture);
   const sections = {
     ...PAGE,

@@ -1,12 +1,13 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { Post } from '../../content/posts/Post.ts';
+import { HKD_PER_POINT } from './lumen.ts';
 
 const terms = [
   {
     title: { en: 'Lumen offers', zh: 'Lumen 優惠' },
     content: {
-      en: '1. You need a linked Lumen membership, and pay with your Kiv card.\n2. Points are credited within five working days of the purchase.\n3. An offer can’t be combined with others unless it says so.',
-      zh: '1. 你須已連結 Lumen 會籍，並以 Kiv 卡付款。\n2. 積分於簽賬後五個工作天內存入。\n3. 除另有註明外，優惠不可與其他優惠同時使用。',
+      en: '1. You need a linked Lumen membership, and pay with your Kiv card.\n2. We credit points as soon as the purchase is booked. A refund takes its share back.\n3. An offer can’t be combined with others unless it says so.',
+      zh: '1. 你須已連結 Lumen 會籍，並以 Kiv 卡付款。\n2. 積分於簽賬入賬後即時存入，退款時會按比例扣回。\n3. 除另有註明外，優惠不可與其他優惠同時使用。',
     },
   },
 ];
@@ -16,11 +17,11 @@ export const lumenPosts: readonly Post[] = [
   {
     slug: 'lumen-double-points',
     postType: 'Lumen',
-    title: { en: 'Double points every Friday', zh: '逢星期五雙倍積分' },
-    subtitle: { en: 'Until the end of the season', zh: '季內有效' },
+    title: { en: 'Points on all that you buy', zh: '日日簽賬，日日賺分' },
+    subtitle: { en: `1 point for every ${HKD_PER_POINT} HKD`, zh: `每 ${HKD_PER_POINT} HKD 賺 1 積分` },
     body: {
-      en: 'Pay with your Kiv card on a Friday, and each 5 HKD earns **2 points** instead of 1.\n\nThere’s nothing to sign up for: it works for every linked member.',
-      zh: '逢星期五以 Kiv 卡付款，每 5 HKD 可獲 **2 積分**（平日為 1 積分）。\n\n已連結 Lumen 的會員自動參加，毋須登記。',
+      en: `Pay with your Kiv card, and each ${HKD_PER_POINT} HKD of a purchase earns **1 point**, beside what your card earns anyway.\n\nThere’s nothing to sign up for: it works for every linked member.`,
+      zh: `以 Kiv 卡付款，每 ${HKD_PER_POINT} HKD 可獲 **1 積分**，你的卡原有的獎賞照計。\n\n已連結 Lumen 的會員自動參加，毋須登記。`,
     },
     cover: artwork('stars', 'purple'),
     promotion: { from: -10, until: 70 },
@@ -29,11 +30,11 @@ export const lumenPosts: readonly Post[] = [
   {
     slug: 'lumen-first-plan',
     postType: 'Lumen',
-    title: { en: '500 points with a new phone plan', zh: '新上台即獲 500 積分' },
-    subtitle: { en: 'Pay your first bill with Kiv', zh: '以 Kiv 繳付首張月費單' },
+    title: { en: 'Your phone plan earns points too', zh: '電話月費，同樣賺分' },
+    subtitle: { en: 'Pay it with your Kiv card', zh: '以 Kiv 卡付款' },
     body: {
-      en: 'Take out a 12-month Lumen plan and pay the first bill with your Kiv card. We’ll add **500 points** to your membership.',
-      zh: '申請 Lumen 12 個月月費計劃，並以 Kiv 卡繳付首張月費單，即獲 **500 積分**。',
+      en: `Give your Kiv card as the way to pay for your Lumen plan. A plan of 200 HKD a month earns **${(12 * 200) / HKD_PER_POINT} points** in a year.`,
+      zh: `於 Lumen 月費計劃登記以 Kiv 卡付款。以每月 200 HKD 計，一年可獲 **${(12 * 200) / HKD_PER_POINT} 積分**。`,
     },
     cover: artwork('phone', 'blue'),
     promotion: { from: -3, until: 40 },

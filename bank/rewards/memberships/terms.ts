@@ -1,4 +1,5 @@
 import type { DocumentSection } from '../../content/DomainContent.ts';
+import { HKD_PER_POINT } from './lumen.ts';
 
 const document = 'TermsAndConditionsKivCredit';
 
@@ -26,15 +27,15 @@ export const terms: readonly DocumentSection[] = [
     title: { en: 'Linking your Lumen membership', zh: '連結 Lumen 會籍' },
     content: {
       en: `1. By linking, you ask us to tell Lumen your name, phone number and email address, so that it can find your membership.
-2. From then on, each purchase with your Kiv card earns 1 Lumen point for every 5 HKD. Cash, transfers and bills earn none.
-3. Points for a purchase that is refunded may be taken back.
+2. From then on, each purchase with your Kiv card earns 1 Lumen point for every ${HKD_PER_POINT} HKD. Cash, transfers and bills earn none.
+3. A refund takes its share of the points back.
 4. Points belong to your Lumen membership and follow Lumen’s own rules.
-5. You can ask us to end the link at any time. Points that you have earned stay yours.`,
+5. The link ends when you close your account with us. Points that you have earned stay yours.`,
       zh: `1. 連結即表示你要求我們向 Lumen 提供你的姓名、電話號碼及電郵地址，以便找出你的會籍。
-2. 連結後，以 Kiv 卡每簽賬 5 HKD 可獲 1 Lumen 積分。提款、轉賬及繳費不獲積分。
-3. 已退款交易的積分或會被扣回。
+2. 連結後，以 Kiv 卡每簽賬 ${HKD_PER_POINT} HKD 可獲 1 Lumen 積分。提款、轉賬及繳費不獲積分。
+3. 退款時會按比例扣回積分。
 4. 積分屬於你的 Lumen 會籍，並受 Lumen 的規則約束。
-5. 你可隨時要求解除連結，已賺取的積分不受影響。`,
+5. 連結於你結束本行戶口時終止，已賺取的積分不受影響。`,
     },
   },
   {

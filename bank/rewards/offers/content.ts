@@ -1,8 +1,10 @@
 import { artwork, type Motif, type Palette } from '../../content/artwork/artwork.ts';
 import type { DomainContent, Wording } from '../../content/DomainContent.ts';
+import { MERCHANTS } from '../../content/merchants/catalogue.ts';
 import type { Post, PostLocation } from '../../content/posts/Post.ts';
 import { setting } from '../../content/texts.ts';
 import type { ContentTexts } from '../../frame/domain.ts';
+import { schemeOfferOf } from './catalogue.ts';
 
 type Offer = {
   slug: string;
@@ -84,6 +86,8 @@ const PICKS: readonly Offer[] = [
   },
 ];
 
+const GROCER = MERCHANTS.find(({ id }) => id === 'harbour-fresh');
+
 const BANK_OFFERS: readonly Offer[] = [
   {
     slug: 'offer-first-flight',
@@ -95,8 +99,8 @@ const BANK_OFFERS: readonly Offer[] = [
       zh: '惠顧 Zephyr Air 來回機票滿 3,000 HKD',
     },
     steps: {
-      en: '1. Book a return trip on the airline’s website.\n2. Pay with your Kiv card.\n3. We’ll credit 300 HKD within two weeks of your flight.',
-      zh: '1. 在航空公司網站預訂來回機票。\n2. 以 Kiv 卡付款。\n3. 我們會在你出發後兩星期內存入 300 HKD。',
+      en: '1. Choose a return trip on the airline’s website.\n2. Pay with your Kiv card.\n3. The airline takes 300 HKD off the price before you pay.',
+      zh: '1. 在航空公司網站選擇來回機票。\n2. 以 Kiv 卡付款。\n3. 航空公司會於付款前扣減 300 HKD。',
     },
   },
   {
@@ -104,10 +108,13 @@ const BANK_OFFERS: readonly Offer[] = [
     categories: ['SHOPPING', 'DINING'],
     picture: ['groceries', 'jade'],
     title: { en: 'Market Mondays', zh: '街市星期一' },
-    subtitle: { en: 'Double cashback on groceries, every Monday', zh: '逢星期一買餸享雙倍現金回贈' },
+    subtitle: {
+      en: `${GROCER?.cashback}% extra cashback at ${GROCER?.name.en}, on Mondays and every other day`,
+      zh: `於${GROCER?.name.zh}簽賬享額外 ${GROCER?.cashback}% 現金回贈，星期一如是，日日如是`,
+    },
     steps: {
-      en: '1. Shop at any supermarket on a Monday.\n2. Pay with your Kiv card or phone.\n3. The extra cashback arrives with your usual one.',
-      zh: '1. 逢星期一到任何超級市場購物。\n2. 以 Kiv 卡或手機付款。\n3. 額外回贈會與平日的回贈一併存入。',
+      en: '1. Fill your basket in any of its shops.\n2. Pay with your Kiv card or phone.\n3. The extra cashback reaches your main account at once, beside what your card earns anyway.',
+      zh: '1. 到任何分店購物。\n2. 以 Kiv 卡或手機付款。\n3. 額外回贈會即時存入你的主要戶口，你的卡原有的獎賞照計。',
     },
   },
   {
@@ -151,8 +158,8 @@ export const offersContent: DomainContent = {
       tags: ['main-rewards'],
       question: { en: 'Why hasn’t my purchase earned a reward?', zh: '為何我的簽賬沒有獎賞？' },
       answer: {
-        en: 'Check that you activated the offer before you paid, that the purchase reached the minimum, and that you haven’t earned the offer’s maximum yet. Refunded purchases don’t count.',
-        zh: '請確認你在付款前已啟動優惠、簽賬已達最低金額，以及尚未達到獎賞上限。已退款的簽賬不會計算在內。',
+        en: 'Check that you activated the offer before you paid, that the purchase reached the minimum, and that you haven’t earned the offer’s maximum yet. What is refunded doesn’t count.',
+        zh: '請確認你在付款前已啟動優惠、簽賬已達最低金額，以及尚未達到獎賞上限。已退款的金額不會計算在內。',
       },
     },
   ],
@@ -162,8 +169,8 @@ export const offersContent: DomainContent = {
       id: 'kivPicksTnC',
       title: { en: 'KivPicks', zh: 'KivPicks' },
       content: {
-        en: '**1. What you join**\n\nKivPicks are offers linked to your Kiv card. Joining is free, and you can use as many offers as you like.\n\n**2. What we share**\n\nTo tell which purchases count, we share a code that stands for your card with the card scheme, along with the merchant, date and amount of each purchase. We never share your name, your address or your balance.\n\n**3. How you earn**\n\nActivate an offer before you pay, unless it says that it is active already. The purchase must reach the offer’s minimum, in one payment, by the offer’s last day. A refunded purchase earns nothing.\n\n**4. When we pay**\n\nRewards arrive in your main account about five days after the purchase. Each offer has a maximum for each customer.\n\n**5. Changes**\n\nMerchants may end an offer early. What you have earned by then stays yours.',
-        zh: '**1. 計劃內容**\n\nKivPicks 是與你的 Kiv 卡連結的優惠。登記費用全免，優惠使用次數不限。\n\n**2. 資料分享**\n\n為確認合資格簽賬，我們會向卡組織提供代表你的卡的編碼，以及每宗簽賬的商戶、日期和金額。我們不會分享你的姓名、地址或結餘。\n\n**3. 如何賺取獎賞**\n\n除非優惠已自動啟動，否則須於付款前啟動。單次簽賬須在優惠最後一日或之前達到最低金額。已退款的簽賬不享獎賞。\n\n**4. 存入時間**\n\n獎賞約於簽賬後五日存入你的主要戶口。每項優惠設有每位客戶的獎賞上限。\n\n**5. 更改**\n\n商戶或會提早結束優惠，你已賺取的獎賞不受影響。',
+        en: '**1. What you join**\n\nKivPicks are offers linked to your Kiv card. Joining is free, and you can use as many offers as you like.\n\n**2. What we share**\n\nTo tell which purchases count, we share a code that stands for your card with the card scheme, along with the merchant, date and amount of each purchase. We never share your name, your address or your balance.\n\n**3. How you earn**\n\nActivate an offer before you pay, unless it says that it is active already. The purchase must reach the offer’s minimum, in one payment, by the offer’s last day. What is refunded earns nothing, and a refund after we paid takes its share back.\n\n**4. When we pay**\n\nRewards arrive in your main account about five days after the purchase. Each offer has a maximum for each customer.\n\n**5. Changes**\n\nMerchants may end an offer early. What you have earned by then stays yours.',
+        zh: '**1. 計劃內容**\n\nKivPicks 是與你的 Kiv 卡連結的優惠。登記費用全免，優惠使用次數不限。\n\n**2. 資料分享**\n\n為確認合資格簽賬，我們會向卡組織提供代表你的卡的編碼，以及每宗簽賬的商戶、日期和金額。我們不會分享你的姓名、地址或結餘。\n\n**3. 如何賺取獎賞**\n\n除非優惠已自動啟動，否則須於付款前啟動。單次簽賬須在優惠最後一日或之前達到最低金額。已退款的金額不享獎賞；如獎賞已存入，退款時會按比例扣回。\n\n**4. 存入時間**\n\n獎賞約於簽賬後五日存入你的主要戶口。每項優惠設有每位客戶的獎賞上限。\n\n**5. 更改**\n\n商戶或會提早結束優惠，你已賺取的獎賞不受影響。',
       },
     },
   ],
@@ -182,10 +189,15 @@ const categoryTexts = (prefix: string): ContentTexts => ({
   ...Object.fromEntries(Object.entries(CATEGORIES).map(([key, name]) => [`${prefix}.${key}`, name])),
 });
 
+const COFFEE = schemeOfferOf('pier-seven-coffee');
+
 const ENROLMENT_OFFERS: readonly { picture: [Motif, Palette]; title: Wording; description: Wording }[] = [
   {
     picture: ['coffee', 'amber'],
-    title: { en: 'Up to **15% back** on your morning coffee', zh: '每日咖啡享高達 **15% 回贈**' },
+    title: {
+      en: `**${COFFEE?.percentage}% back** on your morning coffee`,
+      zh: `每日咖啡享 **${COFFEE?.percentage}% 回贈**`,
+    },
     description: { en: 'Activate it once, then pay as you always do.', zh: '啟動一次，之後如常付款即可。' },
   },
   {
@@ -196,7 +208,7 @@ const ENROLMENT_OFFERS: readonly { picture: [Motif, Palette]; title: Wording; de
   {
     picture: ['cinema', 'night'],
     title: { en: 'Treats **picked by Kiv**', zh: 'Kiv **精選禮遇**' },
-    description: { en: 'New ones every month, only for Kiv cardholders.', zh: '每月更新，Kiv 卡持有人專享。' },
+    description: { en: 'Only for Kiv cardholders.', zh: 'Kiv 卡持有人專享。' },
   },
 ];
 

@@ -47,8 +47,8 @@ const KIV_PLUS: PageSection = {
         {
           title: { en: 'More to share', zh: '分享更多' },
           content: {
-            en: 'Tell your friends what you like best about KivPlus. They can start right after joining.',
-            zh: '與朋友分享你最喜愛的 KivPlus 禮遇，他們開戶後即可體驗。',
+            en: 'Tell your friends what you like best about KivPlus. They can join it with their savings.',
+            zh: '與朋友分享你最喜愛的 KivPlus 禮遇，他們存款達標即可加入。',
           },
           iconName: 'gift',
         },

@@ -42,7 +42,7 @@ const texts = defineTexts({
     zh: '你的卡現由主要戶口付款，過往月結單仍可查閱。',
   },
   'dashboard.hints.creditClosed.statements': { en: 'Statements', zh: '月結單' },
-  'discover.zephyr.insightBox.title': { en: 'Your welcome miles are waiting', zh: '你的迎新里數正等着你' },
+  'discover.zephyr.insightBox.title': { en: 'Where shall your miles go?', zh: '你的里數要存到哪裏？' },
   'discover.zephyr.insightBox.desc': {
     en: 'Link your Zephyr membership, so that they can reach you.',
     zh: '連結你的 Zephyr 會籍，即可收取里數。',

@@ -49,8 +49,8 @@ const texts = defineTexts({
   'accounts.kivPlus.benefit.rewards.change': { en: 'Change my reward', zh: '更改獎賞' },
   'accounts.kivPlus.benefit.card.title': { en: 'The metal card', zh: '金屬卡' },
   'accounts.kivPlus.benefit.card.description': {
-    en: 'Your first one is on us.',
-    zh: '首張金屬卡費用全免。',
+    en: 'A member’s first one is on us. Replacing it has a fee.',
+    zh: '會員首張費用全免，補發則須收費。',
   },
   'accounts.kivPlus.benefit.card.description.later': {
     en: 'Yours to order once you’re a full member.',
@@ -66,8 +66,8 @@ const texts = defineTexts({
   },
   'accounts.kivPlus.benefit.lifestyle.coffee.title': { en: 'Coffee on us', zh: '免費咖啡' },
   'accounts.kivPlus.benefit.lifestyle.coffee.description': {
-    en: 'A voucher for members, to use at the till.',
-    zh: '會員專享咖啡券，結賬時出示即可。',
+    en: 'A voucher on the first of each month, for full members.',
+    zh: '正式會員每月首日獲咖啡券一張。',
   },
   'accounts.kivPlus.benefit.lifestyle.deposits.title': { en: 'Better deposit rates', zh: '更高存款利率' },
   'accounts.kivPlus.benefit.lifestyle.deposits.description': {
