@@ -2,16 +2,23 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { activitiesOf } from '../activities/activities.ts';
+import { activitiesOf, isKind } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { addDays, addMonths, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
+import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { activateCard, setPin } from './activation.ts';
 import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
-import { blockCard, cardsOf, latestCardOf, ownCard } from './cards.ts';
+import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard } from './cards.ts';
+import { openRenewalOf } from './replacement/renewals.ts';
 import { type SpendKind, spend } from './spend.ts';
+import { cardholdersOf } from './supplementary/cardholders.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
+const LOCK = 'mutation ($id: ID!) { blockCard(cardId: $id) { blockId } }';
+const UNLOCK = 'mutation ($id: ID!) { unblockCard(cardId: $id) { status } }';
 const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus(input: $input) }';
 const VERIFY =
   'mutation ($id: ID!, $approve: Boolean!) { answerRdxRequest(stepUpRequestId: $id, approve: $approve) { status } }';
@@ -61,7 +68,7 @@ test('a fee that is not covered changes nothing, and a renewal is free but no up
   assert.equal(await refusalOf('grace', REPLACE, { input: { ...input, reasonV2: 'CARD_RENEWAL' } }), undefined);
 
   assert.equal(balance('grace').toFixed(), '299.99');
-  assert.equal(cardOf('grace').blockId, null);
+  assert.ok(!isBlocked(bank, cardOf('grace')));
   assert.deepEqual(
     cardsOf(bank, CAST.grace.id).map(({ productRef }) => productRef),
     ['PLASTIC_CARD', 'PLASTIC_CARD'],
@@ -87,6 +94,78 @@ test('a renewed card is made after the deadline, works online, and asks to be ac
   assert.equal(reminders(), 1);
 });
 
+test('a lock holds for the renewed card in the post too, until it is lifted or the new card is activated', async (t) => {
+  const { bank, practice, send } = await start(t);
+  const { id } = CAST.grace;
+  await practice.scenario('grace', 'card-renewed');
+  const renewed = latestCardOf(bank, id) ?? assert.fail();
+  const payOnline = () => spend(bank, renewed, { kind: 'online', amount: '1', merchant: 'Shop' }).declined;
+
+  assert.equal(payOnline(), undefined);
+  await send('grace', LOCK, { id: 'card-grace' });
+  assert.equal(payOnline(), 'blocked');
+  await send('grace', UNLOCK, { id: 'card-grace' });
+  assert.equal(payOnline(), undefined);
+
+  await send('grace', LOCK, { id: 'card-grace' });
+  setPin(renewed, '258036');
+  activateCard(bank, renewed, renewed.secrets.activationCode);
+  assert.equal(payOnline(), undefined);
+  assert.equal(mainCardOf(bank, id), renewed);
+});
+
+test('a card that got lost in the post is made again, free of charge and of the same kind', async (t) => {
+  const { bank, practice, refusalOf } = await start(t);
+  const fees = () =>
+    activitiesOf(bank, CAST.ada.id)
+      .filter(isKind('ActivityFeeTransaction'))
+      .filter(({ activityFeeType }) => activityFeeType === 'CARD_REPLACEMENT').length;
+  const before = fees();
+  const order = (reasonV2: string, cardType?: string) =>
+    refusalOf('ada', REPLACE, { input: { cardId: mainCardOf(bank, CAST.ada.id)?.id, reasonV2, cardType } });
+
+  assert.equal(await order('LOST', 'METAL_CARD_V2'), undefined);
+  await practice.advanceClock({ days: 9 });
+  assert.equal(await order('NOT_RECEIVED'), undefined);
+
+  assert.equal(fees() - before, 1);
+  const [, lost, made] = cardsOf(bank, CAST.ada.id);
+  assert.deepEqual([lost?.isRetired, made?.isRetired, made?.productRef], [true, false, 'METAL_CARD_V2']);
+});
+
+test('a card is renewed by itself before it runs out, and pays until the end of its last month', async (t) => {
+  const { bank, practice, cardOf } = await start(t);
+  const card = cardOf('emily');
+  const month = addMonths(firstOfMonth(bank.clock.today()), 3);
+  card.expiry = monthAndYear(month);
+  const goTo = (day: string) =>
+    practice.advanceClock({ minutes: Math.ceil((Date.parse(startOfDay(day)) - bank.clock.now().getTime()) / MINUTE) });
+  const pay = () => spend(bank, card, { kind: 'purchase', amount: '1', merchant: 'Shop' }).declined;
+  const made = () => cardsOf(bank, CAST.emily.id).length;
+
+  await goTo(addMonths(month, -2));
+  assert.deepEqual([openRenewalOf(bank, CAST.emily.id), made()], [undefined, 1]);
+  await practice.advanceClock({ minutes: 12 * 60 });
+  assert.equal(openRenewalOf(bank, CAST.emily.id)?.cardExpiryDate, startOfDay(addDays(addMonths(month, 1), -1)));
+  await goTo(addDays(addMonths(month, 1), -1));
+  assert.deepEqual([pay(), made()], [undefined, 2]);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual([pay(), made()], ['blocked', 2]);
+});
+
+test('who has left gets no renewed card, and is nobody’s cardholder', async (t) => {
+  const { bank, practice } = await start(t);
+  await practice.scenario('carmen', 'card-renewal');
+  endRelationship(bank, bank.state.customers[CAST.carmen.id] ?? assert.fail());
+  await practice.advanceClock({ days: 9 });
+
+  assert.equal(cardsOf(bank, CAST.carmen.id).length, 1);
+  assert.deepEqual(
+    cardholdersOf(bank, CAST.ada.id).map(({ name }) => name),
+    ['Emily Lam'],
+  );
+});
+
 test('a fraud answer lifts only the bank’s own lock, and a report is final', async (t) => {
   const { bank, send, refusalOf, cardOf } = await start(t);
   const card = cardOf('ada');
@@ -99,14 +178,15 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   const [first, second] = [raise(), raise()];
   assert.equal(await refusalOf('ben', REVIEW, first(false)), 'FORBIDDEN');
   await send('ada', REVIEW, first(false));
-  assert.ok(card.blockId, 'the second case is still open');
+  assert.ok(isBlocked(bank, card), 'the second case is still open');
+  assert.equal(await refusalOf('ada', UNLOCK, { id: card.id }), 'ERR_CARD_108');
   await send('ada', REVIEW, second(false));
-  assert.equal(card.blockId, null);
+  assert.ok(!isBlocked(bank, card));
 
-  blockCard(card);
+  lockCards(bank, CAST.ada.id);
   const third = raise();
   await send('ada', REVIEW, third(false));
-  assert.ok(card.blockId, 'the customer had locked it');
+  assert.ok(isBlocked(bank, card), 'the customer had locked it');
 
   await send('ada', REVIEW, third(true));
   // Each stands in the history, and none was paid.

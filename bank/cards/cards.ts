@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Customer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
 import type {
   CardEncryptionVersion,
   DigitalActivationStatus,
@@ -9,7 +10,7 @@ import type {
   LinkedAccountType,
   ProductRef,
 } from '../frame/schema.generated.ts';
-import { addMonths, dayOf } from '../frame/time.ts';
+import { addMonths, dayOf, startOfDay } from '../frame/time.ts';
 import { refusal } from './refusal.ts';
 
 interface WalletDevice {
@@ -41,8 +42,7 @@ export interface Card {
   activatedAt: string | null;
   /** When it should have arrived. Gone once that has passed. */
   activationReminderAt?: string;
-  blockId: string | null;
-  /** Blocked for good. */
+  /** Replaced, reported or run out: it never pays again. */
   isRetired: boolean;
   linkedAccountType: LinkedAccountType;
   readonly walletDevices: WalletDevice[];
@@ -51,13 +51,21 @@ export interface Card {
   walletPayload?: string;
 }
 
+export type CardLock = 'AlertUnanswered' | 'AccountCloses';
+
 declare module '../frame/domain.ts' {
   interface Sources {
     Card: Card;
   }
+  interface Domain {
+    /** Why the bank itself keeps a customer's cards locked, for as long as that holds. */
+    cardLock?(bank: Bank, customerId: string): CardLock | undefined;
+  }
   interface BankState {
     /** Oldest first. */
     cards: Card[];
+    /** The locks that customers have set, by customer. */
+    cardLocks: Record<string, string>;
     /** By customer. */
     cardFallbacks: Record<string, boolean>;
   }
@@ -69,6 +77,9 @@ const VALID_MONTHS = 60;
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');
 
 export const monthAndYear = (day: string) => `${day.slice(5, 7)}/${day.slice(2, 4)}`;
+
+/** The first day of the month that a card is still good for. */
+export const expiryMonthOf = ({ expiry }: Card) => `20${expiry.slice(3)}-${expiry.slice(0, 2)}-01`;
 
 function passesLuhn(number: string): boolean {
   const values = [...number].reverse().map((digit, place) => Number(digit) * (1 + (place % 2)));
@@ -85,9 +96,14 @@ export const cardsOf = (bank: Bank, customerId: string) =>
 
 export const latestCardOf = (bank: Bank, customerId: string) => cardsOf(bank, customerId).at(-1);
 
-/** The card in use. A new one takes its place when it is activated. */
+/** The card in use. A new one takes its place when it is activated, or when the old one has ended. */
 export const mainCardOf = (bank: Bank, customerId: string) =>
-  cardsOf(bank, customerId).findLast(({ activatedAt }) => activatedAt) ?? latestCardOf(bank, customerId);
+  cardsOf(bank, customerId).findLast(({ activatedAt, isRetired }) => activatedAt && !isRetired) ??
+  latestCardOf(bank, customerId);
+
+/** When the customer first activated a card, if they ever have. */
+export const firstActivationOf = (bank: Bank, customerId: string) =>
+  cardsOf(bank, customerId).find(({ activatedAt }) => activatedAt)?.activatedAt;
 
 export function ownCard(bank: Bank, customerId: string, cardId: string): Card {
   const card = cardsOf(bank, customerId).find(({ id }) => id === cardId);
@@ -124,7 +140,6 @@ export function issueCard(bank: Bank, customer: Customer, { activationCode, ...o
     estimatedRenewalCardDeliveryEndDate: null,
     digitalActivationStatus: 'PENDING',
     activatedAt: null,
-    blockId: null,
     isRetired: false,
     linkedAccountType: inUse?.linkedAccountType ?? 'MAIN',
     walletDevices: [],
@@ -135,18 +150,41 @@ export function issueCard(bank: Bank, customer: Customer, { activationCode, ...o
   return card;
 }
 
-/** Safe to repeat. */
-export function blockCard(card: Card): string {
-  card.blockId ??= randomUUID();
-  return card.blockId;
+const bankLockOf = (bank: Bank, customerId: string) =>
+  bank.domains.map(({ cardLock }) => cardLock?.(bank, customerId)).find((lock) => lock !== undefined);
+
+/** A lock holds for all cards of a customer, also for one that is still in the post. Safe to repeat. */
+export function lockCards({ state }: Bank, customerId: string): string {
+  state.cardLocks[customerId] ??= randomUUID();
+  return state.cardLocks[customerId];
 }
 
-export function unblockCard(card: Card): void {
-  if (card.isRetired) throw refusal('CardRetired');
-  card.blockId = null;
+export function liftOwnLock({ state }: Bank, customerId: string): void {
+  delete state.cardLocks[customerId];
+}
+
+export function unlockCards(bank: Bank, customerId: string): void {
+  const lock = bankLockOf(bank, customerId);
+  if (lock) throw refusal(lock);
+  liftOwnLock(bank, customerId);
+}
+
+export const isBlocked = (bank: Bank, { customerId, isRetired }: Card): boolean =>
+  isRetired || customerId in bank.state.cardLocks || bankLockOf(bank, customerId) !== undefined;
+
+/** Why a card does not pay, if so. A card that was renewed by itself pays online before it is activated. */
+export function findObstacle(bank: Bank, card: Card, { isOnline }: { isOnline: boolean }) {
+  if (isBlocked(bank, card)) return 'blocked';
+  const isActive = card.activatedAt || (isOnline && card.digitalActivationStatus === 'COMPLETED');
+  return isActive ? undefined : 'notActivated';
 }
 
 export function retireCard(card: Card): void {
-  blockCard(card);
   card.isRetired = true;
+}
+
+export function* dueExpiries(bank: Bank): Iterable<DueWork> {
+  for (const card of bank.state.cards) {
+    if (!card.isRetired) yield { at: startOfDay(addMonths(expiryMonthOf(card), 1)), run: () => retireCard(card) };
+  }
 }

@@ -2,18 +2,24 @@ import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
-import { DAY, later } from '../frame/time.ts';
+import { dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { nextTradingDay } from '../trading/market/calendar.ts';
 import { type Card, type CardOrder, issueCard } from './cards.ts';
 import { notifyCardArrived } from './notifications.ts';
 
-/** Making and posting a card, with a weekend in between. */
-const TIME_TO_ARRIVE = 8 * DAY;
+/** When people are home and have emptied their letter box. */
+const EVENING = 18 * HOUR;
+
+/** Cards are made and delivered on working days. */
+const lastDeliveryDayOf = ({ createdAt, preparationDays, maxDeliveryDays }: Card) =>
+  nextTradingDay('HK', dayOf(createdAt), preparationDays + maxDeliveryDays);
 
 /** Issues a card and sends it off. Its letter is in the practice inbox at once, so that nobody has to wait for it. */
 export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card {
   const card = issueCard(bank, customer, order);
   const code = card.secrets.activationCode;
-  card.activationReminderAt = card.estimatedRenewalCardDeliveryEndDate ?? later(card.createdAt, TIME_TO_ARRIVE);
+  const lastDay = card.estimatedRenewalCardDeliveryEndDate ?? startOfDay(lastDeliveryDayOf(card));
+  card.activationReminderAt = later(lastDay, EVENING);
   sendMessage(bank, {
     channel: 'letter',
     to: `${customer.firstName} ${customer.lastName}`,

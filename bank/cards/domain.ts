@@ -1,6 +1,6 @@
 import type { Domain, Scenario } from '../frame/domain.ts';
 import { DAY, later } from '../frame/time.ts';
-import { blockCard, type CardOrder, mainCardOf } from './cards.ts';
+import { type CardOrder, cardsOf, dueExpiries, liftOwnLock, lockCards, mainCardOf, retireCard } from './cards.ts';
 import { content } from './content.ts';
 import { dueActivationReminders, postCard } from './delivery.ts';
 import { notifyDeviceWaits } from './notifications.ts';
@@ -26,7 +26,16 @@ export const cards: Domain = {
   resolvers,
   content,
   routes: [tokenRoute],
-  dueWork: dueActivationReminders,
+  *dueWork(bank) {
+    yield* dueActivationReminders(bank);
+    yield* dueExpiries(bank);
+  },
+  closure: {
+    close(bank, customerId) {
+      cardsOf(bank, customerId).forEach(retireCard);
+      liftOwnLock(bank, customerId);
+    },
+  },
   scenarios: [
     newCard('card-in-preparation', 'being made', 0),
     newCard('card-mailed', 'in the post', 1, { preparationDays: 0 }),
@@ -35,10 +44,7 @@ export const cards: Domain = {
       name: 'card-blocked',
       group: 'Cards',
       description: 'The card is locked.',
-      apply(bank, { id }) {
-        const card = mainCardOf(bank, id);
-        if (card) blockCard(card);
-      },
+      apply: (bank, { id }) => void lockCards(bank, id),
     },
     {
       name: 'wallet-device',

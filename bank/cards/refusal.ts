@@ -7,6 +7,8 @@ export const refusal = refusals({
   CardRetired: ['ERR_CARD_104', 'The card is blocked for good.'],
   CannotSwitchAccount: ['ERR_CARD_105', 'The card cannot spend from this account.'],
   CardNotInUse: ['ERR_CARD_107', 'The card is locked or not activated.'],
+  AlertUnanswered: ['ERR_CARD_108', 'The customer has not yet said whether a suspicious payment was theirs.'],
+  AccountCloses: ['ERR_CARD_109', 'The account is being closed.'],
   Unreadable: ['ERR_CARD_106', 'What was sent cannot be decrypted.'],
   FeeNotCovered: ['ERR_CARD_201', 'The main account does not cover the fee.'],
   OrderedToday: ['ERR_CARD_202', 'A card has already been ordered today.'],

@@ -2,8 +2,9 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
-import { blockCard, type Card, latestCardOf, mainCardOf, ownCard, unblockCard } from './cards.ts';
+import { type Card, isBlocked, latestCardOf, lockCards, mainCardOf, ownCard, unlockCards } from './cards.ts';
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
+import { refusal } from './refusal.ts';
 import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
 import { answerWalletVerification, pendingDevicesOf } from './walletDevices.ts';
 import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from './walletTokens.ts';
@@ -27,7 +28,7 @@ export const resolvers: Resolvers = {
   Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
   Card: {
     googlePayUserAddress: (card, _, context) => userAddressOf(card, currentCustomer(context)),
-    isBlocked: ({ blockId }) => blockId !== null,
+    isBlocked: (card, _, { bank }) => isBlocked(bank, card),
     canUnblock: ({ isRetired }) => !isRetired,
     cardLink: ({ linkedAccountType }) => ({ linkedAccountType }),
     pendingApprovalDeviceItem: pendingDevicesOf,
@@ -59,7 +60,7 @@ export const resolvers: Resolvers = {
       referencesOf(context, cardToken, 'apple').map((tokenPanUniqueReference) => ({ tokenPanUniqueReference })),
     googlePayTokens: (_, { cardToken }, context) =>
       referencesOf(context, cardToken, 'google').map((tokenUniqueReference) => ({ tokenUniqueReference })),
-    getOPC: (_, { cardId }, context) => issueWalletPayload(cardOf(context, cardId)),
+    getOPC: (_, { cardId }, context) => issueWalletPayload(context.bank, cardOf(context, cardId)),
     mdesTokensStatus: (_, { cardId }, context) => ({ status: tokenStatusOf(cardOf(context, cardId)) }),
     canSwitchLinkedAccount: (_, __, context) => canSwitchLinkedAccount(context.bank, currentCustomer(context).id),
     cardFallback(_, __, context) {
@@ -74,9 +75,13 @@ export const resolvers: Resolvers = {
     updateSecurePin: (_, { cardId, input }, context) => changePin(context, cardId, input, () => readPin(input)),
     updateSecurePinV2: (_, { cardId, encryptedPIN }, context) =>
       changePin(context, cardId, encryptedPIN, (card) => readPinBlock(card, encryptedPIN)),
-    blockCard: (_, { cardId }, context) => ({ blockId: blockCard(cardOf(context, cardId)) }),
+    blockCard: (_, { cardId }, context) => ({
+      blockId: lockCards(context.bank, cardOf(context, cardId).customerId),
+    }),
     unblockCard(_, { cardId }, context) {
-      unblockCard(cardOf(context, cardId));
+      const { customerId, isRetired } = cardOf(context, cardId);
+      if (isRetired) throw refusal('CardRetired');
+      unlockCards(context.bank, customerId);
       return { status: 'UNBLOCKED' };
     },
     switchAccountLinkage: (_, { input }, context) =>

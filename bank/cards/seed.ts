@@ -18,6 +18,7 @@ const ORDERS: Partial<Record<CastName, CardOrder>> = {
 
 export function seedCards(bank: Bank): void {
   bank.state.cards = [];
+  bank.state.cardLocks = {};
   bank.state.cardFallbacks = {};
   for (const [position, name] of CAST_NAMES.entries()) {
     const customer = bank.state.customers[CAST[name].id];

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -49,6 +49,15 @@ test('a card pays from its account within its limits, and a refund goes back to 
   await check('refund', '100', [0, 100]);
   await check('refund', '50', [50, 0]);
   assert.equal((await practice.spend('ben', { kind: 'purchase', amount: '1' })).declined, 'notActivated');
+});
+
+test('a card that spends from credit has no other limit than its line', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const credit = findCreditAccount(bank, CAST.carmen.id) ?? assert.fail();
+  const left = availableCredit(bank, credit);
+  const buy = async (amount: string) => (await practice.spend('carmen', { kind: 'online', amount })).declined;
+  assert.ok(left.gt(50_000));
+  assert.deepEqual([await buy(left.plus('0.01').toFixed(2)), await buy(left.toFixed(2))], ['funds', undefined]);
 });
 
 test('the bank refuses the cards of others, and what a card cannot do', async (t) => {

@@ -8,7 +8,7 @@ import type { Bank } from '../frame/bank.ts';
 import { wantsCnpNotification } from '../notifications/cardNotPresent/preferences.ts';
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
-import type { Card } from './cards.ts';
+import { type Card, findObstacle } from './cards.ts';
 import { CARD_FEES } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
 import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
@@ -61,16 +61,16 @@ function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory,
   const cash: [LimitCategory, DeclineReason] = ['atm', 'cashLimit'];
   if (kind === 'withdrawal') return [cash];
   if (kind === 'overseasWithdrawal') return [cash, ['atmOverseas', 'cashLimit']];
-  if (isCredit) return [['posEcomCredit', 'purchaseLimit']];
+  // What is left of the credit line is the limit.
+  if (isCredit) return [];
   const purchase: [LimitCategory, DeclineReason] = ['posEcomDebit', 'purchaseLimit'];
   return kind === 'online' ? [purchase, ['posEcomDebitNonRecurringCardNotPresent', 'onlineLimit']] : [purchase];
 }
 
 function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, source: Source): DeclineReason | undefined {
-  if (card.blockId) return 'blocked';
+  const obstacle = findObstacle(bank, card, { isOnline: kind === 'online' });
+  if (obstacle) return obstacle;
   if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
-  const worksOnline = kind === 'online' && card.digitalActivationStatus === 'COMPLETED';
-  if (!card.activatedAt && !worksOnline) return 'notActivated';
   const [, overLimit] =
     limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
   return overLimit ?? source.shortage;

@@ -1,9 +1,10 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context, HttpRoute } from '../frame/domain.ts';
 import type { MdesTokensStatusEnum } from '../frame/schema.generated.ts';
-import { type Card, cardsOf } from './cards.ts';
+import { type Card, cardsOf, findObstacle } from './cards.ts';
 import { refusal } from './refusal.ts';
 import { pendingDevicesOf } from './walletDevices.ts';
 
@@ -19,8 +20,8 @@ export const userAddressOf = (card: Card, { phoneNumber }: Customer) => ({
   phoneNumber: phoneNumber && formatPhoneNumber(phoneNumber),
 });
 
-export function issueWalletPayload(card: Card): string {
-  if (card.blockId) throw refusal('CardNotInUse');
+export function issueWalletPayload(bank: Bank, card: Card): string {
+  if (findObstacle(bank, card, { isOnline: true })) throw refusal('CardNotInUse');
   card.walletPayload = randomBytes(32).toString('base64url');
   return card.walletPayload;
 }
@@ -37,7 +38,9 @@ export const tokenRoute: HttpRoute = {
   async handle(request, bank) {
     const form = new URLSearchParams(await request.text());
     const card = bank.state.cards.find(({ walletPayload }) => walletPayload === form.get('payload'));
-    if (!card || card.blockId || card.last4 !== form.get('last4')) return new Response(null, { status: 403 });
+    if (!card || findObstacle(bank, card, { isOnline: true }) || card.last4 !== form.get('last4')) {
+      return new Response(null, { status: 403 });
+    }
 
     const reference = randomUUID();
     card.walletPayload = undefined;

@@ -4,7 +4,14 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Domain } from '../frame/domain.ts';
 import { accountRequirements } from './accountRequirements.ts';
 import { checklistOf } from './DomainClosure.ts';
-import { blockCards, cancelOffboarding, initOffboarding, saveReasons, submitOffboarding } from './offboardings.ts';
+import {
+  blockCards,
+  cancelOffboarding,
+  closureLockOf,
+  initOffboarding,
+  saveReasons,
+  submitOffboarding,
+} from './offboardings.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -24,6 +31,7 @@ export const offboarding: Domain = {
     unpaidRewards: ({ state }, customerId) => state.unpaidCashback[customerId],
     close: ({ state }, customerId) => void delete state.unpaidCashback[customerId],
   },
+  cardLock: closureLockOf,
   resolvers: {
     Query: {
       offboardingChecklist(_, { locale }, context) {
@@ -38,10 +46,8 @@ export const offboarding: Domain = {
     Mutation: {
       initOffboarding: (_, __, context) => initOffboarding(currentCustomer(context)),
       updateOffboarding: (_, { input }, context) => saveReasons(currentCustomer(context), input),
-      blockOffboardingCard: (_, { offboardingId }, context) =>
-        blockCards(context.bank, currentCustomer(context), offboardingId),
-      cancelOffboarding: (_, { offboardingId }, context) =>
-        cancelOffboarding(context.bank, currentCustomer(context), offboardingId),
+      blockOffboardingCard: (_, { offboardingId }, context) => blockCards(currentCustomer(context), offboardingId),
+      cancelOffboarding: (_, { offboardingId }, context) => cancelOffboarding(currentCustomer(context), offboardingId),
       submitOffboarding: (_, { offboardingId }, context) =>
         submitOffboarding(context.bank, currentCustomer(context), offboardingId),
     },

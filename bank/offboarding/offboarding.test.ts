@@ -4,7 +4,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
-import { blockCard, cardsOf } from '../cards/cards.ts';
+import { cardsOf, isBlocked, lockCards, mainCardOf } from '../cards/cards.ts';
 import { applicationsOf as creditApplicationsOf } from '../credit/applications.ts';
 import { openApplication as applyForCredit } from '../credit/applying/applyForCredit.ts';
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
@@ -105,11 +105,11 @@ test('before the closure, customers read what they have earned and will not be p
 
 test('a cancel leaves locked a card that the customer had locked', async (t) => {
   const { api, bank, closure } = await begin(t, 'ada');
-  const cards = cardsOf(bank, CAST.ada.id);
-  cards.forEach(blockCard);
+  const card = mainCardOf(bank, CAST.ada.id) ?? assert.fail();
+  lockCards(bank, CAST.ada.id);
   await api.read(BLOCK, closure);
   await api.read(CANCEL, closure);
-  assert.ok(cards.every(({ blockId }) => blockId));
+  assert.ok(isBlocked(bank, card));
 });
 
 test('repaying and cancelling clears credit, loans and insurance, under a debt relief plan too', async (t) => {

@@ -1,19 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { accountsOf, closeAccount } from '../accounts/accounts.ts';
-import { blockCard, cardsOf, retireCard, unblockCard } from '../cards/cards.ts';
+import type { CardLock } from '../cards/cards.ts';
 import type { Customer, Offboarding } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { UpdateOffboardingInput } from '../frame/schema.generated.ts';
 import { checklistOf } from './DomainClosure.ts';
 import { settleDependents } from './endings.ts';
-
-declare module '../customer/customer.ts' {
-  interface Offboarding {
-    /** The cards that this closure locked. One that the customer had locked already stays so after a cancel. */
-    lockedCardIds?: string[];
-  }
-}
 
 const MAX_REASON_LENGTH = 255;
 
@@ -60,21 +53,21 @@ export function saveReasons(customer: Customer, { offboardingId, reason }: Updat
   return offboarding;
 }
 
-export function blockCards(bank: Bank, customer: Customer, id: string): Offboarding {
+/** The cards stay locked for as long as the closure is open. */
+export function blockCards(customer: Customer, id: string): Offboarding {
   const offboarding = openOffboarding(customer, id);
-  const unlocked = cardsOf(bank, customer.id).filter(({ blockId }) => !blockId);
-  for (const card of unlocked) blockCard(card);
-  offboarding.lockedCardIds = [...(offboarding.lockedCardIds ?? []), ...unlocked.map((card) => card.id)];
   offboarding.hasCardBlocked = true;
   return offboarding;
 }
 
-export function cancelOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
+export const closureLockOf = ({ state }: Bank, customerId: string): CardLock | undefined =>
+  state.customers[customerId]?.offboardings.some((known) => isOpen(known) && known.hasCardBlocked)
+    ? 'AccountCloses'
+    : undefined;
+
+export function cancelOffboarding(customer: Customer, id: string): Offboarding {
   if (ownOffboarding(customer, id).status === 'CANCELLED') return ownOffboarding(customer, id);
   const offboarding = openOffboarding(customer, id);
-  for (const card of cardsOf(bank, customer.id)) {
-    if (offboarding.lockedCardIds?.includes(card.id) && !card.isRetired) unblockCard(card);
-  }
   offboarding.status = 'CANCELLED';
   return offboarding;
 }
@@ -83,7 +76,6 @@ export function endRelationship(bank: Bank, customer: Customer): void {
   customer.pushNotification = null;
   for (const { closure } of bank.domains) closure?.close?.(bank, customer.id);
   settleDependents(bank, { kind: 'customer', id: customer.id, customerId: customer.id });
-  for (const card of cardsOf(bank, customer.id)) retireCard(card);
   for (const account of accountsOf(bank, customer.id)) closeAccount(bank, account.id);
   customer.extendedStatus = 'CLOSED';
 }

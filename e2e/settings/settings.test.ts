@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
-import { mainCardOf } from '../../bank/cards/cards.ts';
+import { isBlocked, ownCard } from '../../bank/cards/cards.ts';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { credentialsOf, isPasscodeOf } from '../../bank/identity/credentials.ts';
 import { button, press, see } from '../support/controls.ts';
@@ -187,12 +187,13 @@ journey(
     await button(page, 'Lock card and continue').click();
     await button(page, /Settle Kiv Credit/).waitFor();
     await expect(button(page, 'Continue')).toBeDisabled();
-    assert.ok(mainCardOf(bank, CAST.ada.id)?.blockId);
+    const card = ownCard(bank, CAST.ada.id, 'card-ada');
+    assert.ok(isBlocked(bank, card));
 
     await button(page, 'Keep my account').click();
     await button(page, 'Yes, stay').click();
     await button(page, 'Back to home').click();
-    assert.equal(mainCardOf(bank, CAST.ada.id)?.blockId, null);
+    assert.ok(!isBlocked(bank, card));
     await openFromSettings(page, 'account');
     await button(page, 'Close account').waitFor();
   },

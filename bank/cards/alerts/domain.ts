@@ -5,7 +5,7 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Resolvers, Scenario } from '../../frame/domain.ts';
 import { type Card, mainCardOf } from '../cards.ts';
-import { answerFraudCase, openFraudCase, ownFraudCase, unansweredCasesOf } from './fraudCases.ts';
+import { alertLockOf, answerFraudCase, openFraudCase, ownFraudCase, unansweredCasesOf } from './fraudCases.ts';
 import {
   answerVerification,
   describeVerification,
@@ -59,6 +59,7 @@ export const cardAlerts: Domain = {
     state.cardVerifications = [];
   },
   resolvers,
+  cardLock: alertLockOf,
   scenarios: [
     withCard(
       'fraud-alert',

@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { FraudCaseAnswerInput, FraudCaseInput } from '../../frame/schema.generated.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
-import { blockCard, type Card, ownCard, retireCard, unblockCard } from '../cards.ts';
+import { type Card, type CardLock, ownCard, retireCard } from '../cards.ts';
 import { spend, stopPayment } from '../spend.ts';
 
 /** The highest risk first. */
@@ -25,8 +25,6 @@ interface FraudCase extends Suspicion {
   readonly cardId: string;
   readonly last4Acct: string;
   readonly transactionDate: string;
-  /** The lock that the bank set for this case. One of the customer's own is not lifted by an answer. */
-  readonly blockId: string | null;
   isFraud: boolean | null;
   /** The customer asked to be called at once. */
   callNow: boolean;
@@ -57,7 +55,15 @@ export function unansweredCasesOf(bank: Bank, customerId: string): FraudCase[] {
     .sort((a, b) => rank(a) - rank(b));
 }
 
-/** At the highest risk the payment is stopped, and the card locked until the customer has answered. */
+/** At the highest risk the cards stay locked until the customer has answered. */
+export const alertLockOf = (bank: Bank, customerId: string): CardLock | undefined =>
+  unansweredCasesOf(bank, customerId).some(
+    ({ riskLevel, cardId }) => riskLevel === 'VeryHighRisk' && !ownCard(bank, customerId, cardId).isRetired,
+  )
+    ? 'AlertUnanswered'
+    : undefined;
+
+/** At the highest risk the payment is stopped as well. */
 export function openFraudCase(bank: Bank, card: Card, suspicion: Suspicion): FraudCase {
   const { riskLevel, tranAmount: amount, tranMerchantName: merchant, currency } = suspicion;
   const pay = riskLevel === 'VeryHighRisk' ? stopPayment : spend;
@@ -70,7 +76,6 @@ export function openFraudCase(bank: Bank, card: Card, suspicion: Suspicion): Fra
     customerId: card.customerId,
     cardId: card.id,
     transactionDate: bank.clock.now().toISOString(),
-    blockId: riskLevel === 'VeryHighRisk' && !card.blockId ? blockCard(card) : null,
     isFraud: null,
     callNow: false,
     respondedAt: null,
@@ -98,11 +103,6 @@ export function answerFraudCase(bank: Bank, fraudCase: FraudCase, { isFraud, cal
   fraudCase.isFraud = isFraud;
   fraudCase.callNow = callNow;
   fraudCase.respondedAt = bank.clock.now().toISOString();
-
-  const card = ownCard(bank, fraudCase.customerId, fraudCase.cardId);
-  const severe = bank.state.fraudCases.filter((each) => each.cardId === card.id && each.riskLevel === 'VeryHighRisk');
-  const isLockedByBank = severe.some(({ blockId }) => blockId !== null && blockId === card.blockId);
-  if (isFraud) retireCard(card);
-  else if (isLockedByBank && !card.isRetired && severe.every(({ respondedAt }) => respondedAt)) unblockCard(card);
+  if (isFraud) retireCard(ownCard(bank, fraudCase.customerId, fraudCase.cardId));
   return true;
 }

@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import type { CardOnFileInput } from '../../frame/schema.generated.ts';
-import { mainCardOf } from '../cards.ts';
+import { findObstacle, mainCardOf } from '../cards.ts';
 import { refusal } from '../refusal.ts';
 
 interface Subscription {
@@ -37,7 +37,9 @@ function submit(bank: Bank, customerId: string, { accountIds, hasConsented }: Ca
   const card = mainCardOf(bank, customerId);
   if (chosen.length !== accountIds.length) throw forbidden('subscription');
   if (!hasConsented || chosen.length === 0) throw invalidInput('Consent and at least one account are needed.');
-  if (!card?.activatedAt || card.blockId || card.linkedAccountType !== 'CREDIT') throw refusal('NotForSubscriptions');
+  if (!card || findObstacle(bank, card, { isOnline: false }) || card.linkedAccountType !== 'CREDIT') {
+    throw refusal('NotForSubscriptions');
+  }
   for (const each of chosen) each.onFile = { cardId: card.id, consentedAt: bank.clock.now().toISOString() };
   return chosen;
 }

@@ -2,23 +2,30 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
-import { mainCardOf, ownCard } from '../cards.ts';
+import { latestCardOf, ownCard } from '../cards.ts';
 import { refusal } from '../refusal.ts';
 import { notifyAddressWanted, offerUpgrade, remindToRenew } from './notifications.ts';
-import { dueRenewals, openRenewal, openRenewalOf, renewalNotices, renewCard } from './renewals.ts';
+import {
+  bringRenewalForward,
+  closeRenewal,
+  dueRenewals,
+  openRenewalOf,
+  renewalNotices,
+  renewCard,
+} from './renewals.ts';
 import { namesOf, optionsOf, replaceCard } from './replacements.ts';
 
 const renewalOf = (context: Context, cardId: string) =>
-  openRenewalOf(context.bank, ownCard(context.bank, currentCustomer(context).id, cardId).id);
+  openRenewalOf(context.bank, ownCard(context.bank, currentCustomer(context).id, cardId).customerId);
 
 const resolvers: Resolvers = {
   Query: {
     cardReplacementOffer(_, __, context) {
       const { bank } = context;
       const customer = currentCustomer(context);
-      const card = mainCardOf(bank, customer.id);
+      const card = latestCardOf(bank, customer.id);
       if (!card) return null;
-      const canRenew = openRenewalOf(bank, card.id) !== undefined;
+      const canRenew = openRenewalOf(bank, customer.id) !== undefined;
       return { cardId: card.id, canRenew, options: optionsOf(bank, card), ...namesOf(customer) };
     },
     cardReplacementOfRequest(_, { requestId }, context) {
@@ -56,10 +63,11 @@ export const cardReplacement: Domain = {
     bank.state.cardReplacements = [];
     bank.state.interruptedReplacements = [];
     bank.state.cardRenewals = [];
-    openRenewal(bank, CAST.grace.id);
+    bringRenewalForward(bank, CAST.grace.id);
   },
   resolvers,
   dueWork: dueRenewals,
+  closure: { close: closeRenewal },
   content: { notices: renewalNotices },
   scenarios: [
     {
@@ -67,7 +75,7 @@ export const cardReplacement: Domain = {
       group: 'Cards',
       description: 'The card expires soon. The bank asks for the address, and offers to renew it now.',
       apply(bank, { id }) {
-        openRenewal(bank, id);
+        bringRenewalForward(bank, id);
         remindToRenew(bank, id);
         notifyAddressWanted(bank, id);
       },

@@ -3,14 +3,13 @@ import type { Notice } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { addDays, addMonths, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
-import { type CardOrder, mainCardOf, monthAndYear } from '../cards.ts';
+import { addDays, addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { type Card, type CardOrder, cardsOf, expiryMonthOf, mainCardOf, monthAndYear } from '../cards.ts';
 import { postCard } from '../delivery.ts';
-import { CONFIRM_ADDRESS, notifyCardOrdered } from './notifications.ts';
+import { CONFIRM_ADDRESS, notifyAddressWanted, notifyCardOrdered } from './notifications.ts';
 
 interface Renewal {
   readonly cardRenewalId: string;
-  readonly cardId: string;
   readonly customerId: string;
   readonly cardExpiryDate: string;
   readonly addressConfirmationDeadline: string;
@@ -24,14 +23,17 @@ declare module '../../frame/domain.ts' {
   }
 }
 
+/** A renewal opens on the first of the month, this many months before the card's last. */
+const MONTHS_AHEAD = 2;
+const MORNING = 10 * HOUR;
 const DAYS_TO_CONFIRM = 7;
 const DAYS_TO_DELIVER = 10;
 
-export const openRenewalOf = (bank: Bank, cardId: string) =>
-  bank.state.cardRenewals.find((renewal) => renewal.cardId === cardId);
+export const openRenewalOf = (bank: Bank, customerId: string) =>
+  bank.state.cardRenewals.find((renewal) => renewal.customerId === customerId);
 
-export function closeRenewal(bank: Bank, cardId: string): void {
-  bank.state.cardRenewals = bank.state.cardRenewals.filter((renewal) => renewal.cardId !== cardId);
+export function closeRenewal(bank: Bank, customerId: string): void {
+  bank.state.cardRenewals = bank.state.cardRenewals.filter((renewal) => renewal.customerId !== customerId);
 }
 
 export const renewalOrder = (bank: Bank): CardOrder => ({
@@ -39,40 +41,46 @@ export const renewalOrder = (bank: Bank): CardOrder => ({
   estimatedRenewalCardDeliveryEndDate: startOfDay(addDays(bank.clock.today(), DAYS_TO_DELIVER)),
 });
 
-/** Brings the card's expiry forward to the month after next, as if its years had passed. */
-export function openRenewal(bank: Bank, customerId: string): void {
-  const card = mainCardOf(bank, customerId);
-  if (!card || openRenewalOf(bank, card.id)) return;
-  const today = bank.clock.today();
-  const lastDay = addDays(addMonths(firstOfMonth(today), 3), -1);
-  card.expiry = monthAndYear(lastDay);
+function openRenewal(bank: Bank, card: Card): void {
   bank.state.cardRenewals.push({
     cardRenewalId: randomUUID(),
-    cardId: card.id,
-    customerId,
-    cardExpiryDate: startOfDay(lastDay),
-    addressConfirmationDeadline: later(startOfDay(addDays(today, DAYS_TO_CONFIRM + 1)), -1),
+    customerId: card.customerId,
+    cardExpiryDate: startOfDay(addDays(addMonths(expiryMonthOf(card), 1), -1)),
+    addressConfirmationDeadline: later(startOfDay(addDays(bank.clock.today(), DAYS_TO_CONFIRM + 1)), -1),
     confirmed: false,
   });
 }
 
+/** Brings the card's expiry forward, as if its years had passed. */
+export function bringRenewalForward(bank: Bank, customerId: string): void {
+  const card = mainCardOf(bank, customerId);
+  if (!card || openRenewalOf(bank, customerId)) return;
+  card.expiry = monthAndYear(addMonths(firstOfMonth(bank.clock.today()), MONTHS_AHEAD));
+  openRenewal(bank, card);
+}
+
 /** The new card goes to the address on file, confirmed or not. It works online at once. */
 export function renewCard(bank: Bank, customerId: string): void {
-  const card = mainCardOf(bank, customerId);
+  closeRenewal(bank, customerId);
   const customer = bank.state.customers[customerId];
-  if (!card || !customer) return;
-  closeRenewal(bank, card.id);
+  if (!customer) return;
   postCard(bank, customer, { ...renewalOrder(bank), digitalActivationStatus: 'COMPLETED' });
   notifyCardOrdered(bank, customerId);
 }
 
 export function* dueRenewals(bank: Bank): Iterable<DueWork> {
-  for (const { cardId, customerId, addressConfirmationDeadline } of bank.state.cardRenewals) {
+  for (const { customerId, addressConfirmationDeadline } of bank.state.cardRenewals) {
+    yield { at: later(addressConfirmationDeadline, 1), run: () => renewCard(bank, customerId) };
+  }
+  for (const card of bank.state.cards) {
+    const { customerId } = card;
+    const newest = cardsOf(bank, customerId).findLast(({ isRetired }) => !isRetired);
+    if (card !== newest || openRenewalOf(bank, customerId)) continue;
     yield {
-      at: later(addressConfirmationDeadline, 1),
+      at: later(startOfDay(addMonths(expiryMonthOf(card), -MONTHS_AHEAD)), MORNING),
       run() {
-        closeRenewal(bank, cardId);
-        renewCard(bank, customerId);
+        openRenewal(bank, card);
+        notifyAddressWanted(bank, customerId);
       },
     };
   }

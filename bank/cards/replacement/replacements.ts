@@ -8,7 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { ReplaceCardInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import { membershipsOf } from '../../rewards/memberships.ts';
-import { type Card, cardsOf, ownCard, retireCard } from '../cards.ts';
+import { type Card, cardsOf, latestCardOf, liftOwnLock, ownCard, retireCard } from '../cards.ts';
 import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
 import { refusal } from '../refusal.ts';
@@ -36,20 +36,29 @@ export function namesOf({ firstName, lastName, preferences }: Customer) {
   return { surnameFirst, givenNameFirst, namePreference: preferences.cardNamePreference ?? 'SURNAME_FIRST' };
 }
 
-/** The first plastic replacement is free, and so is the first metal card of a KivPlus member. */
+const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
+
+/**
+ * What can take the place of the newest card. The first plastic replacement is free, and so is the first metal card of
+ * a KivPlus member. A card that was never activated got lost on its way, and is made again free of charge.
+ */
 export function optionsOf(bank: Bank, card: Card) {
   const cards = cardsOf(bank, card.customerId);
-  const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
   const movesToPlastic = isMetal(card) && customerFlags(bank, card.customerId).metal_card_replacement_to_plastic_card;
   const plastic = {
     cardType: 'PLASTIC_CARD',
     fee: CARD_FEES.plastic,
-    isWaived: movesToPlastic || !cards.some(({ createdByAction }) => createdByAction === 'REPLACEMENT'),
+    isWaived:
+      movesToPlastic ||
+      !cards.some(({ createdByAction }) => createdByAction === 'REPLACEMENT') ||
+      (!card.activatedAt && !isMetal(card)),
   } as const;
   const metal = {
     cardType: 'METAL_CARD_V2',
     fee: CARD_FEES.metal,
-    isWaived: membershipsOf(bank, card.customerId).kivPlusPlan !== undefined && !cards.some(isMetal),
+    isWaived:
+      (membershipsOf(bank, card.customerId).kivPlusPlan !== undefined && !cards.some(isMetal)) ||
+      (!card.activatedAt && isMetal(card)),
   } as const;
   return isMetal(card) && !movesToPlastic ? [metal, plastic] : [plastic, metal];
 }
@@ -71,16 +80,17 @@ function chargeFee(bank: Bank, customerId: string, amount: string) {
 }
 
 export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardInput, requestId: string | null) {
-  const card = ownCard(bank, customer.id, input.cardId);
+  ownCard(bank, customer.id, input.cardId);
+  const card = latestCardOf(bank, customer.id);
   const reason = input.reasonV2 ?? input.reason;
   const isRenewal = reason === 'CARD_RENEWAL';
-  const option = optionsOf(bank, card).find(({ cardType }) => cardType === (input.cardType ?? cardType));
+  const option = card && optionsOf(bank, card).find(({ cardType }) => cardType === (input.cardType ?? cardType));
   if (!reason || !option) throw invalidInput('A replacement needs a reason and a card type that is on offer.');
   const earlierCards = cardsOf(bank, customer.id);
   const isOrderedToday = ({ createdAt, createdByAction }: Card) =>
     createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
   if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
-  if (isRenewal && !openRenewalOf(bank, card.id)) throw refusal('NoRenewalOpen');
+  if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 
   if (!isRenewal && !option.isWaived) chargeFee(bank, customer.id, option.fee);
   const names = namesOf(customer);
@@ -89,8 +99,11 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
     embossName: names.namePreference === 'SURNAME_FIRST' ? names.surnameFirst : names.givenNameFirst,
     ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
-  if (!isRenewal) earlierCards.forEach(retireCard);
-  closeRenewal(bank, card.id);
+  if (!isRenewal) {
+    earlierCards.forEach(retireCard);
+    liftOwnLock(bank, customer.id);
+  }
+  closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
   notifyCardOrdered(bank, customer.id);
 

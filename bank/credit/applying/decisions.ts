@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { mainCardOf } from '../../cards/cards.ts';
+import { firstActivationOf } from '../../cards/cards.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -77,7 +77,7 @@ export function decline(bank: Bank, application: CreditApplication): void {
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId, monthlyIncome = USUAL_INCOME } = application;
   const granted = Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
-  const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || mainCardOf(bank, customerId)?.activatedAt;
+  const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
   application.approvedMaxCreditLimit = granted.toFixed();
@@ -148,7 +148,7 @@ function grantRest(bank: Bank, application: CreditApplication) {
 export function* dueDecisions(bank: Bank): Iterable<DueWork> {
   for (const application of bank.state.creditApplications) {
     if (application.decideAt) yield { at: application.decideAt, run: () => decide(bank, application) };
-    const activatedAt = application.showApprovedMaxCreditLimit && mainCardOf(bank, application.customerId)?.activatedAt;
+    const activatedAt = application.showApprovedMaxCreditLimit && firstActivationOf(bank, application.customerId);
     if (activatedAt) yield { at: activatedAt, run: () => grantRest(bank, application) };
   }
 }

@@ -35,7 +35,6 @@ function transactionLimitsOf(bank: Bank, customerId: string) {
       atmOverseas: spent('atmOverseas'),
       posEcomDebit: spent('posEcomDebit'),
       posEcomDebitNonRecurringCardNotPresent: spent('posEcomDebitNonRecurringCardNotPresent'),
-      posEcomCredit: spent('posEcomCredit'),
     },
     nonRegisteredPayeeLimits: {
       dailyLimit: Decimal.min(chosen.nonRegisteredPayee, maxLimit),

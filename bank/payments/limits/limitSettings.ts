@@ -19,7 +19,6 @@ const CATEGORIES = new Map<TransactionLimitCategory, LimitCategory>([
   ['ATM_OVERSEAS', 'atmOverseas'],
   ['POS_ECOM_DEBIT', 'posEcomDebit'],
   ['POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT', 'posEcomDebitNonRecurringCardNotPresent'],
-  ['POS_ECOM_CREDIT', 'posEcomCredit'],
 ]);
 
 const LIMITS_UNDER: Partial<Record<LimitCategory, LimitCategory[]>> = {

@@ -13,7 +13,6 @@ export const MAX_LIMITS = {
   atmOverseas: '20000',
   posEcomDebit: '100000',
   posEcomDebitNonRecurringCardNotPresent: '100000',
-  posEcomCredit: '300000',
 };
 
 export type LimitCategory = keyof typeof MAX_LIMITS;
@@ -28,7 +27,6 @@ const FIRST_LIMITS: Limits = {
   atmOverseas: '0',
   posEcomDebit: '20000',
   posEcomDebitNonRecurringCardNotPresent: '10000',
-  posEcomCredit: '50000',
 };
 
 export interface LimitUse {

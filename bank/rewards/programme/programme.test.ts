@@ -35,7 +35,6 @@ for (const [who, steps, cash, miles] of PURCHASES) {
     // The card spends from the credit line, so only the reward moves the main account.
     for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
     for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
-    setLimits(bank, id, { posEcomCredit: '90000' });
     bank.state.cardEarnings = {};
     const before = earned(bank, who);
 
