@@ -21,7 +21,7 @@ export const userAddressOf = (card: Card, { phoneNumber }: Customer) => ({
 });
 
 export function issueWalletPayload(bank: Bank, card: Card): string {
-  if (findObstacle(bank, card, { isOnline: true })) throw refusal('CardNotInUse');
+  if (findObstacle(bank, card, { isOnline: false })) throw refusal('CardNotInUse');
   card.walletPayload = randomBytes(32).toString('base64url');
   return card.walletPayload;
 }
@@ -38,7 +38,7 @@ export const tokenRoute: HttpRoute = {
   async handle(request, bank) {
     const form = new URLSearchParams(await request.text());
     const card = bank.state.cards.find(({ walletPayload }) => walletPayload === form.get('payload'));
-    if (!card || findObstacle(bank, card, { isOnline: true }) || card.last4 !== form.get('last4')) {
+    if (!card || findObstacle(bank, card, { isOnline: false }) || card.last4 !== form.get('last4')) {
       return new Response(null, { status: 403 });
     }
 

@@ -4,5 +4,7 @@ export const CardsErrorCodes = {
   WeakPin: 'ERR_CARD_103',
   CardRetired: 'ERR_CARD_104',
   CannotSwitchAccount: 'ERR_CARD_105',
+  AlertUnanswered: 'ERR_CARD_108',
+  AccountCloses: 'ERR_CARD_109',
 } as const;
 export type CardsErrorCodes = (typeof CardsErrorCodes)[keyof typeof CardsErrorCodes];

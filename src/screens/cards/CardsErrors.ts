@@ -15,6 +15,14 @@ export const CardsErrors: TErrorsMap = {
     titleTransKey: 'errors.ERR_CARD_104.title',
     descriptionTransKey: 'errors.ERR_CARD_104.description',
   },
+  [CardsErrorCodes.AlertUnanswered]: {
+    titleTransKey: 'errors.ERR_CARD_108.title',
+    descriptionTransKey: 'errors.ERR_CARD_108.description',
+  },
+  [CardsErrorCodes.AccountCloses]: {
+    titleTransKey: 'errors.ERR_CARD_109.title',
+    descriptionTransKey: 'errors.ERR_CARD_109.description',
+  },
   [CardsErrorCodes.CannotSwitchAccount]: {
     titleTransKey: 'errors.ERR_CARD_105.title',
     descriptionTransKey: 'errors.ERR_CARD_105.description',

@@ -21,6 +21,16 @@ const texts = defineTexts({
     en: 'Kiv Credit is not available for spending right now. Your card is unchanged.',
     zh: 'Kiv 信貸暫時不能用作消費，你的卡維持不變。',
   },
+  'errors.ERR_CARD_108.title': { en: 'Your card stays locked for now', zh: '你的卡暫時維持鎖定' },
+  'errors.ERR_CARD_108.description': {
+    en: 'We’ve stopped a suspicious payment. First tell us whether it was you.',
+    zh: '我們截停了一項可疑交易，請先確認是否由你本人進行。',
+  },
+  'errors.ERR_CARD_109.title': { en: 'Your account is being closed', zh: '你正在辦理結束戶口' },
+  'errors.ERR_CARD_109.description': {
+    en: 'If you decide to stay, we’ll unlock your card.',
+    zh: '如你決定保留戶口，我們會為你解鎖。',
+  },
   'cards.activate': { en: 'Activate card', zh: '啟動卡' },
 });
 

@@ -3,6 +3,7 @@ import type { RouteParams } from '#/core/navigation/routes';
 import type { ActivationSource } from '../activation/ActivationSource';
 import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import { type Card, GET_CARD_TAG, getLatestCardInfo } from '../data/cardQueries';
+import { awaitsActivation } from '../data/cardUses';
 import { CardDeliveryStatus, type DeliveryEstimate, getCardDeliveryStatusEstimation } from '../data/deliveryEstimate';
 
 type Params = RouteParams['CardDeliveryStatus'];
@@ -30,5 +31,5 @@ export function toDeliveryParams(card: Card, sourceScreen: ActivationSource): Pa
 /** Nothing when no card is on its way. */
 export async function getCardDeliveryStatusParams(): Promise<Params | undefined> {
   const card = await getLatestCardInfo();
-  return card && !card.activatedAt ? toDeliveryParams(card, 'Dashboard') : undefined;
+  return card && awaitsActivation(card) ? toDeliveryParams(card, 'Dashboard') : undefined;
 }

@@ -4,7 +4,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
+import { paysOnlineOnly } from '#/domain/cards/data/cardUses';
+import { useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { CardPage } from '../CardPage';
+import { RenewedCard } from '../face/RenewedCard';
 import { ActivationCardInfo } from './ActivationCardInfo';
 import '../texts';
 import './texts';
@@ -12,10 +15,17 @@ import './texts';
 /** For a renewal that the bank has activated for online use by itself. */
 export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivation'>) {
   const t = useTranslation();
+  const { latestCard: card } = useLatestCard();
   return (
     <CardPage isForm>
       <UserInputTemplate
-        imageComponent={<Illustration imageType="cardDelivery" />}
+        imageComponent={
+          card?.id === route.params.cardId && paysOnlineOnly(card) ? (
+            <RenewedCard card={card} />
+          ) : (
+            <Illustration imageType="cardDelivery" />
+          )
+        }
         subtitle={t('cards.activation.auto.title')}
         description={t('cards.activation.auto.description')}
         primaryBtn={{

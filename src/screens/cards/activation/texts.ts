@@ -23,8 +23,8 @@ const texts = defineTexts({
   'cards.activation.success.title': { en: 'Your card is ready to use', zh: '你的卡已可使用' },
   'cards.activation.auto.title': { en: 'Your new card already works online', zh: '你的新卡已可在網上使用' },
   'cards.activation.auto.description': {
-    en: 'When it arrives, activate it to use it in shops and at cash machines.',
-    zh: '收到新卡後，啟動即可在商店及自動櫃員機使用。',
+    en: 'When it arrives, activate it to use it in shops, in phone wallets and at cash machines.',
+    zh: '收到新卡後，啟動即可加入手機錢包，並在商店及自動櫃員機使用。',
   },
   'cards.activation.reminder.pin': {
     en: 'Keep your PIN to yourself. We will never ask for it.',

@@ -1,7 +1,9 @@
+import '../settings/texts';
 import './texts';
 import { type ReactNode, useState } from 'react';
 import { Directions } from '#/components/flowController/Directions';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -15,6 +17,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { isInUse } from '#/domain/cards/data/cardUses';
+import { useFreshCards } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
@@ -53,7 +57,22 @@ const submitCardOnFile: Submission<CardOnFileInput, readonly SubscriptionAccount
   },
 };
 
-function CardOnFileFlow() {
+function CardNotReady() {
+  const t = useTranslation();
+  return (
+    <FlowWrapper hasHeader leftComponent={CloseButtonProps} centerComponent={t('cards.cardOnFile.title')}>
+      <InfoTemplate
+        image="paymentSwitchBill"
+        title={t('cards.cardOnFile.cardNotReady.title')}
+        description={t('cards.cardOnFile.cardNotReady')}
+        btnLabel={t('cards.settings.title')}
+        onBtnPress={() => NavigationService.replace(Routes.CardSettings)}
+      />
+    </FlowWrapper>
+  );
+}
+
+function CardOnFileFlow({ isCardReady }: { isCardReady: boolean }) {
   const t = useTranslation();
   const [step, setStep] = useState<CardOnFileSteps>('INTRO_SERVICE');
   const [isConfirming, setIsConfirming] = useState(false);
@@ -93,6 +112,7 @@ function CardOnFileFlow() {
       />
     ),
   };
+  if (step === 'INTRO_SERVICE' && !isCardReady) return <CardNotReady />;
   const previous = submission.page ? undefined : BACK[step];
 
   return (
@@ -114,7 +134,8 @@ export function CardOnFileScreen() {
   const t = useTranslation();
   const card = useCurrentLinkedAccount();
   const credit = useCreditAccount();
-  if (card.isLinkedToCredit) return <CardOnFileFlow />;
+  useFreshCards();
+  if (card.mainCard && card.isLinkedToCredit) return <CardOnFileFlow isCardReady={isInUse(card.mainCard)} />;
   if (card.isLoading || credit.isLoading) return <FullscreenLoadingWheel withNavbar />;
   const currentLinkedAccountType = card.mainCard?.cardLink.linkedAccountType;
   if (!currentLinkedAccountType || credit.hasError)

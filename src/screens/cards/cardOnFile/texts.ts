@@ -49,6 +49,10 @@ const texts = defineTexts({
   'cards.cardOnFile.billSelection.confirmation.title': { en: 'Switch these bills?', zh: '確認轉移這些賬單？' },
   'cards.cardOnFile.billSelection.confirmation.subscription': { en: 'Subscription', zh: '服務' },
   'cards.cardOnFile.billSelection.confirmation.accountNo': { en: 'Account number', zh: '賬戶號碼' },
+  'cards.cardOnFile.cardNotReady.title': {
+    en: 'Your card can’t take over bills yet',
+    zh: '你的卡暫時未能用於自動付款',
+  },
   'cards.cardOnFile.cardNotReady': {
     en: 'Your card must be activated, unlocked and linked to your credit account.',
     zh: '你的卡須已啟動、未被鎖定，並已連結信貸戶口。',

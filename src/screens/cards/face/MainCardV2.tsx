@@ -8,6 +8,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import type { ActivationSource } from '#/domain/cards/activation/ActivationSource';
 import type { Card } from '#/domain/cards/data/cardQueries';
 import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 import { CardMarks } from '#/domain/cards/face/CardMarks';
@@ -20,10 +21,10 @@ import { BlurCardOverlay, PreloadingOverlay } from './overlays';
 import './texts';
 
 /** The main card in whichever state it is. Nothing when the customer has none. */
-export function MainCardV2() {
+export function MainCardV2({ source = 'CardHub' }: { source?: ActivationSource }) {
   const t = useTranslation();
   const { mainCard: card, isLoading, hasError, refetch } = useCardInfo();
-  const describeIdle = useIdleCard('CardHub');
+  const describeIdle = useIdleCard(source);
 
   if (card) {
     const idle = describeIdle(card);

@@ -8,9 +8,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { awaitsActivation, paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import { useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { toDeliveryParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
 import { CardPage } from '../CardPage';
+import { RenewedCard } from '../face/RenewedCard';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -32,13 +34,19 @@ export function CardRenewalActivatedScreen() {
         centerVertically
         disableEnteringAnimation
         isFooterBlurred={false}
-        imageComponent={<Illustration imageType="cardSuccessfulPageCardActivated" imageSize="FULL_PAGE" />}
+        imageComponent={
+          card && paysOnlineOnly(card) ? (
+            <RenewedCard card={card} />
+          ) : (
+            <Illustration imageType="cardSuccessfulPageCardActivated" imageSize="FULL_PAGE" />
+          )
+        }
         title={t('cards.cardRenewal.activated.title')}
         titleFontType="H3MediumBlack"
         description={t('cards.cardRenewal.activated.description', { last4: card?.last4 ?? '' })}
         primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
         secondaryBtn={
-          card && !card.activatedAt
+          card && awaitsActivation(card)
             ? {
                 label: t('cards.cardRenewal.activated.delivery'),
                 onPress: () =>

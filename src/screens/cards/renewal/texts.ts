@@ -15,8 +15,8 @@ const texts = defineTexts({
   },
   'cards.cardRenewal.activated.title': { en: 'Your new card already works', zh: '新卡現可使用' },
   'cards.cardRenewal.activated.description': {
-    en: 'Pay online with the card ending {last4} from today. For shops and cash machines, activate it when it arrives.',
-    zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟動後，便可在商店及自動櫃員機使用。',
+    en: 'Pay online with the card ending {last4} from today. For shops, phone wallets and cash machines, activate it when it arrives.',
+    zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟動後，便可加入手機錢包，並在商店及自動櫃員機使用。',
   },
   'cards.cardRenewal.activated.delivery': { en: 'Where is my card?', zh: '查看郵寄進度' },
   'cards.cardRenewal.none.title': { en: 'Nothing to confirm', zh: '暫無需要確認的事項' },

@@ -1,14 +1,7 @@
-import { isToday } from '#/components/dates/comparisons';
-import type { DateValue } from '#/components/dates/hongKongTime';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import {
-  type CardReplacementReason,
-  CardReplacementReasonV2,
-  LatestCardCreationAction,
-  type ProductRef,
-} from '#/core/graphql/schema.generated';
+import { type CardReplacementReason, CardReplacementReasonV2, type ProductRef } from '#/core/graphql/schema.generated';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
 import {
@@ -29,6 +22,7 @@ import {
 } from '#/domain/cards/cardReplacementFlow';
 import { setCardType } from '#/domain/cards/cardsSlice';
 import { getLatestCardInfo, getMainCardData } from '#/domain/cards/data/cardQueries';
+import { isOrderedToday } from '#/domain/cards/data/cardUses';
 import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
 import type { ReplacementOrder } from './replaceCard';
 import { ReplacementOptionsDocument } from './replacement.generated';
@@ -49,8 +43,6 @@ const missing = (debugMessage: string) => new AppError(FrontendErrorCodes.Missin
 export const isRenewalSelector = (state: RootState) =>
   isOn(state, 'manual_card_renewal') &&
   state.cards.cardReplacement.data.reasonV2 === CardReplacementReasonV2.CardRenewal;
-
-export const isSameDayReplacement = (date: DateValue) => isToday(date);
 
 async function getAvailableBalance(): Promise<number> {
   const { data } = await apolloClient.query({ query: MainAccountDocument, fetchPolicy: 'no-cache' });
@@ -83,8 +75,7 @@ export const loadCardReplacement = (): AppThunk<Promise<void>> => async (dispatc
     }),
   );
   dispatch(setCardReplacementFee(standard.fee, balance >= standard.fee, standard.isWaived));
-  const isOrdered = latestCard && latestCard.createdByAction !== LatestCardCreationAction.Onboarding;
-  if (isOrdered && isSameDayReplacement(latestCard.createdAt)) dispatch(setCardReplacementStep('IN_PROGRESS'));
+  if (latestCard && isOrderedToday(latestCard)) dispatch(setCardReplacementStep('IN_PROGRESS'));
 };
 
 const move = (way: 'OK' | 'BACK', word: string) => (): AppThunk => (dispatch, getState) => {

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import { useCardFallbackQuery } from '#/domain/cards/data/cardData.generated';
 import type { Card } from '#/domain/cards/data/cardQueries';
+import { awaitsActivation, isInUse, paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import {
   useCanSwitchLinkedAccount,
   useCurrentLinkedAccount,
@@ -22,19 +23,29 @@ export function CardSettingOptions({ mainCard, latestCard, hasCreditAccount }: C
   const t = useTranslation();
   const { isLinkedToCredit } = useCurrentLinkedAccount();
   const { canSwitchLinkedAccount } = useCanSwitchLinkedAccount();
-  const isCardOnFileVisible = useIsCardOnFileVisible({ isCardBlocked: mainCard.isBlocked, hasCreditAccount });
+  const isCardOnFileVisible = useIsCardOnFileVisible({ isCardBlocked: !isInUse(mainCard), hasCreditAccount });
   const { data } = useCardFallbackQuery();
   const currentLinkedAccountType = mainCard.cardLink.linkedAccountType;
 
   return (
     <>
-      {!latestCard.activatedAt && (
+      {awaitsActivation(latestCard) && (
         <>
-          <Option
-            iconName="tickCircle"
-            listItemText={t('cards.activate')}
-            onPress={() => navigateToCardActivation(latestCard.id, 'CardSettings')}
-          />
+          {latestCard.id !== mainCard.id && paysOnlineOnly(latestCard) && (
+            <Option
+              iconName="creditCard"
+              listItemText={t('cards.settings.option.renewed')}
+              onPress={() => NavigationService.navigateWithParams(Routes.AutoCardActivation, { cardId: latestCard.id })}
+            />
+          )}
+          {/* The face of a card that only lacks its activation has this button. */}
+          {(latestCard.id !== mainCard.id || mainCard.isBlocked || paysOnlineOnly(mainCard)) && (
+            <Option
+              iconName="tickCircle"
+              listItemText={t('cards.activate')}
+              onPress={() => navigateToCardActivation(latestCard.id, 'CardSettings')}
+            />
+          )}
           <Option
             iconName="email"
             listItemText={t('cards.settings.option.delivery')}
@@ -73,18 +84,20 @@ export function CardSettingOptions({ mainCard, latestCard, hasCreditAccount }: C
           onPress={() => NavigationService.navigateWithParams(Routes.CardOnFile)}
         />
       )}
-      {mainCard.activatedAt && !mainCard.isBlocked && (
+      {isInUse(mainCard) && (
         <Option
           iconName="lockOn"
           listItemText={t('cards.settings.option.pin')}
           onPress={() => NavigationService.navigateWithParams(Routes.ChangeCardPin, { cardId: mainCard.id })}
         />
       )}
-      <Option
-        iconName="people"
-        listItemText={t('cards.settings.option.supplementary')}
-        onPress={() => NavigationService.navigateWithParams(Routes.SupplementaryCards)}
-      />
+      {hasCreditAccount && (
+        <Option
+          iconName="people"
+          listItemText={t('cards.settings.option.supplementary')}
+          onPress={() => NavigationService.navigateWithParams(Routes.SupplementaryCards)}
+        />
+      )}
     </>
   );
 }

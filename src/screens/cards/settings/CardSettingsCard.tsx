@@ -3,6 +3,7 @@ import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTa
 import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { isInUse } from '#/domain/cards/data/cardUses';
 import { AddToWalletModule } from '../phoneWallet/AddToWalletModule';
 import { CardSettingOptions, type CardSettingOptionsProps } from './CardSettingOptions';
 
@@ -11,7 +12,7 @@ export function CardSettingsCard(props: CardSettingOptionsProps) {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   return (
     <View style={[styles.sheet, clearOfTabBar]}>
-      <AddToWalletModule cardId={mainCard.id} isCardLocked={mainCard.isBlocked} hasCreditAccount={hasCreditAccount} />
+      <AddToWalletModule cardId={mainCard.id} isCardLocked={!isInUse(mainCard)} hasCreditAccount={hasCreditAccount} />
       <CardSettingOptions {...props} />
     </View>
   );

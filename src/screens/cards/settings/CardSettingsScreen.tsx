@@ -1,15 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
-import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { type Card, refreshCards } from '#/domain/cards/data/cardQueries';
+import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { isInUse, isOrderedToday, paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import { useCardInfo, useFreshCards, useLatestCard } from '#/domain/cards/data/useCardInfo';
-import { CardMarks } from '#/domain/cards/face/CardMarks';
-import { DigitalCard } from '#/domain/cards/face/DigitalCard';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { CardPage } from '../CardPage';
-import { CardContent } from '../face/CardContent';
+import { CardDetails } from '../face/CardDetails';
 import { MainCardV2 } from '../face/MainCardV2';
 import { CardActionsContainer } from './CardActionsContainer';
 import { CardSettingsCard } from './CardSettingsCard';
@@ -27,27 +25,20 @@ export function CardSettingsScreen() {
     <CardPage title={t('cards.settings.title')}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.header}>
-          {mainCard && !mainCard.isBlocked ? <CardDetails card={mainCard} /> : <MainCardV2 />}
+          {mainCard && (isInUse(mainCard) || paysOnlineOnly(mainCard)) ? (
+            <CardDetails card={mainCard} />
+          ) : (
+            <MainCardV2 source="CardSettings" />
+          )}
         </View>
         {mainCard && latestCard && (
           <>
-            <CardActionsContainer card={mainCard} hasReplacementProcessStarted={latestCard.id !== mainCard.id} />
+            <CardActionsContainer card={mainCard} hasReplacementProcessStarted={isOrderedToday(latestCard)} />
             <CardSettingsCard mainCard={mainCard} latestCard={latestCard} hasCreditAccount={creditAccount !== null} />
           </>
         )}
       </ScrollView>
     </CardPage>
-  );
-}
-
-/** The details are dropped as soon as another screen, or another app, comes to the front. */
-function CardDetails({ card }: { card: Card }) {
-  const isShown = useIsShown();
-  return (
-    <DigitalCard cardType={card.productRef}>
-      <CardMarks />
-      {isShown && <CardContent cardId={card.id} isCardSetting />}
-    </DigitalCard>
   );
 }
 

@@ -6,7 +6,9 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { openUnansweredAlert } from '../alerts/fraud/openUnansweredAlert';
 import { CardPage } from '../CardPage';
+import { CardsErrorCodes } from '../CardsErrorCodes';
 import { useCardLock } from './useCardLock';
 import './texts';
 
@@ -14,7 +16,10 @@ export function CardUnlockScreen({ route }: ScreenProps<'CardUnlock'>) {
   const runInFront = useRunInFront();
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { setLocked, isLoading, errorAlert } = useCardLock(route.params.cardId);
+  const { setLocked, isLoading, errorAlert } = useCardLock(route.params.cardId, {
+    // Only the answer lifts such a lock.
+    onRefused: async (errorCode) => errorCode === CardsErrorCodes.AlertUnanswered && (await openUnansweredAlert()),
+  });
 
   async function unlock() {
     if (!(await setLocked(false))) return;

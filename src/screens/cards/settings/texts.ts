@@ -7,8 +7,8 @@ const texts = defineTexts({
   'cards.settings.action.replace': { en: 'Replace', zh: '換卡' },
   'cards.settings.action.limits': { en: 'Limits', zh: '限額' },
   'cards.settings.replacementUnavailable': {
-    en: 'A new card has been ordered. You can replace it once it is activated.',
-    zh: '你已申請新卡，啟動後才可再次換卡。',
+    en: 'You’ve ordered a new card today. If you need another, order it from tomorrow.',
+    zh: '你今日已申請新卡。如需再次換卡，請於明日或之後申請。',
   },
   'cards.settings.lock.title': { en: 'Lock your card?', zh: '鎖定你的卡？' },
   'cards.settings.lock.description': {
@@ -31,6 +31,7 @@ const texts = defineTexts({
   'cards.detail.block.promptTitle': { en: 'Seen a payment you don’t know?', zh: '發現不明交易？' },
   'cards.detail.block.promptDescription': { en: 'Tell us and we’ll look into it.', zh: '請通知我們跟進。' },
   'cards.detail.block.contactUs': { en: 'Contact us', zh: '聯絡我們' },
+  'cards.settings.option.renewed': { en: 'Your renewed card', zh: '你的續期新卡' },
   'cards.settings.option.delivery': { en: 'Card delivery', zh: '郵寄進度' },
   'cards.settings.option.spendingAccount': { en: 'Spend from', zh: '消費戶口' },
   'cards.settings.option.fallback': { en: 'Backup payment', zh: '後備付款' },

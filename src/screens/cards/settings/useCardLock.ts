@@ -1,10 +1,16 @@
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { useBlockCard } from '../data/useBlockCard';
 
-export function useCardLock(cardId: string) {
+type Options = {
+  /** Says whether it has dealt with the refusal, which is then not shown. */
+  onRefused?: (errorCode: string | undefined) => Promise<boolean>;
+};
+
+export function useCardLock(cardId: string, { onRefused }: Options = {}) {
   const [, { blockCard, unblockCard }] = useBlockCard();
   const { isLoading, track } = useLoading();
   const { errorAlert, report } = useCardErrorAlert();
@@ -25,7 +31,7 @@ export function useCardLock(cardId: string) {
       // Perhaps only the answer was lost.
       const card = await readMainCardAgain();
       if (card?.id === cardId && card.isBlocked === isBlocked) return true;
-      report(error);
+      if (!(await onRefused?.(errorCodeOf(error)).catch(() => false))) report(error);
       return false;
     }
     return true;

@@ -27,11 +27,12 @@ import { useCardFraudNotification } from './useCardFraudNotification';
 export function TransactionReviewApprovedScreen({ route }: ScreenProps<'TransactionReviewApproved'>) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
-  const { firstPrioCNINotification: next } = useCardFraudNotification();
+  const { firstPrioCNINotification: next, loading } = useCardFraudNotification();
   const isUnlocked = useCardInfo().mainCard?.isBlocked === false && route.params.riskLevel === RiskLevel.VeryHighRisk;
   useBackHandler({ backHandler: leaveFlow });
 
-  const finish = { label: t('common.done'), onPress: leaveFlow };
+  // The button must not become another one under the finger.
+  const finish = { label: t('common.done'), isLoading: loading, onPress: leaveFlow };
   const checkNext = next && {
     label: t('fraud.transactionReview.approved.next'),
     onPress: () => NavigationService.popTo(Routes.TransactionReviewDetails, next),

@@ -1,0 +1,17 @@
+import { isToday } from '#/components/dates/comparisons';
+import { DigitalActivationStatus, LatestCardCreationAction } from '#/core/graphql/schema.generated';
+import type { Card } from './cardQueries';
+
+/** It pays everywhere, and goes into wallets. */
+export const isInUse = ({ activatedAt, isBlocked }: Card): boolean => activatedAt !== null && !isBlocked;
+
+/** On its way, or there and not activated yet. One that has ended never gets that far. */
+export const awaitsActivation = ({ activatedAt, canUnblock }: Card): boolean => !activatedAt && canUnblock;
+
+/** The bank takes one order a day. */
+export const isOrderedToday = ({ createdAt, createdByAction }: Card): boolean =>
+  createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt);
+
+/** The bank has renewed it by itself, so that it pays online while it is still in the post. */
+export const paysOnlineOnly = (card: Card): boolean =>
+  awaitsActivation(card) && !card.isBlocked && card.digitalActivationStatus === DigitalActivationStatus.Completed;
