@@ -219,6 +219,27 @@ test('only the owner’s first answer in time decides an online purchase', async
   assert.equal(before.minus(balance('grace')).toFixed(), '100');
 });
 
+test('who is invited to a supplementary card is told, and so is the account holder of the answer', async (t) => {
+  const { bank, practice, send } = await start(t);
+  const phoneNumber = { countryCode: '+852', number: '55500102' };
+  const invite = () =>
+    send('ada', INVITE, { input: { name: 'Benny', phoneNumber, spendingLimit: 800, acceptsTerms: true } });
+  const held = () => cardholdersOf(bank, CAST.ada.id).find(({ name }) => name === 'Benny');
+  const toldOf = (name: CastName, code: string) =>
+    bank.state.notifications.filter(
+      ({ customerId, messageCode }) => customerId === CAST[name].id && messageCode === code,
+    ).length;
+
+  await invite();
+  assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 1);
+  await practice.scenario('ben', 'cardholder-declines');
+  assert.equal(held(), undefined);
+  await invite();
+  await practice.scenario('ben', 'cardholder-accepts');
+  assert.equal(held()?.isPending, false);
+  assert.equal(toldOf('ada', 'SUPPLEMENTARY_CARD_ANSWER'), 2);
+});
+
 test('invitations and subscriptions are checked again', async (t) => {
   const { refusalOf } = await start(t);
   const invitation = (number: string, spendingLimit = 500) => ({

@@ -8,7 +8,7 @@ import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } f
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import { refusal } from '../refusal.ts';
 
-interface Cardholder {
+export interface Cardholder {
   readonly id: string;
   readonly ownerId: string;
   readonly customerId: string;

@@ -1,8 +1,19 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
-import type { Domain } from '../../frame/domain.ts';
+import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { cardholdersOf, cardholdersOn, eligibilityOf, inviteCardholder } from './cardholders.ts';
+import { answerInvitation, sendInvitation } from './invitations.ts';
+
+const answering = (name: string, description: string, isAccepted: boolean): Scenario => ({
+  name,
+  group: 'Cards',
+  description,
+  apply(bank, { id }) {
+    const invitations = bank.state.cardholders.filter(({ customerId, isPending }) => isPending && customerId === id);
+    for (const holder of invitations) answerInvitation(bank, holder, isAccepted);
+  },
+});
 
 export const supplementaryCards: Domain = {
   name: 'supplementaryCards',
@@ -39,20 +50,16 @@ export const supplementaryCards: Domain = {
       inviteCardholder(_, { input }, context) {
         const { bank, requestId } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () =>
-          inviteCardholder(bank, customerId, input),
-        );
+        return executeOnce(bank, { customerId, operation: 'inviteCardholder', requestId }, () => {
+          const holder = inviteCardholder(bank, customerId, input);
+          sendInvitation(bank, holder);
+          return holder;
+        });
       },
     },
   },
   scenarios: [
-    {
-      name: 'cardholders-accept',
-      group: 'Cards',
-      description: 'Everybody who was invited to a supplementary card accepts.',
-      apply(bank, { id }) {
-        for (const holder of cardholdersOf(bank, id)) holder.isPending = false;
-      },
-    },
+    answering('cardholder-accepts', 'The customer accepts the supplementary cards that others have offered.', true),
+    answering('cardholder-declines', 'The customer declines them.', false),
   ],
 };

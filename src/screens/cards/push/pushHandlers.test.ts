@@ -29,6 +29,7 @@ test('an event opens a verification once, and its push message every time', () =
 
 const waiting = {
   id: 'new',
+  canUnblock: true,
   createdAt: '2000-01-03T02:00:00Z',
   preparationDays: 1,
   minDeliveryDays: 2,

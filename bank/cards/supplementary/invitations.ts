@@ -1,0 +1,48 @@
+import { formatPhoneNumber } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { sendMessage } from '../../frame/inbox.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { Cardholder } from './cardholders.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    SUPPLEMENTARY_CARD_INVITATION: Record<string, never>;
+    SUPPLEMENTARY_CARD_ANSWER: Record<string, never>;
+  }
+}
+
+const money = new Intl.NumberFormat('en', { maximumFractionDigits: 2 });
+
+/** The invited customer answers by SMS, which the practice page's scenarios play. */
+export function sendInvitation(bank: Bank, { ownerId, customerId, spendingLimit }: Cardholder): void {
+  const { customers } = bank.state;
+  const [owner, invited] = [customers[ownerId], customers[customerId]];
+  if (!owner || !invited?.phoneNumber) return;
+  const name = `${owner.firstName} ${owner.lastName}`;
+  const limit = `${money.format(Number(spendingLimit))} HKD`;
+  const body = {
+    en: `${name} offers you a supplementary card for up to ${limit} a month. Reply YES or NO to our SMS.`,
+    zh: `${name} 邀請你成為附屬卡持卡人，每月限額 ${limit}。請以 YES 或 NO 回覆我們的短訊。`,
+  };
+  const title = { en: 'A supplementary card for you', zh: '附屬卡邀請' };
+  notify(bank, customerId, 'SUPPLEMENTARY_CARD_INVITATION', { title, body, data: {} });
+  sendMessage(bank, {
+    channel: 'sms',
+    to: formatPhoneNumber(invited.phoneNumber),
+    customerId,
+    text: body[invited.preferences.locale === 'zh-Hant' ? 'zh' : 'en'],
+  });
+}
+
+export function answerInvitation(bank: Bank, holder: Cardholder, isAccepted: boolean): void {
+  const { ownerId, name } = holder;
+  if (isAccepted) holder.isPending = false;
+  else bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+  notify(bank, ownerId, 'SUPPLEMENTARY_CARD_ANSWER', {
+    title: { en: 'Supplementary card', zh: '附屬卡' },
+    body: isAccepted
+      ? { en: `${name} has accepted your invitation.`, zh: `${name} 已接受你的附屬卡邀請。` }
+      : { en: `${name} has declined your invitation.`, zh: `${name} 已婉拒你的附屬卡邀請。` },
+    data: {},
+  });
+}
