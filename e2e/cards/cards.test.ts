@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { isPinOf } from '../../bank/cards/activation.ts';
-import { latestCardOf, mainCardOf } from '../../bank/cards/cards.ts';
+import { isBlocked, latestCardOf, mainCardOf } from '../../bank/cards/cards.ts';
 import { ACTIVATION_CODE } from '../../bank/cards/seed.ts';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { choosePin, typePin } from '../support/cardPin.ts';
@@ -228,5 +228,29 @@ journey(
     await button(page, 'Next').click();
     await choosePin(page, PIN);
     await see(page, grouped(card.secrets.pan));
+  },
+);
+
+journey(
+  'Grace reads the number of her renewed card before it arrives, and answers an alert before she unlocks it',
+  { customer: 'grace', prepare: ({ practice }) => practice.scenario('grace', 'card-renewed') },
+  async ({ page, practice, bank }) => {
+    const renewed = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
+    await openFromDrawer(page, 'Kiv card');
+    await press(page, /Your card has been renewed/);
+    await button(page, 'Show card details').click();
+    await see(page, grouped(renewed.secrets.pan));
+    await button(page, 'Back').click();
+
+    await practice.scenario('grace', 'fraud-alert-severe');
+    await button(page, 'Card settings').click();
+    await button(page, 'Unlock').first().click();
+    await button(page, 'Unlock card').click();
+    await see(page, 'Goldcrest Watches');
+    assert.ok(isBlocked(bank, renewed));
+    await button(page, 'Yes').click();
+    await see(page, 'Your card is unlocked');
+    await button(page, 'Done').click();
+    await button(page, 'Lock').waitFor();
   },
 );
