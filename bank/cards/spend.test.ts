@@ -57,7 +57,7 @@ test('a card that spends from credit has no other limit than its line', async (t
   const left = availableCredit(bank, credit);
   const buy = async (amount: string) => (await practice.spend('carmen', { kind: 'online', amount })).declined;
   assert.ok(left.gt(50_000));
-  assert.deepEqual([await buy(left.plus('0.01').toFixed(2)), await buy(left.toFixed(2))], ['funds', undefined]);
+  assert.deepEqual([await buy(left.plus('0.01').toFixed(2)), await buy(left.toFixed(2))], ['creditLimit', undefined]);
 });
 
 test('the bank refuses the cards of others, and what a card cannot do', async (t) => {
