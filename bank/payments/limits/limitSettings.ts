@@ -35,7 +35,6 @@ const NAMES: Record<LimitCategory, Wording> = {
   atmOverseas: { en: 'cash withdrawals abroad', zh: '海外提款' },
   posEcomDebit: { en: 'debit card purchases', zh: '扣賬卡消費' },
   posEcomDebitNonRecurringCardNotPresent: { en: 'online debit card purchases', zh: '扣賬卡網上消費' },
-  posEcomCredit: { en: 'credit card purchases', zh: '信用卡消費' },
 };
 
 const TRANSFER_LIMITS: readonly LimitCategory[] = ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'];
