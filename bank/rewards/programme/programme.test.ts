@@ -4,7 +4,6 @@ import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, post, type Unit } from '../../activities/ledger.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { MONTHLY_CASHBACK_CAP } from './earning.ts';
 import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
@@ -31,7 +30,6 @@ const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][]
 for (const [who, steps, cash, miles] of PURCHASES) {
   test(`${who}: ${steps.join(', ')} earns ${cash} dollars and ${miles} miles`, async (t) => {
     const { bank, practice } = await startTestBank(t);
-    const { id } = CAST[who];
     // The card spends from the credit line, so only the reward moves the main account.
     for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
     for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
