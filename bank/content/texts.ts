@@ -1,10 +1,12 @@
 import type { ContentTexts } from '../frame/domain.ts';
 
+export const HOTLINE = '+852 5550 0100';
+
 /** A content string that configures the app, and so reads the same in both languages. */
 export const setting = (value: string) => ({ en: value, zh: value });
 
 export const texts: ContentTexts = {
-  'faqs.hotline.number': setting('+852 5550 0100'),
+  'faqs.hotline.number': setting(HOTLINE),
   'common.appscan.excludedPackages': setting('com.example.screenreader,com.example.passwords'),
   'settings.appSettings.notification.forcePushNotification.startDate': setting('2023-04-13'),
   'common.tutorial.tooltip.page.1.title': { en: 'Your money at a glance', zh: '財務狀況，一眼看清' },

@@ -39,7 +39,9 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
     assert.equal(await proven.errorCode(mutation, changed), 'STEP_UP_REQUIRED', operation);
     assert.equal(await proven.errorCode(mutation, { input: confirmed }), undefined, operation);
   }
-  assert.deepEqual(await practice.inbox(), []);
+  const told = (await practice.inbox()).map(({ channel, text }) => `${channel}: ${text}`);
+  assert.equal(told.length, 2 * cases.length);
+  assert.match(told[0] ?? '', /^email: You confirmed: Raise your daily limit for local transfers to 80,001\.00 HKD/);
 });
 
 test('the code by SMS names the deed, counts when the customer comes back to it, and for no other', async (t) => {

@@ -1,8 +1,11 @@
 import { createHash } from 'node:crypto';
-import type { Wording } from '../content/DomainContent.ts';
-import { currentCustomer } from '../customer/customer.ts';
+import { languageOf, type Wording } from '../content/DomainContent.ts';
+import { HOTLINE } from '../content/texts.ts';
+import { type Customer, currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import { sendMessage } from '../frame/inbox.ts';
 import { MINUTE } from '../frame/time.ts';
 import type { Factor } from './journeys.ts';
 import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
@@ -32,6 +35,18 @@ const digestOf = ({ userAction, input }: Deed) =>
     .update(JSON.stringify([userAction, input]))
     .digest('base64url');
 
+/** By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. */
+function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) {
+  const text =
+    languageOf(customer.preferences.locale) === 'zh'
+      ? `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`
+      : `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`;
+  const message = { customerId: customer.id, text };
+  if (customer.phoneNumber)
+    sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
+  if (customer.email) sendMessage(bank, { ...message, channel: 'email', to: customer.email });
+}
+
 /**
  * Passes once for a token that was stepped up for this very deed, and asks for a step-up otherwise.
  * Call it after the input has been checked: a refusal that follows it costs the customer another step-up.
@@ -53,6 +68,7 @@ export function requireStepUp(
   const answered = findLive(bank, stepUpRequests, session?.stepUpRequestId);
   if (answered?.customerId === customerId && answered.digest === digest && answered.hasScamWarning === hasScamWarning) {
     removeWhere(stepUpRequests, (request) => request === answered);
+    tellOfDeed(bank, currentCustomer(context), summary);
     return;
   }
 

@@ -31,6 +31,7 @@ export const refetchLoanHubQueries = (): AppThunk<void> => (dispatch, getState) 
     ...offerFieldsOf(isOn),
     'aggregatedCustomerLoans',
     'topupStaticRange',
+    'dashboardNotices',
   ]);
   if (auth.customerId) {
     const fields = isOn('loan_eligibility_check') ? ['getCustomerLoanEligibilityCheck'] : [];
