@@ -4,7 +4,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import type { UpdateGoalAccountInput } from '../frame/schema.generated.ts';
-import { dayOf, later, SECOND } from '../frame/time.ts';
+import { dayOf, endOfDay, later, SECOND } from '../frame/time.ts';
 import { settleDependents } from '../offboarding/endings.ts';
 import {
   type Account,
@@ -44,13 +44,13 @@ function checkedDetails(bank: Bank, input: Omit<UpdateGoalAccountInput, 'id'>, b
   const name = input.name.trim();
   if (!name || [...name].length > MAX_NAME_LENGTH) throw refusal('NAME');
   if (targetAmount && !isAmount(targetAmount)) throw refusal('TARGET_AMOUNT');
-  if (goalEndDate && goalEndDate !== before?.goalEndDate && dayOf(goalEndDate) <= bank.clock.today())
-    throw refusal('END_DATE');
+  const lastDay = goalEndDate && endOfDay(dayOf(goalEndDate));
+  if (lastDay && lastDay !== before?.goalEndDate && dayOf(lastDay) <= bank.clock.today()) throw refusal('END_DATE');
   return {
     name,
     backgroundPattern: input.backgroundPattern ?? DEFAULT_PATTERN,
     targetAmount: targetAmount?.toFixed(),
-    goalEndDate: goalEndDate ?? undefined,
+    goalEndDate: lastDay ?? undefined,
   };
 }
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { daysAgo, seededSettlement } from '../frame/seeding.ts';
-import { addDays, addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, endOfDay, firstOfMonth, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { type Account, AccountStatus, type Goal, openAccount, openMainAccount } from './accounts.ts';
 import { type Lifestyle, seedHistory } from './history.ts';
@@ -55,7 +55,7 @@ function seedMonthlyRule(bank: Bank, from: Account, to: Account, amount: string,
   return rule;
 }
 
-const inDays = (bank: Bank, days: number) => startOfDay(addDays(bank.clock.today(), days));
+const inDays = (bank: Bank, days: number) => endOfDay(addDays(bank.clock.today(), days));
 
 function seedAda(bank: Bank) {
   const main = seedMainAccount(

@@ -14,6 +14,12 @@ export const dayOf = (instant: Date | string): string => later(instant, HONG_KON
 
 export const startOfDay = (day: string): string => later(day, -HONG_KONG_OFFSET);
 
+/**
+ * The last moment of a day. What holds until a day ends here, in the records and for the app, so that whoever shows the
+ * end names the right day.
+ */
+export const endOfDay = (day: string): string => later(day, DAY - HONG_KONG_OFFSET - 1);
+
 export const addDays = (day: string, days: number): string => later(day, days * DAY).slice(0, 10);
 
 export const daysBetween = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / DAY;

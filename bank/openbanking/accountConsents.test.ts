@@ -62,7 +62,7 @@ test('a code opens the permitted accounts and kinds of data only, while the cons
     readPermittedAccounts(bank, token)?.map(({ kind, balances, transactions }) => [kind, !!balances, !!transactions]),
     [['main', true, false]],
   );
-  await practice.advanceClock({ minutes: 24 * 60 });
+  await practice.advanceClock({ days: 2 });
   assert.equal(readPermittedAccounts(bank, token), null);
 });
 

@@ -3,7 +3,7 @@ import { type AccountKind, AccountStatus, ownAccount } from '../accounts/account
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { OAuthAuthorizeInput, PermissionCode, PermitAccountsInput } from '../frame/schema.generated.ts';
-import { DAY, later, MINUTE } from '../frame/time.ts';
+import { addDays, DAY, dayOf, endOfDay, later, MINUTE } from '../frame/time.ts';
 import { registeredAddressOf } from './clients.ts';
 
 const REQUEST_LIFETIME = 15 * MINUTE;
@@ -45,7 +45,7 @@ function setStatus(bank: Bank, consent: AccountConsent, status: AccountConsent['
 
 export function requestConsent(bank: Bank, clientId: string, permissions: PermissionCode[], days: number) {
   const now = bank.clock.now().toISOString();
-  const expirationDate = later(now, days * DAY);
+  const expirationDate = endOfDay(addDays(dayOf(now), days));
   const consent: AccountConsent = {
     consentId: randomUUID(),
     clientId,

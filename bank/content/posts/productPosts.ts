@@ -66,7 +66,7 @@ export const productPosts: readonly Post[] = [
     cover: artwork('cards', 'purple'),
     body: {
       en: 'Your Kiv card can spend from a credit line as well as from your account. Repay in full by the due date, and it costs you nothing.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
-      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日前全數還款，毋須支付利息。\n\n借定唔借？還得到先好借！',
+      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日或之前全數還款，毋須支付利息。\n\n借定唔借？還得到先好借！',
     },
     ctaText: { en: 'Apply now', zh: '立即申請' },
     ctaUrl: 'product/credit',

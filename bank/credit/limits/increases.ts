@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { addDays, DAY, endOfDay, later } from '../../frame/time.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
@@ -25,7 +25,7 @@ declare module '../../notifications/notify.ts' {
 }
 
 const BETWEEN_APPLICATIONS = 90 * DAY;
-const REVIEW_LIFETIME = 30 * DAY;
+const DAYS_OF_A_REVIEW = 30;
 
 export const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The limit cannot be increased now.');
 
@@ -87,7 +87,7 @@ export function openReview(bank: Bank, account: CreditAccount): void {
     id: randomUUID(),
     recommendation: 'INCREASE',
     recommendedLimit: raised(account).toFixed(),
-    expiresAt: later(bank.clock.now(), REVIEW_LIFETIME),
+    expiresAt: endOfDay(addDays(bank.clock.today(), DAYS_OF_A_REVIEW)),
   };
 }
 

@@ -5,7 +5,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { LoanOfferOrigin, LoanOfferStatus } from '../../frame/schema.generated.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { advertise } from '../../notifications/notify.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
 import type { Loan } from '../accounts/loans.ts';
@@ -62,7 +62,7 @@ declare module '../accounts/loans.ts' {
   }
 }
 
-const OFFER_LIFE = 14 * DAY;
+const DAYS_OF_AN_OFFER = 14;
 const COUNTER_OFFER_SHARE = '0.6';
 
 export const offersOf = (bank: Bank, customerId: string) =>
@@ -84,7 +84,7 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
     creditAccountId: line.id,
     status: 'ACTIVE',
     createdAt,
-    expiresAt: later(createdAt, OFFER_LIFE),
+    expiresAt: endOfDay(addDays(dayOf(createdAt), DAYS_OF_AN_OFFER)),
     pricing: priceCashLoan(bank, customerId, { kind, amount, tenor }),
   };
   bank.state.loanOffers.push(offer);

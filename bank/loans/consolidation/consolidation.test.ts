@@ -70,7 +70,8 @@ for (const ending of ['expired', 'cancelled']) {
   test(`an offer that is ${ending} cannot be accepted`, async (t) => {
     const { local, bank, api, application, offer } = await start(t);
     const variables = offer();
-    if (ending === 'expired') bank.clock.advance(14 * DAY);
+    // It holds until its last day is over.
+    if (ending === 'expired') bank.clock.advance(15 * DAY);
     else await api.send(CANCEL, { id: application.id });
     assert.equal(await local.as('emily').errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
     assert.deepEqual(loansOf(bank, CAST.emily.id), []);

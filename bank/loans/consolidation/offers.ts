@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { createLoan } from '../accounts/loans.ts';
@@ -33,7 +33,7 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const OFFER_LIFE = 14 * DAY;
+const DAYS_OF_AN_OFFER = 14;
 const SMALLER_OFFERS: Record<string, string> = { 66000: '50000', 100000: '80000' };
 
 export const offerClosed = () => new BankError('ERR_LOC_103_004', 'This offer is no longer open.');
@@ -43,7 +43,13 @@ export function makeOffer(bank: Bank, application: PersonalLoanApplication): voi
   const principal = SMALLER_OFFERS[application.principal] ?? application.principal;
   const createdAt = bank.clock.now().toISOString();
   const pricing = priceLoan(KIND, principal, tenor);
-  application.offer = { id: randomUUID(), principal, pricing, createdAt, expiresAt: later(createdAt, OFFER_LIFE) };
+  application.offer = {
+    id: randomUUID(),
+    principal,
+    pricing,
+    createdAt,
+    expiresAt: endOfDay(addDays(dayOf(createdAt), DAYS_OF_AN_OFFER)),
+  };
   application.approvedPrincipal = principal;
   application.askForDocumentsAt = undefined;
 

@@ -27,7 +27,7 @@ export const cumulativeSpend: Domain = {
         boundedContext: 'CUMULATIVE_SPEND',
         enrolmentStatus: enrolmentIn(bank, id, campaign.id) ? 'ENROLLED' : 'OPEN',
         enrolmentStartDate: campaignStartsAt,
-        enrolmentEndDate: later(campaignEndsAt, -1),
+        enrolmentEndDate: campaignEndsAt,
       };
     }),
   resolvers: {

@@ -42,8 +42,13 @@ export const tiersOf = ({ id, tiers }: SpendCampaign) =>
   }));
 
 export function promoCampaignOf(bank: Bank, campaign: SpendCampaign) {
-  const { from, until } = periodOf(bank, campaign);
-  return { id: campaign.id, campaignStartsAt: from, campaignEndsAt: until, rewardTiers: tiersOf(campaign) };
+  const period = periodOf(bank, campaign);
+  return {
+    id: campaign.id,
+    campaignStartsAt: period.from,
+    campaignEndsAt: lastMomentOf(period),
+    rewardTiers: tiersOf(campaign),
+  };
 }
 
 export function findPromoCampaign(bank: Bank, campaignId: string) {

@@ -3,7 +3,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { addDays, startOfDay } from '../../frame/time.ts';
+import { addDays, endOfDay, startOfDay } from '../../frame/time.ts';
 import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
 import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
@@ -20,7 +20,7 @@ const DAYS_OF_A_CAMPAIGN = 45;
 
 const findCampaign = (bank: Bank, campaignId: string) => bank.state.feeWaivers.find(({ id }) => id === campaignId);
 const hasEnded = (bank: Bank, { campaignEndsAt }: { campaignEndsAt: string }) =>
-  Date.parse(campaignEndsAt) <= bank.clock.now().getTime();
+  Date.parse(campaignEndsAt) < bank.clock.now().getTime();
 
 export const feeWaivers: Domain = {
   name: 'feeWaivers',
@@ -30,7 +30,7 @@ export const feeWaivers: Domain = {
     state.feeWaivers = FEE_WAIVERS.map(({ id, daysLeft }) => ({
       id,
       campaignStartsAt: startOfDay(addDays(clock.today(), daysLeft + 1 - DAYS_OF_A_CAMPAIGN)),
-      campaignEndsAt: startOfDay(addDays(clock.today(), daysLeft + 1)),
+      campaignEndsAt: endOfDay(addDays(clock.today(), daysLeft)),
       joinedAt: Object.fromEntries(id === 'waiver-cash' ? [[CAST.ada.id, clock.now().toISOString()]] : []),
       isSettled: daysLeft < 0,
     }));

@@ -10,7 +10,6 @@ import { FEE_WAIVERS, type FeeWaiver } from './campaigns.ts';
 export interface Campaign {
   readonly id: string;
   campaignStartsAt: string;
-  /** A campaign ends as the day after its last begins. */
   campaignEndsAt: string;
   /** By customer. */
   joinedAt: Record<string, string>;
@@ -27,7 +26,7 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
   if (spentByCard(bank, customerId, { from: joinedAt, until: campaign.campaignEndsAt }).lt(waiver.target)) return;
 
   const ofPeriod = activitiesOf(bank, customerId).filter(
-    ({ timestamp }) => timestamp >= campaign.campaignStartsAt && timestamp < campaign.campaignEndsAt,
+    ({ timestamp }) => timestamp >= campaign.campaignStartsAt && timestamp <= campaign.campaignEndsAt,
   );
   for (const activity of ofPeriod) {
     const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
@@ -50,11 +49,10 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
 
 /** It comes round: whoever wants to take part again joins again. */
 function reopen(campaign: Campaign) {
-  const start = later(campaign.campaignEndsAt, DAYS_OF_REST * DAY);
-  const length = Date.parse(campaign.campaignEndsAt) - Date.parse(campaign.campaignStartsAt);
+  const move = Date.parse(campaign.campaignEndsAt) + 1 + DAYS_OF_REST * DAY - Date.parse(campaign.campaignStartsAt);
   Object.assign(campaign, {
-    campaignStartsAt: start,
-    campaignEndsAt: later(start, length),
+    campaignStartsAt: later(campaign.campaignStartsAt, move),
+    campaignEndsAt: later(campaign.campaignEndsAt, move),
     joinedAt: {},
     isSettled: false,
   });
@@ -70,7 +68,7 @@ export function* dueRefunds(bank: Bank): Iterable<DueWork> {
       continue;
     }
     yield {
-      at: campaign.campaignEndsAt,
+      at: later(campaign.campaignEndsAt, 1),
       run() {
         campaign.isSettled = true;
         for (const [customerId, joinedAt] of Object.entries(campaign.joinedAt)) {

@@ -1,7 +1,7 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { DAY, firstOfMonth, later } from '../../frame/time.ts';
+import { addDays, DAY, endOfDay, firstOfMonth, later } from '../../frame/time.ts';
 import { content } from './content.ts';
 import { dueMonth, duePlanReviews, kivPlusInfoOf, MINIMUM_AVERAGE_BALANCE, startPlan, startTrial } from './plans.ts';
 import { redeemVoucher, vouchersOf } from './vouchers.ts';
@@ -19,7 +19,7 @@ export const kivPlus: Domain = {
       id: `coffee-carmen-${number}`,
       customerId: CAST.carmen.id,
       qrCode: `KIV-COFFEE-7QX4-${2_048 + 611 * number}`,
-      expiresAt: later(clock.now(), daysLeft * DAY),
+      expiresAt: endOfDay(addDays(clock.today(), daysLeft)),
     });
     state.loyaltyVouchers = [
       { ...coffee(1, 3), status: 'REDEEMED', redeemedAt: later(clock.now(), -12 * DAY) },

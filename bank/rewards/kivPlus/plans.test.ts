@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { BankAccounts, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addMonths, dayOf, daysBetween, firstOfMonth } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf, daysBetween, firstOfMonth } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const PLAN = '{ kivPlusInfo { planType awardOrigin expectedEndedAt } }';
@@ -22,7 +22,7 @@ test('a month’s average of a million brings three months as a member, with a c
   post(bank, { ...money, from: main, to: BankAccounts.otherBanks });
   const { kivPlusInfo } = await as('ben').read(PLAN);
   assert.deepEqual([kivPlusInfo.planType, kivPlusInfo.awardOrigin], ['KIV_PLUS', 'BALANCE']);
-  assert.equal(dayOf(kivPlusInfo.expectedEndedAt), addMonths(thisMonth, 5));
+  assert.equal(dayOf(kivPlusInfo.expectedEndedAt), addDays(addMonths(thisMonth, 5), -1));
   assert.equal((await as('ben').read(VOUCHERS)).loyaltyVouchers.length, 1);
   assert.equal((await as('ada').read(PLAN)).kivPlusInfo, null);
 

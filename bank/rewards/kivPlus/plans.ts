@@ -2,7 +2,7 @@ import { monthlyAverageBalances } from '../../accounts/averageBalances.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, endOfDay, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
 import { membershipsOf } from '../memberships.ts';
 import { giveVoucher } from './vouchers.ts';
 
@@ -25,9 +25,9 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-/** After three full months. A plan that starts with a month has that one as its first. */
+/** The last day of the third full month. A plan that starts with a month has that one as its first. */
 const planEnd = (bank: Bank) =>
-  startOfDay(addMonths(firstOfMonth(addDays(bank.clock.today(), -1)), MONTHS_OF_A_PLAN + 1));
+  endOfDay(addDays(addMonths(firstOfMonth(addDays(bank.clock.today(), -1)), MONTHS_OF_A_PLAN + 1), -1));
 
 function setPlan(bank: Bank, customerId: string, kivPlusPlan: KivPlusPlanType | undefined, terms: KivPlusPlan) {
   bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), kivPlusPlan };
@@ -93,7 +93,8 @@ export const duePlanReviews = (bank: Bank): DueWork[] =>
   Object.entries(bank.state.kivPlusPlans)
     .filter(([customerId]) => membershipsOf(bank, customerId).kivPlusPlan)
     .map(([customerId, plan]) => ({
-      at: plan.expectedEndedAt,
+      // The month has to be over for its average.
+      at: later(plan.expectedEndedAt, 1),
       run: () => reviewPlan(bank, customerId, plan),
     }));
 

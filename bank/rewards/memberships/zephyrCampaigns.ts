@@ -6,7 +6,7 @@ import { spentByCard } from '../../cards/keptPurchases.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { DAYS_OF_REST, isWithin, type Period, periodAt } from '../../frame/seasons.ts';
+import { DAYS_OF_REST, isWithin, lastMomentOf, type Period, periodAt } from '../../frame/seasons.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { isCurrency, toHkd } from '../../fx/rates.ts';
 import { notifyCampaignMiles } from './notifications.ts';
@@ -111,7 +111,7 @@ function campaignsFor(bank: Bank, customerId: string, isEnrolled: boolean | null
 const describe = ({ campaign: { id, target, miles }, period }: ReturnType<typeof campaignsFor>[number]) => ({
   campaignId: id,
   startDate: period.from,
-  endDate: period.until,
+  endDate: lastMomentOf(period),
   targetSpend: new Decimal(target),
   mileageRewardValue: miles,
 });

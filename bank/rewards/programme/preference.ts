@@ -8,7 +8,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
-import { addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf, endOfDay, firstOfMonth } from '../../frame/time.ts';
 import { notifyMissingMembership } from '../memberships/notifications.ts';
 import { zephyrMembershipOf } from '../memberships/zephyr.ts';
 import { membershipsOf } from '../memberships.ts';
@@ -34,7 +34,7 @@ const lacksMoney = () => new BankError('ERR_CVP_002', 'The main account cannot p
 
 /** The month of joining and the next one. */
 export const freeSelectionUntil = ({ onboardedAt }: Customer): string | null =>
-  onboardedAt && startOfDay(addMonths(firstOfMonth(dayOf(onboardedAt)), 2));
+  onboardedAt && endOfDay(addDays(addMonths(firstOfMonth(dayOf(onboardedAt)), 2), -1));
 
 function feeOf(bank: Bank, customer: Customer): Decimal {
   const { programme, kivPlusPlan } = membershipsOf(bank, customer.id);

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
-import { addMonths, startOfDay } from '../../frame/time.ts';
+import { endOfDay, startOfDay } from '../../frame/time.ts';
 
 /** Miles are offered in place of the cash. */
 interface Reward {
@@ -38,7 +38,7 @@ export const CHALLENGES: readonly Challenge[] = [
 /** The programme starts over with each year. */
 export function periodOf({ clock }: Bank) {
   const firstDay = `${clock.today().slice(0, 4)}-01-01`;
-  return { startsAt: startOfDay(firstDay), endsAt: startOfDay(addMonths(firstDay, 12)) };
+  return { startsAt: startOfDay(firstDay), endsAt: endOfDay(`${firstDay.slice(0, 4)}-12-31`) };
 }
 
 const CODE_LENGTH = 7;

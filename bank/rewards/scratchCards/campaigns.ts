@@ -1,6 +1,6 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
-import { DAYS_OF_REST, type Days, type Period, periodAt } from '../../frame/seasons.ts';
+import { DAYS_OF_REST, type Days, lastMomentOf, type Period, periodAt } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { zephyrMembershipOf } from '../memberships/zephyr.ts';
 
@@ -54,7 +54,7 @@ export const periodOf = (bank: Bank, campaign: ScratchCampaign, at: Date | strin
 
 /** Until when a card that was given at this moment can be scratched. */
 export const redemptionEndOf = (bank: Bank, campaign: ScratchCampaign, at?: string): string =>
-  later(periodOf(bank, campaign, at).until, campaign.daysToScratch * DAY);
+  later(lastMomentOf(periodOf(bank, campaign, at)), campaign.daysToScratch * DAY);
 
 /** Miles need somewhere to go, so linking a membership is what enrols a customer. */
 export const enrolledAt = (bank: Bank, { programme }: ScratchCampaign, customerId: string) =>

@@ -142,7 +142,7 @@ export function scratch(bank: Bank, customerId: string, cardId: string): Scratch
   if (card.status === 'SCRATCHED') return card;
 
   const campaign = campaignById(card.campaignId);
-  if (!campaign || bank.clock.now().toISOString() >= redemptionEndOf(bank, campaign, card.givenAt)) {
+  if (!campaign || bank.clock.now().toISOString() > redemptionEndOf(bank, campaign, card.givenAt)) {
     throw new BankError('ERR_SCRATCH_001', 'The time to scratch the card is over.');
   }
   const { id, originalId } = payPrize(bank, card);
@@ -160,7 +160,7 @@ export function* dueReminders(bank: Bank): Iterable<DueWork> {
     const [first] = left;
     if (!first) continue;
     yield {
-      at: later(redemptionEndOf(bank, campaign, first.givenAt), REMINDER_TIME - REMINDER_DAYS * DAY),
+      at: later(redemptionEndOf(bank, campaign, first.givenAt), REMINDER_TIME + 1 - REMINDER_DAYS * DAY),
       run() {
         for (const card of left) card.hasReminder = true;
         for (const customerId of new Set(left.map((card) => card.customerId))) {

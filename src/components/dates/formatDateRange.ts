@@ -1,8 +1,8 @@
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
-import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
+import { type DateValue, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { SupportedLanguages } from '#/core/texts/languages';
 
-/** Says month and year only once where both ends share them. */
+/** From the first day to the last, one day alone by itself. Says month and year only once where both ends share them. */
 export function formatDateRange(
   start: DateValue,
   end: DateValue,
@@ -12,6 +12,7 @@ export function formatDateRange(
   const to = toHongKongTime(end);
   const long = (date: DateValue) => Dayjsi18n.getLocalisedFormat('dayMonthYear', date);
   const short = (date: DateValue) => Dayjsi18n.getLocalisedFormat('dayMonth', date);
+  if (toHongKongDay(from) === toHongKongDay(to)) return long(end);
   const isSameYear = from.year() === to.year();
 
   if (language !== SupportedLanguages.En) return `${long(start)}至${isSameYear ? short(end) : long(end)}`;

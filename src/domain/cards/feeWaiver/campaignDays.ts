@@ -1,5 +1,5 @@
 import { getDateDiff } from '#/components/dates/comparisons';
-import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
+import type { DateValue } from '#/components/dates/hongKongTime';
 
 /** Negative from the moment of the end, not only a day after it. */
 export function getCampaignDaysLeft(
@@ -17,6 +17,3 @@ export function getDayCounterLabel(daysLeft: number) {
   if (daysLeft === 0) return 'lastDayLabel';
   return daysLeft === 1 ? '1dayLeftLabel' : 'daysLeftLabel';
 }
-
-/** A campaign ends as the day after its last begins. */
-export const getDisplayedEndDate = (endDate: string) => toHongKongTime(endDate).subtract(1, 'millisecond');

@@ -24,8 +24,8 @@ export function useGetFeeWaiverCampaignById(campaignId: string) {
   );
   const today = useHongKongToday();
   const { campaignStartsAt, campaignEndsAt } = data ?? {};
-  // The first moment of today stands for all of it, since campaigns end at midnight.
-  const campaignDaysLeft = getCampaignDaysLeft(campaignStartsAt, campaignEndsAt, fromHongKongDay(today).getTime() + 1);
+  // The first moment of today stands for all of it, since campaigns end with a day.
+  const campaignDaysLeft = getCampaignDaysLeft(campaignStartsAt, campaignEndsAt, fromHongKongDay(today));
   return { campaignStartsAt, campaignEndsAt, campaignDaysLeft, ...status };
 }
 

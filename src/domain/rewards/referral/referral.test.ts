@@ -9,6 +9,7 @@ import { usePeriodTime } from './usePeriodTime';
 test.each([
   ['2026-03-01', '2026-04-30', '1 Mar - 30 Apr 2026', '2026年3月1日 - 4月30日'],
   ['2026-12-01', '2027-01-31', '1 Dec 2026 - 31 Jan 2027', '2026年12月1日 - 2027年1月31日'],
+  ['2026-12-01T00:00', '2026-12-01T23:59', '1 Dec 2026', '2026年12月1日'],
   ['2026-12-01', undefined, '', ''],
 ])('the period from %s to %s', async (start, end, english, chinese) => {
   const { result, store } = await renderHookWithApp(() => usePeriodTime(start, end));

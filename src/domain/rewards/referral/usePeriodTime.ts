@@ -1,6 +1,6 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isSameYear } from '#/components/dates/comparisons';
-import type { DateValue } from '#/components/dates/hongKongTime';
+import { type DateValue, toHongKongDay } from '#/components/dates/hongKongTime';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
 
@@ -9,6 +9,7 @@ export function usePeriodTime(start: DateValue | null | undefined, end: DateValu
   const { getLocalisedFormat } = useDayjsi18n();
   const isEnglish = useLocale() === SupportedLanguages.En;
   if (!start || !end) return '';
+  if (toHongKongDay(start) === toHongKongDay(end)) return getLocalisedFormat('dayMonthYear', end);
 
   const isShort = isSameYear(start, end);
   const from = getLocalisedFormat(isShort && isEnglish ? 'dayMonth' : 'dayMonthYear', start);

@@ -33,6 +33,7 @@ it('takes the last day of a renewal from the bank', () => {
 
 it.each([
   ['2026-05-03', '2026-05-09', '3 - 9 May 2026'],
+  ['2026-05-05T00:00', '2026-05-05T23:59', '5 May 2026'],
   ['2026-04-28', '2026-05-02', '28 Apr - 2 May 2026'],
   ['2026-12-28', '2027-01-02', '28 Dec 2026 - 2 Jan 2027'],
 ])('writes the range from %s to %s', (from, to, text) => {

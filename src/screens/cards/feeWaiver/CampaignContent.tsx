@@ -12,7 +12,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getDayCounterLabel, getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
+import { getDayCounterLabel } from '#/domain/cards/feeWaiver/campaignDays';
 
 type Texts = { getCampaignTranslations: (prefix: string) => string };
 type Dates = { campaignStartsAt: string; campaignEndsAt: string };
@@ -79,9 +79,7 @@ function PromotionPeriod({ getCampaignTranslations: text, campaignStartsAt, camp
       <View style={styles.row}>
         <KivIcon name="date" size={Spacings.ML} color={Colors.Primary.black} />
         <View style={styles.words}>
-          <Text type="Label1LightBlack">
-            {formatDateRange(campaignStartsAt, getDisplayedEndDate(campaignEndsAt), locale)}
-          </Text>
+          <Text type="Label1LightBlack">{formatDateRange(campaignStartsAt, campaignEndsAt, locale)}</Text>
         </View>
       </View>
     </View>

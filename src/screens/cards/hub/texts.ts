@@ -10,7 +10,7 @@ const texts = defineTexts({
   'cards.cvp.entry.title': { en: 'Card rewards', zh: '銀行卡獎賞' },
   'cards.cvp.tooltip.freeUntil': {
     en: 'You can still change your reward for free, until {date}.',
-    zh: '{date}前可免費更改獎賞。',
+    zh: '{date}或之前可免費更改獎賞。',
   },
 });
 

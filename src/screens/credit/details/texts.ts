@@ -47,7 +47,7 @@ const texts = defineTexts({
   'lending.repaymentCalculator.IN_FULL.title': { en: 'Pay it all at once', zh: '一次過還清' },
   'lending.repaymentCalculator.IN_FULL.explanation': {
     en: 'Pay each statement in full by its due date, and you pay no interest.',
-    zh: '每期於到期日前全數還款，即可免息。',
+    zh: '每期於到期日或之前全數還款，即可免息。',
   },
   'lending.repaymentCalculator.assumptions': {
     en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Loans aren’t included.',

@@ -47,11 +47,11 @@ const texts = defineTexts({
   'lending.credit.repay.addMoney': { en: 'Add money', zh: '存入款項' },
   'lending.credit.repay.option.STATEMENT_BALANCE': {
     en: 'Pay it by the due date and it costs no interest',
-    zh: '於到期日前還清即可免息',
+    zh: '於到期日或之前還清即可免息',
   },
   'lending.credit.repay.option.CURRENT_AMOUNT_DUE': {
     en: 'Pay it by the due date and it costs no interest',
-    zh: '於到期日前還清即可免息',
+    zh: '於到期日或之前還清即可免息',
   },
   'lending.credit.repay.option.MINIMUM_PAYMENT': {
     en: 'Avoids a late fee; the rest costs interest',
@@ -69,7 +69,7 @@ const texts = defineTexts({
   },
   'lending.credit.repay.belowMinimum': {
     en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.',
-    zh: '此金額低於最低還款額 {amount}。請於到期日前補足，以免被收取逾期費用。',
+    zh: '此金額低於最低還款額 {amount}。請於到期日或之前補足，以免被收取逾期費用。',
   },
   'lending.credit.repay.surplus': {
     en: 'That’s {amount} more than you owe. It stays on Kiv Credit, to spend or move out.',
@@ -99,7 +99,7 @@ const texts = defineTexts({
   'lending.credit.rule.duplicate': { en: 'You already have this repayment rule.', zh: '你已設有相同的還款指示。' },
   'lending.credit.rule.afterDueDate': {
     en: 'That’s after your payment due date. Pay the minimum before then to avoid a late fee.',
-    zh: '此日期在到期還款日之後。請於到期日前償還最低還款額，以免被收取逾期費用。',
+    zh: '此日期在到期還款日之後。請於到期日或之前償還最低還款額，以免被收取逾期費用。',
   },
   'lending.credit.rule.save': { en: 'Save changes', zh: '儲存更改' },
   'lending.credit.rule.save.question': { en: 'Save these changes?', zh: '儲存這些更改？' },
@@ -107,7 +107,7 @@ const texts = defineTexts({
   'lending.credit.rule.delete.question': { en: 'Delete this rule?', zh: '刪除此還款指示？' },
   'lending.credit.rule.delete.description': {
     en: 'We won’t make its repayments any more. Remember to repay by the due date.',
-    zh: '我們將不再按此指示還款。請緊記於到期日前還款。',
+    zh: '我們將不再按此指示還款。請緊記於到期日或之前還款。',
   },
   'lending.credit.rule.delete.confirm': { en: 'Delete', zh: '刪除' },
   'lending.credit.rule.deleted': { en: 'Rule deleted', zh: '已刪除還款指示' },

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'investments.voluntaryCorporateActions.title': { en: 'Corporate actions', zh: '公司行動' },
   'investments.voluntaryCorporateActions.tab.election': { en: 'To choose', zh: '待選擇' },
   'investments.voluntaryCorporateActions.tab.history': { en: 'History', zh: '紀錄' },
-  'investments.voluntaryCorporateActions.election.chooseBy': { en: 'Choose by {date}', zh: '請於 {date}前選擇' },
+  'investments.voluntaryCorporateActions.election.chooseBy': { en: 'Choose by {date}', zh: '請於 {date}或之前選擇' },
   'investments.voluntaryCorporateActions.election.empty.title': { en: 'Nothing to choose', zh: '暫時毋須作出選擇' },
   'investments.voluntaryCorporateActions.election.empty.description': {
     en: 'When a company you’ve invested in offers you a choice, you’ll find it here.',

@@ -32,8 +32,6 @@ export function ScratchCardProgress({
 }: Props) {
   const t = useTranslation();
   const { getLocalisedFormat } = useDayjsi18n();
-  // The campaign ends as the day after its last begins.
-  const lastDay = scratchBefore && new Date(scratchBefore.getTime() - 1);
 
   return (
     <View style={[styles.box, theme === 'kiv_plus' && styles.kivPlus]}>
@@ -66,7 +64,8 @@ export function ScratchCardProgress({
       <Text type="Label2LightGrey700" mt="M">
         {[
           maxNoOfCards !== undefined && t('discover.featured.scratchCard.limit', { count: maxNoOfCards }),
-          lastDay && t('discover.featured.scratchCard.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) }),
+          scratchBefore &&
+            t('discover.featured.scratchCard.deadline', { date: getLocalisedFormat('dayMonthYear', scratchBefore) }),
         ]
           .filter(Boolean)
           .join('\n')}

@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { formatDateRange } from '#/components/dates/formatDateRange';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
@@ -46,7 +47,7 @@ export function PolicyMainModule({ policy, planName, facts, furtherRows = [] }: 
   const t = useTranslation();
   const { title, icon } = useGetPolicyListItemProps(policy.productId);
   const { premiumRows, policyRows } = useInsurancePolicyDetailsKeyValues(policy);
-  const period = [policy.coverageStartDate, policy.coverageEndDate].map((day) => formatStatementDate(day)).join(' – ');
+  const period = formatDateRange(policy.coverageStartDate, policy.coverageEndDate, useLocale());
 
   return (
     <Module>

@@ -9,7 +9,6 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
 import { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
 import { DateLeftPill } from '#/domain/rewards/campaigns/pills';
 import type { SpendTierFragment } from './cumulativeSpend.generated';
@@ -65,9 +64,7 @@ function PromotionPeriod({ getCampaignTranslations: text, campaignStartsAt, camp
       <View style={styles.range}>
         <Icon name="date" size={16} />
         <View style={styles.words}>
-          <Text type="Label1LightBlack">
-            {formatDateRange(campaignStartsAt, getDisplayedEndDate(campaignEndsAt), locale)}
-          </Text>
+          <Text type="Label1LightBlack">{formatDateRange(campaignStartsAt, campaignEndsAt, locale)}</Text>
         </View>
       </View>
     </View>

@@ -76,7 +76,7 @@ export function usePromoCampaignById(campaignId: string) {
     (answer) => answer.getPromoCampaignById,
   );
   const { campaignStartsAt, campaignEndsAt, rewardTiers } = data ?? {};
-  const today = fromHongKongDay(useHongKongToday()).getTime() + 1;
+  const today = fromHongKongDay(useHongKongToday());
   return {
     isFound: data !== undefined,
     campaignStartsAt,

@@ -48,7 +48,7 @@ export function facadeToRewardProgressDataType(
     onPress: () => NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignDetailScreen, { campaignId: id }),
     startDay: campaignStartsAt || undefined,
     // A campaign ends as the day after its last begins.
-    periodEndDate: campaignEndsAt && new Date(Date.parse(campaignEndsAt) - 1).toISOString(),
+    periodEndDate: campaignEndsAt,
     campaignId: id,
   };
   if (!next || hasEnded) {

@@ -11,7 +11,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { FontType } from '#/designKit/typography/FontType';
-import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
 import type { CampaignDetailsContent } from './CampaignDetailsContent';
 
 type Content = { campaignDetailsContent: CampaignDetailsContent };
@@ -31,7 +30,7 @@ export function CampaignDetailPromotionPeriod({
       <View style={styles.row}>
         <Icon name="date" size={16} color={Colors.Supporting.grey700} />
         <Text type="Label1BoldGrey700">
-          {hasDates ? formatDateRange(startDate, getDisplayedEndDate(endDate), locale) : promotionPeriodDateRange}
+          {hasDates ? formatDateRange(startDate, endDate, locale) : promotionPeriodDateRange}
         </Text>
       </View>
     </View>

@@ -55,7 +55,7 @@ const texts = defineTexts({
   },
   'cards.cvp3.selection.linkZephyr': { en: 'Link my Zephyr membership first', zh: '先連結 Zephyr 會員戶口' },
   'cards.cvp3.selection.benefit.change.title': { en: 'Change when you like', zh: '隨時更改' },
-  'cards.cvp3.selection.benefit.change.freeUntil': { en: 'It’s free until {date}.', zh: '{date}前更改費用全免。' },
+  'cards.cvp3.selection.benefit.change.freeUntil': { en: 'It’s free until {date}.', zh: '{date}或之前更改費用全免。' },
   'cards.cvp3.selection.fee': { en: 'Changing costs {amount}', zh: '更改費用為 {amount}' },
 
   'cards.cvp3.selection.confirmation.title': { en: 'Earn {programme}?', zh: '改為賺取「{programme}」？' },

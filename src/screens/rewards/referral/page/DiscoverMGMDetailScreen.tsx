@@ -110,7 +110,7 @@ type PageProps = {
 function Page({ profile: { mgmCode, friends = [] }, campaign, content, selection, hasKivPlus }: PageProps) {
   const t = useTranslation();
   const invite = useOnPressInviteNow(mgmCode, hasKivPlus);
-  const period = usePeriodTime(campaign?.startsAt, campaign && new Date(Date.parse(campaign.endsAt) - 1));
+  const period = usePeriodTime(campaign?.startsAt, campaign?.endsAt);
   const challenges = campaign?.challenges ?? [];
   const isInMiles = selection.referrerLatestRewardSelection === RewardSelectionRewardType.Zephyr;
   const mainChallenge = challenges.find(({ criteria }) => !criteria.additionalBonusType);

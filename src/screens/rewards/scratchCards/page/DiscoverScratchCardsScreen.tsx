@@ -107,9 +107,7 @@ function Cards({ cards, campaign, others, onChoose }: CardsProps) {
   const { getLocalisedFormat } = useDayjsi18n();
   const themeType = toScratchCardTheme(campaign.theme);
   const isInMiles = campaign.cvpProgramType === CvpProgramType.Zephyr;
-  const endsAt = campaign.campaignRedemptionPeriodEndsAt;
-  // It ends as the day after its last begins.
-  const lastDay = endsAt && new Date(Date.parse(endsAt) - 1);
+  const lastDay = campaign.campaignRedemptionPeriodEndsAt;
 
   return (
     <>

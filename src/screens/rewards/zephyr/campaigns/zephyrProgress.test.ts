@@ -27,7 +27,7 @@ const campaign = {
   targetSpend: 10_000,
   milesEarned: 1500,
   hasPendingRewards: false,
-  endDate: '2027-03-01T16:00:00Z',
+  endDate: '2027-03-01T15:59:59.999Z',
 };
 
 test.each([

@@ -7,7 +7,6 @@ import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { getImage } from '#/designKit/theme/getImage';
-import { getDisplayedEndDate } from '#/domain/cards/feeWaiver/campaignDays';
 import { getDaysCount, hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
 import {
   type ProgressDataType,
@@ -41,15 +40,13 @@ export const getNotYetRewardedZephyrCampaigns = <Campaign extends WithSpendRecor
     return isFuture(record.isZephyrLegacyCampaign ? record.mileageRewardDate : record.appVisibilityEndDate);
   });
 
-const lastMomentOf = ({ endDate }: { endDate: string }) => getDisplayedEndDate(endDate).toISOString();
-
 export function facadeCashbackCampaignToProgressDataType(
   campaign: CardMilesCampaign,
   content: ZephyrCampaignContent,
 ): ProgressDataType {
   const { campaignId, targetSpend, mileageRewardValue } = campaign;
   const spent = campaign.customerEligibleSpendRecord?.totalEligibleSpend ?? 0;
-  const periodEndDate = lastMomentOf(campaign);
+  const periodEndDate = campaign.endDate;
   const isReached = spent >= targetSpend;
   const isOver = hasEnded(periodEndDate);
   const values = {
@@ -86,7 +83,7 @@ type InvestmentRecord = Pick<
 
 /** The last month ends with the campaign. */
 const endOfMonthIn = (campaign: { endDate: string }) =>
-  [getHKTNow().endOf('month').toISOString(), lastMomentOf(campaign)].sort()[0];
+  [getHKTNow().endOf('month').toISOString(), campaign.endDate].sort()[0];
 
 function toInvestmentItem(
   campaign: InvestmentRecord,
@@ -99,7 +96,7 @@ function toInvestmentItem(
     targetSpend: addCommas(targetSpend),
     rewardValue: addCommas(mileageRewardValue ?? 0),
     // A number of days, whatever its name says.
-    endDate: String(getDaysCount(periodEndDate ?? lastMomentOf(campaign))),
+    endDate: String(getDaysCount(periodEndDate ?? campaign.endDate)),
   };
   return {
     type: ProgressDataTypeType.TextOnly,
@@ -135,7 +132,7 @@ export function facadeInvestmentsCampaignToProgressDataType(
   switch (campaignType) {
     case InvestmentZephyrCampaignType.Acquisition:
       return toInvestmentItem(campaign, texts, {
-        periodEndDate: lastMomentOf(campaign),
+        periodEndDate: campaign.endDate,
         status: ProgressStatus.Active,
       });
     case InvestmentZephyrCampaignType.Usage:
