@@ -14,8 +14,8 @@ declare module '../frame/events.ts' {
   }
 }
 
-/** What is paid from a goal goes on from the main account. */
-export const endingOf = (bank: Bank, { id, customerId }: Account): Ending => ({
+/** What was paid from there goes on from the main account, as the money does. */
+export const endingOf = (bank: Bank, { id, customerId }: Pick<Account, 'id' | 'customerId'>): Ending => ({
   kind: 'account',
   id,
   customerId,

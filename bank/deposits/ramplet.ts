@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { closeAccount, mainAccountOf, milesAccountId, openAccount } from '../accounts/accounts.ts';
+import { endingOf } from '../accounts/goals.ts';
 import { daysInYear } from '../accounts/interest.ts';
 import { book, type Description, settle } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
@@ -14,6 +15,7 @@ import type {
 } from '../frame/schema.generated.ts';
 import { addDays, later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
+import { settleDependents } from '../offboarding/endings.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import { interestOn } from './products.ts';
 
@@ -167,6 +169,12 @@ export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
   enrolment.status = 'COMPLETED';
 }
 
+/** An exchange that was to sell the money follows it. */
+function end(bank: Bank, enrolment: Enrolment) {
+  settleDependents(bank, endingOf(bank, { id: enrolment.accountId, customerId: enrolment.customerId }));
+  completeEnrolment(bank, enrolment);
+}
+
 function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {
   const transfer = bank.state.activities.find(({ originalId }) => originalId === enrolment.id);
   if (transfer) settle(bank, transfer, isRejected ? 'FAILED' : 'COMPLETED');
@@ -181,5 +189,5 @@ export const dueEnrolments = (bank: Bank): DueWork[] =>
   bank.state.enrolments.flatMap((enrolment) => {
     const { pending, status, expiresAt } = enrolment;
     if (pending) return { at: pending.until, run: () => decide(bank, enrolment, pending.isRejected) };
-    return status === 'ACTIVE' ? { at: later(expiresAt, 1), run: () => completeEnrolment(bank, enrolment) } : [];
+    return status === 'ACTIVE' ? { at: later(expiresAt, 1), run: () => end(bank, enrolment) } : [];
   });

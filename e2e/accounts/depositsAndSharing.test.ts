@@ -109,4 +109,8 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await row(daniel.page, /Chan Ada has invited you/).click();
   await press(daniel.page, 'Join', 'Confirm', 'Done');
   await expect(row(daniel.page, /Flat & co.*Members: 2/)).toBeVisible();
+
+  await row(daniel.page, /Flat & co/).click();
+  await press(daniel.page, 'Leave account', 'Leave');
+  await expect(row(daniel.page, /Flat & co/)).toHaveCount(0);
 });
