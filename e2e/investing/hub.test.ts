@@ -76,7 +76,7 @@ journey(
     await see(page, 'Review order');
 
     await phone.open('InvestmentsStockDetail', { ric: '00005.HK' });
-    await see(page, 'You have withdrawn your consent');
+    await see(page, 'You’ve withdrawn your consent');
     await expect(button(page, 'Buy')).toBeDisabled();
     await expect(button(page, 'Sell')).toBeEnabled();
   },

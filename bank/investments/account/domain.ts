@@ -23,8 +23,8 @@ export const investmentAccountCare: Domain = {
           section: 'PRODUCTS',
           title: { en: 'Sell or move your investments', zh: '賣出或轉出你的投資' },
           advice: {
-            en: 'Cancel open orders, then sell what you hold or transfer it to another broker.',
-            zh: '先取消未完成的交易指示，再賣出持有的投資，或將其轉至其他券商。',
+            en: 'Cancel open orders, then sell what you hold or transfer it to another broker. Dividends that you are still owed have to arrive first.',
+            zh: '先取消未完成的交易指示，再賣出持有的投資，或將其轉至其他券商。尚未派發的股息須先到賬。',
           },
           destination: 'INVESTMENTS',
           isDone: !hasInvestments && !hasOpenOrders,

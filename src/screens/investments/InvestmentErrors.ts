@@ -34,6 +34,7 @@ export const InvestmentGqlErrorCodes = {
   objectiveBlocksProduct: 'ERR_IAMS_147',
   accountNotEmpty: 'ERR_IAMS_148',
   answerLocked: 'ERR_IAMS_149',
+  usTaxpayer: 'ERR_IAMS_150',
 } as const;
 export type InvestmentGqlErrorCodes = (typeof InvestmentGqlErrorCodes)[keyof typeof InvestmentGqlErrorCodes];
 
@@ -85,4 +86,5 @@ export const InvestmentGqlErrors: TErrorsMap<InvestmentGqlErrorCodes> = {
   [InvestmentGqlErrorCodes.objectiveBlocksProduct]: textsOf(InvestmentGqlErrorCodes.objectiveBlocksProduct),
   [InvestmentGqlErrorCodes.accountNotEmpty]: textsOf(InvestmentGqlErrorCodes.accountNotEmpty),
   [InvestmentGqlErrorCodes.answerLocked]: textsOf(InvestmentGqlErrorCodes.answerLocked),
+  [InvestmentGqlErrorCodes.usTaxpayer]: textsOf(InvestmentGqlErrorCodes.usTaxpayer),
 };

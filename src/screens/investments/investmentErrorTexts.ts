@@ -114,8 +114,8 @@ const texts = defineTexts({
   },
   'investments.errors.ERR_IAMS_142.title': { en: 'You’ve withdrawn your consent', zh: '你已撤回同意' },
   'investments.errors.ERR_IAMS_142.description': {
-    en: 'Without it we may only sell for you, not buy.',
-    zh: '撤回同意後，我們只可為你賣出，不能買入。',
+    en: 'You can sell what you hold. To buy again, close this account and open a new one.',
+    zh: '你可賣出持有的投資。如要再次買入，請先結束此戶口，再開立新戶口。',
   },
   'investments.errors.ERR_IAMS_143.title': { en: 'Not enabled yet', zh: '尚未啟用' },
   'investments.errors.ERR_IAMS_143.description': {
@@ -146,6 +146,11 @@ const texts = defineTexts({
   'investments.errors.ERR_IAMS_148.description': {
     en: 'Sell what you hold, let open orders end and move your cash out. Then close the account.',
     zh: '請先賣出持倉、待未完成指示完結並轉出現金，然後再結束戶口。',
+  },
+  'investments.errors.ERR_IAMS_150.title': { en: 'You can no longer buy investments', zh: '你不能再買入投資產品' },
+  'investments.errors.ERR_IAMS_150.description': {
+    en: 'You’ve told us that you’re a US taxpayer, and we can’t sell investments to US taxpayers. You can sell what you hold at any time.',
+    zh: '你已申報為美國納稅人，我們不能向美國納稅人出售投資產品。你可隨時賣出持有的投資。',
   },
   'investments.errors.ERR_IAMS_149.title': { en: 'Too early for a change', zh: '暫時未能更改' },
   'investments.errors.ERR_IAMS_149.description': {

@@ -51,7 +51,8 @@ export function extractKey(entry: PickerEntry): string {
 
 export function holdingOf(entry: PickerEntry): { currency: CurrencyCode; balance: number } {
   if (typeof entry === 'string') return { currency: entry, balance: 0 };
-  if (entry.__typename === 'InvestmentBalance') return { currency: entry.balanceCurrency, balance: entry.buyingPower };
+  if (entry.__typename === 'InvestmentBalance')
+    return { currency: entry.balanceCurrency, balance: entry.transferableOut };
   const held = entry.__typename === 'DepositAccountBalance' ? entry : entry.currencyBalances[0];
   return { currency: held?.currencyCode ?? CurrencyCode.HKD, balance: held?.balance ?? 0 };
 }

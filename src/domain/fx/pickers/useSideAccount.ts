@@ -15,7 +15,9 @@ export function useSideAccount({ id, currency }: Pick<Selection, 'id' | 'currenc
   const { name } = useAccountName(id, currency);
 
   if (investments?.tmAccountId === id) {
-    return { name, balance: investments.balances.find((cash) => cash.balanceCurrency === currency)?.buyingPower ?? 0 };
+    // What a sale has brought can be exchanged once the market has paid it.
+    const cash = investments.balances.find(({ balanceCurrency }) => balanceCurrency === currency);
+    return { name, balance: cash?.transferableOut ?? 0 };
   }
   const goal = customer?.subAccounts.find((each) => each.id === id);
   const account = customer?.mainAccount.id === id ? customer.mainAccount : goal;

@@ -33,6 +33,7 @@ const texts = defineTexts({
   'investments.order.confirmation.fields.limitPrice': { en: 'Limit price', zh: '限價' },
   'investments.order.confirmation.fields.amount': { en: 'Amount', zh: '金額' },
   'investments.order.confirmation.fields.netAmount': { en: 'Net amount', zh: '淨額' },
+  'investments.order.confirmation.fields.estimatedFees': { en: 'Estimated fees', zh: '預計費用' },
   'investments.order.confirmation.fields.totalCost': { en: 'Total with fees', zh: '連費用總額' },
   'investments.order.confirmation.fields.totalProceeds': { en: 'You receive', zh: '你將收到' },
   'investments.order.confirmation.fields.KIV_COMMISSION': { en: 'Commission', zh: '佣金' },

@@ -13,8 +13,8 @@ const texts = defineTexts({
   'investments.revokeConsentFlow.details.title': { en: 'If you withdraw it', zh: '撤回同意後' },
   'investments.revokeConsentFlow.details.buy.title': { en: 'No more buying', zh: '不能再買入' },
   'investments.revokeConsentFlow.details.buy.description': {
-    en: 'Orders to buy, plans and IPO applications are no longer accepted.',
-    zh: '我們不會再接受買入指示、月供計劃及新股認購。',
+    en: 'Your open orders to buy, plans and IPO applications end, and we accept no new ones.',
+    zh: '你未完成的買入指示、月供計劃及新股認購將會取消，我們亦不會再接受新的指示。',
   },
   'investments.revokeConsentFlow.details.sell.title': { en: 'Selling stays open', zh: '仍可賣出' },
   'investments.revokeConsentFlow.details.sell.description': {

@@ -52,8 +52,8 @@ const texts = defineTexts({
   },
   'investments.offboarding.failure.orders.title': { en: 'Cancel open orders', zh: '取消未完成的指示' },
   'investments.offboarding.failure.orders.description': {
-    en: 'Or wait until they are filled or expire.',
-    zh: '或等候指示成交或到期。',
+    en: 'Or wait until they are filled or expire. Dividends that you are still owed have to arrive first, too.',
+    zh: '或等候指示成交或到期。尚未派發的股息亦須先到賬。',
   },
   'investments.offboarding.failure.cash.title': { en: 'Move your cash out', zh: '轉出現金' },
   'investments.offboarding.failure.cash.description': {

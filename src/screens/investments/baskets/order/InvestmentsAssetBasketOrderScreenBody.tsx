@@ -127,14 +127,12 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, of
     },
   });
 
+  const allocations = assets.map(({ ric, allocationPercentage }) => ({ ric, percentage: allocationPercentage }));
+
   function confirm() {
     if (!paidFromId) return;
     placeOrder({
-      basketInput: {
-        templateSource: template.source,
-        templateName: template.name,
-        allocations: assets.map(({ ric, allocationPercentage }) => ({ ric, percentage: allocationPercentage })),
-      },
+      basketInput: { templateSource: template.source, templateName: template.name, allocations },
       orderAmount,
       frequency: order.frequency,
       recurringDays: order.recurringDays,
@@ -250,7 +248,10 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, of
       <OrderConfirmationDrawer
         visibility={preview.confirmOrderDrawerVisibility}
         order={summary}
+        allocations={allocations}
         paidFrom={settlement.settlementAccountLabel}
+        available={order.isRecurring ? undefined : available}
+        isHidden={submission.page !== undefined}
         isPlacingOrder={isPlacingOrder}
         onConfirm={confirm}
       />

@@ -42,7 +42,10 @@ export function useStockGlobalTradeActions() {
   });
 
   const isBuyDisabled =
-    hasRevokedHKIDRConsent || actions.isIneligibleToStockTrading || actions.isIneligibleForAllInvestmentProducts;
+    hasRevokedHKIDRConsent ||
+    actions.hasBuyingBarrier ||
+    actions.isIneligibleToStockTrading ||
+    actions.isIneligibleForAllInvestmentProducts;
 
   return {
     onPressBuy: actions.onPressBuy,

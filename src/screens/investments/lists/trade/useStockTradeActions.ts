@@ -60,6 +60,7 @@ export function useStockTradeActions({
       !exchangeCountryCode ||
       actions.isIneligibleToStockTrading ||
       customer.hasRevokedHKIDRConsent ||
+      actions.hasBuyingBarrier ||
       actions.isIneligibleForAllInvestmentProducts,
     isSellDisplayed: isTradableMarket && isOwning,
     isSellDisabled: actions.isBuyLoading || !exchangeCountryCode,

@@ -23,6 +23,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
 import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
 import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
+import { describeBuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { stockTradingTaggings } from '../../stockOrders/stockTradingTaggings';
 import { judgePurchase, type RecordedEnablement } from './enablement';
 import type { PermissionEnablementModalProps } from './PermissionEnablementModal';
@@ -82,6 +83,7 @@ export function useStockTradeLazyActions({
     InvestmentProductType.StockTrading,
   );
   const isIneligibleForAllInvestmentProducts = useIsIneligibleForAllInvestmentProducts();
+  const hasBuyingBarrier = useBuyingBarrier() !== undefined;
   const isRunning = useRef(false);
   const runInFront = useRunInFront();
   const [running, setRunning] = useState<{ ric: string; side: InvestmentOrderDirection }>();
@@ -105,6 +107,11 @@ export function useStockTradeLazyActions({
       const { sellProductPermission } = params;
       return sellProductPermission?.blocks.length === 0 ? openOrder() : refuse();
     }
+
+    const barrier = params.buyProductPermission?.blocks
+      .map(({ reasonCode }) => describeBuyingBarrier(reasonCode, t))
+      .find(Boolean);
+    if (barrier) return openErrorAlert(barrier);
 
     /** A foreign home or an e-mail to be verified is no matter of the profile, to which the common message leads. */
     const refusePurchase = async () => {
@@ -199,6 +206,8 @@ export function useStockTradeLazyActions({
     loadingRic: running?.ric,
     isIneligibleToStockTrading,
     isIneligibleForAllInvestmentProducts,
+    /** Of all buying, whatever the product. */
+    hasBuyingBarrier,
     permissionEnablementModalProps,
     onPressCta,
     /** To be placed once, beside the modal. */

@@ -20,6 +20,7 @@ import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
 import { useIsEligibleToInvestmentProduct } from '../../lists/trade/useIsEligibleToInvestmentProduct';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
@@ -58,6 +59,8 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
   const usTrading = { ...activation, isVisible: activation.isVisible && isAccountKnown };
   const { isIneligible: isIneligibleForStocks } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
 
+  const barrier = useBuyingBarrier();
+
   const intro = useAssetBasketsIntro({
     onNavigateToBaskets() {
       onLeave?.();
@@ -74,6 +77,7 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
 
   const tradesStocks = (type: ProductType) => type === ProductType.SecuritiesUs || type === ProductType.Basket;
   const noteFor = (type: PlannedType) => {
+    if (barrier) return barrier.title;
     if (isIneligibleForStocks && tradesStocks(type)) return t('investments.recurringRule.createNewPlan.notEligible');
     return productTypesWithoutExistingActiveRules.includes(type)
       ? undefined
@@ -83,7 +87,8 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
   return (
     <View style={styles.column}>
       {productTypes.map((type) => {
-        const isDisabled = tradesStocks(type) && (isIneligibleForStocks || usTrading.isVisible);
+        const isDisabled =
+          barrier !== undefined || (tradesStocks(type) && (isIneligibleForStocks || usTrading.isVisible));
         const note = noteFor(type);
         return (
           <PressableOpacity

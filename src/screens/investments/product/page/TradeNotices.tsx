@@ -1,24 +1,15 @@
-import '../../account/consent/texts';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
+import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { HubNotice } from '../../hub/notices/HubNotice';
 import { IneligibleForAllInvestmentProductsTooltip } from '../../hub/notices/IneligibleForAllInvestmentProductsTooltip';
 import { useIsIneligibleForAllInvestmentProducts } from '../../lists/trade/useIsIneligibleForAllInvestmentProducts';
 
 /** Why Buy is disabled, for whoever may buy nothing at all. */
 export function TradeNotices() {
-  const t = useTranslation();
   const isIneligible = useIsIneligibleForAllInvestmentProducts();
-  const account = useGetCustomerInvestmentAccountQuery().data?.customer.investmentAccount;
+  const barrier = useBuyingBarrier();
   return (
     <>
-      {account?.hkidrConsentRevoked && (
-        <HubNotice
-          isVisible
-          title={t('investments.revokeConsentFlow.revoked.title')}
-          description={t('investments.revokeConsentFlow.revoked.description')}
-        />
-      )}
+      {barrier && <HubNotice isVisible {...barrier} />}
       {isIneligible && <IneligibleForAllInvestmentProductsTooltip isVisible />}
     </>
   );

@@ -8,11 +8,12 @@ type Props = {
   keyValueItems: readonly KeyValueItemType[];
   isVisible: boolean;
   isLoading: boolean;
+  isDisabled: boolean;
   onClose: () => void;
   onConfirm: () => void;
 };
 
-export function RecurringOrderConfirmationModal({ keyValueItems, onConfirm, ...sheet }: Props) {
+export function RecurringOrderConfirmationModal({ keyValueItems, isDisabled, onConfirm, ...sheet }: Props) {
   const t = useTranslation();
   return (
     <KeyValueMenuModal
@@ -20,7 +21,7 @@ export function RecurringOrderConfirmationModal({ keyValueItems, onConfirm, ...s
       menuTitle={t('investments.stockRecurringOrder.confirm.title')}
       keyValues={keyValueItems}
       footerComponent={<NoteCard isVisible description={t('investments.stockRecurringOrder.confirm.hint')} />}
-      primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryButton={{ label: t('common.confirm'), isDisabled, onPress: onConfirm }}
     />
   );
 }

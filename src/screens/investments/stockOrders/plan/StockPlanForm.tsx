@@ -26,6 +26,7 @@ import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { US_RECURRING_MIN_AMOUNT } from '#/domain/investments/orders/tradingConstants';
 import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
 import { type InvestmentPlanFragment, useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
+import { usePurchaseCost } from '../../common/rules/usePurchaseCost';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
 import { StockRecurringOrderFooterView } from '../../plans/controls/StockRecurringOrderFooterView';
 import { StockRecurringOrderView } from '../../plans/controls/StockRecurringOrderView';
@@ -64,6 +65,12 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
     skip: Boolean(editedRule),
   });
   const existingRule = plans.data?.investmentRuleList.find(({ productCode }) => productCode === info.ric);
+
+  const cost = usePurchaseCost({
+    amount,
+    allocations: [{ ric: info.ric, percentage: 100 }],
+    isOnScreen: confirmation.isVisible,
+  });
 
   const isBelowMinimum = amount > 0 && amount < US_RECURRING_MIN_AMOUNT;
   const frequency = t('investments.stockRecurringOrder.frequency.label', { days: picker.recurringOrderRunDayLabel });
@@ -172,7 +179,8 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
         </View>
       </UserInputTemplate>
       <RecurringOrderConfirmationModal
-        keyValueItems={keyValueItems}
+        keyValueItems={[...keyValueItems, ...cost.rows]}
+        isDisabled={cost.total === undefined}
         isVisible={confirmation.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={confirmation.hide}

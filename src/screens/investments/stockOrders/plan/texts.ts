@@ -18,8 +18,8 @@ const texts = defineTexts({
   'investments.stockRecurringOrder.confirm.instruction': { en: 'Buy every month', zh: '每月定期買入' },
   'investments.stockRecurringOrder.confirm.amount': { en: 'Amount each time', zh: '每次金額' },
   'investments.stockRecurringOrder.confirm.hint': {
-    en: 'Fees come on top. If there isn’t enough cash on the day, we skip that purchase and tell you.',
-    zh: '費用另計。如當日現金不足，我們會略過該次買入並通知你。',
+    en: 'Fees depend on the price on the day. If there isn’t enough cash then, we skip that purchase and tell you.',
+    zh: '費用按當日價格計算。如當日現金不足，我們會略過該次買入並通知你。',
   },
   'investments.stockRecurringOrder.success.title': { en: 'Your plan is set', zh: '計劃已設定' },
 });

@@ -13,6 +13,8 @@ type Props = {
   isVisible: boolean;
   isSubmitting: boolean;
   details: ConfirmOrderDetails;
+  /** The bank has yet to say what it costs. */
+  isIncomplete?: boolean;
   isRecurringOrder: boolean;
   isLimitOrder: boolean;
   onClose: () => void;
@@ -20,7 +22,15 @@ type Props = {
 };
 
 /** The order as the bank has priced it, its terms, and the button that sends it. */
-export function ConfirmationSheet({ isVisible, isSubmitting, details, onClose, onConfirm, ...kind }: Props) {
+export function ConfirmationSheet({
+  isVisible,
+  isSubmitting,
+  details,
+  isIncomplete = false,
+  onClose,
+  onConfirm,
+  ...kind
+}: Props) {
   const t = useTranslation();
   const terms = useIsVisible();
   const [hasAcceptedTnc, setHasAcceptedTnc] = useState(false);
@@ -39,7 +49,7 @@ export function ConfirmationSheet({ isVisible, isSubmitting, details, onClose, o
         isVisible={isVisible && !terms.isVisible}
         isLoading={isSubmitting}
         onClose={onClose}
-        primaryBtn={{ label: t('common.confirm'), isDisabled: !hasAcceptedTnc, onPress: onConfirm }}
+        primaryBtn={{ label: t('common.confirm'), isDisabled: !hasAcceptedTnc || isIncomplete, onPress: onConfirm }}
       >
         <KeyValueItems keyValues={details.keyValueItems} />
         <VADisclaimer />

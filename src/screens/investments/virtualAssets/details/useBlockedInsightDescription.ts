@@ -2,6 +2,7 @@ import './texts';
 import { InvestmentAssessmentActionedReason, InvestmentPermissionBlockReason } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { BlockedReason } from '../../common/permissions/blockedReasons';
+import { describeBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 
 type Reason = BlockedReason['reason'];
 
@@ -25,6 +26,8 @@ export function useBlockedInsightDescription(
   onDetailPress: () => void,
 ): Insight {
   const t = useTranslation();
+  const barrier = describeBuyingBarrier(buyReason, t);
+  if (barrier) return barrier;
   if (buyReason === 'VPN') return { description: t('investments.va.details.blocks.vpn') };
   if (buyReason === 'BLOCK_GEOLOCATION') {
     const isSellOpen = sellReason !== 'BLOCK_GEOLOCATION';

@@ -117,7 +117,8 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
       <ConfirmationSheet
         isVisible={sheet.isVisible && !submission.page}
         isSubmitting={submission.isSubmitting}
-        details={order.details}
+        details={purchase.review}
+        isIncomplete={!purchase.isReviewComplete}
         isRecurringOrder={isRecurringOrderActive}
         isLimitOrder={order.isLimit}
         onClose={sheet.hide}

@@ -10,6 +10,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { OrderDirection } from '#/domain/investments/orders/orders';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { openEndedOrder } from '../../common/placedOrder';
+import { usePurchaseCost } from '../../common/rules/usePurchaseCost';
 import { Frequency } from '../../plans/controls/Frequency';
 import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
 import type { RecurringEditModeParams } from '../confirmation/SubmitOrderParams';
@@ -61,6 +62,11 @@ export function useVirtualAssetPurchase({
   });
   const { mode, size } = order;
   const amount = size.fiatAmount ?? 0;
+  const planCost = usePurchaseCost({
+    amount,
+    allocations: [{ ric: symbol, percentage: 100 }],
+    isOnScreen: isRecurringOrderActive && sheet.isVisible,
+  });
 
   const { buyingPower, buyingPowerFormatted, ...cash } = useBuyingPower();
   const tmAccountId = useInvestmentBalances().data?.investmentBalance?.tmAccountId;
@@ -115,6 +121,11 @@ export function useVirtualAssetPurchase({
 
   return {
     order,
+    /** What the customer confirms, with the fees of a plan too. */
+    review: isRecurringOrderActive
+      ? { keyValueItems: [...order.details.keyValueItems, ...planCost.rows] }
+      : order.details,
+    isReviewComplete: !isRecurringOrderActive || planCost.total !== undefined,
     amount,
     isEditMode,
     isRecurring,

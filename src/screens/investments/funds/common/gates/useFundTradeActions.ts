@@ -6,6 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useBuyingBarrier } from '../../../common/permissions/useBuyingBarrier';
 import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
 import type { FundProductDetailsFragment } from '../fundProduct.generated';
 import { MutualFundsErrorCodes } from '../MutualFundsErrors';
@@ -71,6 +72,7 @@ function useFundTradeActionsCore<Args extends unknown[]>({
 }: CoreProps<Args>) {
   const service = useTypedSelector((state) => state.mutualFunds.serviceStatus);
   const risk = useAccountRiskProfileBlocks();
+  const hasBuyingBarrier = useBuyingBarrier() !== undefined;
   const { mayTrade, refuse } = usePreTradeCheck({ originRoute, openErrorAlert, dismissErrorAlert });
   const [busySide, setBusySide] = useState<MutualFundOrderSide>();
   const runInFront = useRunInFront();
@@ -97,7 +99,7 @@ function useFundTradeActionsCore<Args extends unknown[]>({
   }
 
   return {
-    isBuyDisabled: isTradeDisabled || !service.tradingAllowed || risk.isBuyDisabled,
+    isBuyDisabled: isTradeDisabled || !service.tradingAllowed || risk.isBuyDisabled || hasBuyingBarrier,
     isSellDisabled: isTradeDisabled || !service.tradingAllowed || risk.isSellDisabled,
     isBuyLoading: busySide === MutualFundOrderSide.Buy,
     isSellLoading: busySide === MutualFundOrderSide.Sell,

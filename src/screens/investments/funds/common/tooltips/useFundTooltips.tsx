@@ -4,6 +4,8 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteName } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { InvestmentsInsightBox } from '../../../common/InvestmentsInsightBox';
+import { useBuyingBarrier } from '../../../common/permissions/useBuyingBarrier';
 import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
 import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
 import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
@@ -43,6 +45,7 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
   const dispatch = useTypedDispatch();
   const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
   const risk = useAccountRiskProfileBlocks();
+  const barrier = useBuyingBarrier();
   const eligibility = useSingleFundsEligibilityTooltip(originRoute);
   const blockages = useQueryState(
     useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
@@ -60,6 +63,7 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
   const tooltips: TooltipItem[] = [
     { isVisible: unavailable.isVisible, element: <FundTradingUnavailableTooltip {...unavailable} /> },
     { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
+    { isVisible: barrier !== undefined, element: barrier && <InvestmentsInsightBox isVisible {...barrier} /> },
     eligibility.tooltipProps,
     { isVisible: risk.isBuyDisabled, element: <ProductTypeIneligibleTooltip isVisible={risk.isBuyDisabled} /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
