@@ -6,20 +6,24 @@ import { findPermissionBlockByName } from './permissionBlocks';
 
 export type BuyingBarrier = { title: string; description: string };
 
-/** The bank refuses a purchase with these codes, in the same words. */
-const BARRIERS = { [Reason.ConsentWithdrawn]: 'ERR_IAMS_142', [Reason.UsTaxpayer]: 'ERR_IAMS_150' } as const;
+/** The words in which the bank's refusal of a purchase is told, too. */
+const BARRIERS = {
+  [Reason.ConsentWithdrawn]: {
+    title: 'investments.errors.ERR_IAMS_142.title',
+    description: 'investments.errors.ERR_IAMS_142.description',
+  },
+  [Reason.UsTaxpayer]: {
+    title: 'investments.errors.ERR_IAMS_150.title',
+    description: 'investments.errors.ERR_IAMS_150.description',
+  },
+} as const;
 
 const isBarrier = (reason: string | undefined): reason is keyof typeof BARRIERS =>
   reason !== undefined && reason in BARRIERS;
 
 /** What bars a customer from all buying, whatever they answer or enable. What they hold can be sold. */
 export const describeBuyingBarrier = (reason: string | undefined, t: TranslationFunction): BuyingBarrier | undefined =>
-  isBarrier(reason)
-    ? {
-        title: t(`investments.errors.${BARRIERS[reason]}.title`),
-        description: t(`investments.errors.${BARRIERS[reason]}.description`),
-      }
-    : undefined;
+  isBarrier(reason) ? { title: t(BARRIERS[reason].title), description: t(BARRIERS[reason].description) } : undefined;
 
 export function useBuyingBarrier(): BuyingBarrier | undefined {
   const t = useTranslation();
