@@ -5,6 +5,7 @@ import {
   isPasscodeOf,
   type Key,
   MAX_TRIES,
+  type Tries,
 } from './credentials.ts';
 import {
   Aaid,
@@ -46,13 +47,18 @@ export const newChallenge = (op: Challenge['op'], task: Task): Challenge => ({ .
 
 const refuse = (message: string, verdict: Verdict) => new Refusal(RefusalCode.authenticatorData, message, { verdict });
 
-function checkPasscode(credentials: Credentials, challenge: Challenge, { sealedPasscode }: Assertion): void {
-  if (credentials.wrongPasscodes < MAX_TRIES) {
+function checkPasscode(
+  credentials: Credentials,
+  tries: Tries,
+  challenge: Challenge,
+  { sealedPasscode }: Assertion,
+): void {
+  if (tries.wrongPasscodes < MAX_TRIES) {
     const isRight = isPasscodeOf(credentials, openPasscode(sealedPasscode, challenge));
-    credentials.wrongPasscodes = isRight ? 0 : credentials.wrongPasscodes + 1;
+    tries.wrongPasscodes = isRight ? 0 : tries.wrongPasscodes + 1;
     if (isRight) return;
   }
-  const retries = MAX_TRIES - credentials.wrongPasscodes;
+  const retries = MAX_TRIES - tries.wrongPasscodes;
   const verdict = verdictOn(challenge, retries > 0 ? FidoCode.wrongPasscode : FidoCode.passcodeLocked, {
     [PASSCODE_RETRIES]: retries,
   });
@@ -60,18 +66,18 @@ function checkPasscode(credentials: Credentials, challenge: Challenge, { sealedP
   throw new Refusal(RefusalCode.authenticatorBlocked, 'The passcode is locked.', { verdict });
 }
 
-function checkSelfie(credentials: Credentials, challenge: Challenge, { selfieDigest }: Assertion): void {
+function checkSelfie(credentials: Credentials, tries: Tries, challenge: Challenge, { selfieDigest }: Assertion): void {
   const shown = credentials.nextSelfie;
   credentials.nextSelfie = 'customer';
-  if (credentials.wrongSelfies < MAX_TRIES) {
+  if (tries.wrongSelfies < MAX_TRIES) {
     if (!selfieDigest || shown === 'darkness') {
-      const retries = { [SELFIE_RETRIES]: MAX_TRIES - credentials.wrongSelfies };
+      const retries = { [SELFIE_RETRIES]: MAX_TRIES - tries.wrongSelfies };
       throw refuse('No face can be made out.', verdictOn(challenge, FidoCode.tooDark, retries));
     }
-    credentials.wrongSelfies = shown === 'customer' ? 0 : credentials.wrongSelfies + 1;
+    tries.wrongSelfies = shown === 'customer' ? 0 : tries.wrongSelfies + 1;
     if (shown === 'customer') return;
   }
-  const retries = MAX_TRIES - credentials.wrongSelfies;
+  const retries = MAX_TRIES - tries.wrongSelfies;
   const code = retries > 0 ? FidoCode.faceMismatch : FidoCode.faceLocked;
   throw refuse('The face is not the customer’s.', verdictOn(challenge, code, { [SELFIE_RETRIES]: retries }));
 }
@@ -83,9 +89,14 @@ function hashNewPasscode(sealed: string, challenge: Challenge): string {
 }
 
 /** Gives the hash of the passcode that the capture asks to set, if any. */
-function checkCapture(credentials: Credentials, challenge: Challenge, assertion: Assertion): string | undefined {
+function checkCapture(
+  credentials: Credentials,
+  tries: Tries,
+  challenge: Challenge,
+  assertion: Assertion,
+): string | undefined {
   if (challenge.task === 'newPasscode') return hashNewPasscode(assertion.sealedPasscode, challenge);
-  (challenge.task === 'passcode' ? checkPasscode : checkSelfie)(credentials, challenge, assertion);
+  (challenge.task === 'passcode' ? checkPasscode : checkSelfie)(credentials, tries, challenge, assertion);
   const isChange = challenge.task === 'passcode' && assertion.sealedNewPasscode;
   return isChange ? hashNewPasscode(assertion.sealedNewPasscode, challenge) : undefined;
 }
@@ -96,6 +107,7 @@ export function answerChallenge(
   deviceId: string | null,
   challenge: Challenge,
   message: string,
+  tries: Tries = credentials,
 ): Answer {
   const assertion = readAssertion(message);
   const { aaid, counter, stage } = assertion;
@@ -113,7 +125,7 @@ export function answerChallenge(
   const needsCapture = aaid === Aaid.passcode || aaid === Aaid.selfie;
   if (needsCapture && stage === 'capture') {
     delete challenge.capture;
-    challenge.capture = { publicKey, newPasscodeHash: checkCapture(credentials, challenge, assertion) };
+    challenge.capture = { publicKey, newPasscodeHash: checkCapture(credentials, tries, challenge, assertion) };
     return { isComplete: false, verdict };
   }
   if (stage !== 'final' || (needsCapture && challenge.capture?.publicKey !== publicKey)) {

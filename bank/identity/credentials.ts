@@ -1,5 +1,6 @@
 import { scryptSync, timingSafeEqual } from 'node:crypto';
 import type { Bank } from '../frame/bank.ts';
+import { DAY, later } from '../frame/time.ts';
 import { RefusalCode } from './Refusal.ts';
 import { randomId } from './records.ts';
 import { endSessions } from './tokens.ts';
@@ -18,12 +19,17 @@ export interface Device {
   readonly keys: Record<string, Key>;
 }
 
-export interface Credentials {
+export interface Tries {
+  wrongPasscodes: number;
+  wrongSelfies: number;
+}
+
+export interface Credentials extends Tries {
   passcodeHash: string | null;
   /** The login in which an applicant chose their first passcode. It may try again after a lost answer. */
   firstPasscodeLoginId?: string;
-  wrongPasscodes: number;
-  wrongSelfies: number;
+  /** Tries from phones that are not bound, and when the first of them was. */
+  elsewhere?: Tries & { readonly since: string };
   /** The bank cannot match faces, so the practice page says what the next selfie shows. */
   nextSelfie: 'customer' | 'stranger' | 'darkness';
   /** A customer has one phone. */
@@ -40,6 +46,19 @@ export function credentialsOf(bank: Bank, customerId: string): Credentials {
     device: null,
   };
   return credentials[customerId];
+}
+
+/**
+ * Whoever knows an identity number may try on a phone of their own. That must not lock the customer out of theirs, so
+ * these tries count by themselves, and are forgotten after a day.
+ */
+export function triesElsewhere(bank: Bank, customerId: string): Tries {
+  const credentials = credentialsOf(bank, customerId);
+  const now = bank.clock.now();
+  if (!credentials.elsewhere || credentials.elsewhere.since < later(now, -DAY)) {
+    credentials.elsewhere = { wrongPasscodes: 0, wrongSelfies: 0, since: now.toISOString() };
+  }
+  return credentials.elsewhere;
 }
 
 export const findDeviceOwner = (bank: Bank, deviceId: string | null): string | undefined =>
@@ -62,7 +81,7 @@ export const isAcceptablePasscode = (passcode: string): boolean =>
   /^\d{6}$/.test(passcode) && new Set(passcode).size > 1 && !'0123456789 9876543210'.includes(passcode);
 
 export function setPasscode(credentials: Credentials, passcodeHash: string): void {
-  Object.assign(credentials, { passcodeHash, wrongPasscodes: 0, wrongSelfies: 0 });
+  Object.assign(credentials, { passcodeHash, wrongPasscodes: 0, wrongSelfies: 0, elsewhere: undefined });
 }
 
 export function forceLogout(bank: Bank, customerId: string): void {

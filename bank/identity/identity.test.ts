@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { createHash, generateKeyPairSync, sign } from 'node:crypto';
+import { createHash, generateKeyPairSync, hkdfSync, randomBytes, sign } from 'node:crypto';
 import { describe, type TestContext, test } from 'node:test';
-import { CAST } from '../customer/cast.ts';
+import { x25519 } from '@noble/curves/ed25519.js';
+import { CAST, CAST_PASSCODE } from '../customer/cast.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -9,8 +10,8 @@ import type { Context } from '../frame/domain.ts';
 import { createEvent } from '../frame/events.ts';
 import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
-import { bindDevice, forceLogout } from './credentials.ts';
-import { Aaid } from './fido.ts';
+import { bindDevice, credentialsOf, forceLogout } from './credentials.ts';
+import { Aaid, type FidoChallenge } from './fido.ts';
 import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
 import {
   answerCode,
@@ -41,6 +42,15 @@ function createSigner(aaid: string) {
     ]);
   };
   return { key, signed };
+}
+
+/** As the app's authenticator does it. */
+function seal(passcode: string, { sealingSecret, nonce }: FidoChallenge): string {
+  const secret = randomBytes(32);
+  const bankKey = x25519.getPublicKey(Buffer.from(sealingSecret, 'base64url'));
+  const pad = new Uint8Array(hkdfSync('sha256', x25519.getSharedSecret(secret, bankKey), nonce, 'passcode', 6));
+  const content = Buffer.from(passcode).map((byte, index) => byte ^ (pad[index] ?? 0));
+  return [x25519.getPublicKey(secret), content].map((part) => Buffer.from(part).toString('base64url')).join('.');
 }
 
 async function startWithPhone(t: TestContext) {
@@ -106,6 +116,65 @@ describe('signatures', () => {
     assert.deepEqual([answer('final'), answer('capture'), answer('final')], ['ERR_IDX', 'ERR_IDX', 'ERR_IDX']);
     assert.ok(codeOf(() => finishJourney(bank, journey)));
   });
+
+  test('wrong tries on a stranger’s phone lock nobody out of their own', async (t) => {
+    const { bank, as, passcode } = await startWithPhone(t);
+    const thief = { aaid: { ADoS: Aaid.passcode, ADoSFace: Aaid.selfie }, deviceId: 'thiefs-phone' };
+    const tryElsewhere = (factor: keyof typeof thief.aaid) => {
+      const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: thief.deviceId });
+      credentialsOf(bank, customerId).nextSelfie = 'stranger';
+      return codeOf(() => {
+        chooseFactor(bank, journey, factor);
+        const claims = { stage: 'capture', challenge: nonceOf(journey), deviceId: thief.deviceId, selfieDigest: 'x' };
+        answerFido(bank, journey, createSigner(thief.aaid[factor]).signed(claims));
+      });
+    };
+    const [wrong, locked] = ['ERR_IDX', 'ERR_IAM_101_002'];
+    assert.deepEqual(
+      [...Array(6)].map(() => tryElsewhere('ADoS')),
+      [...Array(4).fill(wrong), locked, locked],
+    );
+    assert.deepEqual(
+      [...Array(6)].map(() => tryElsewhere('ADoSFace')),
+      [...Array(5).fill(wrong), 'ERR_IAM_101_003'],
+    );
+
+    assert.equal((await as('ada').read('{ selfiesStatus { isLocked } }')).selfiesStatus.isLocked, false);
+    const login = startJourney(bank, 'passcodeLogin', { customerId, deviceId });
+    vouchForDevice(bank, login);
+    assert.ok(login.step.kind === 'challenge');
+    const sealed = seal(CAST_PASSCODE, login.step.challenge);
+    const claims = { stage: 'capture', challenge: nonceOf(login), passcode: sealed };
+    assert.equal(answerFido(bank, login, passcode.signed(claims)).isComplete, false);
+
+    bank.clock.advance(25 * HOUR);
+    assert.equal(tryElsewhere('ADoS'), wrong);
+  });
+
+  for (const [tries, entered, staysBound] of [
+    [4, '135791', false],
+    [5, CAST_PASSCODE, true],
+  ] as const) {
+    test(`a change of passcode after ${tries} wrong tries ${staysBound ? 'keeps' : 'can end'} the binding`, async (t) => {
+      const { bank, withToken, passcode } = await startWithPhone(t);
+      const credentials = Object.assign(credentialsOf(bank, customerId), { wrongPasscodes: tries });
+      const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
+      const { change } = await phone.read('mutation { change: createPasscodeChange { challengeId } }');
+      const challenge = bank.state.identity.registrations.at(-1)?.challenge;
+      assert.ok(challenge);
+
+      const message = passcode.signed({
+        stage: 'capture',
+        challenge: challenge.nonce,
+        passcode: seal(entered, challenge),
+        newPasscode: seal('481937', challenge),
+      });
+      const verify =
+        'mutation ($input: PasscodeChangeInput!) { verdict: verifyPasscodeChange(input: $input) { triesLeft } }';
+      const { verdict } = await phone.read(verify, { input: { challengeId: change.challengeId, message } });
+      assert.deepEqual([verdict.triesLeft, credentials.device !== null], [0, staysBound]);
+    });
+  }
 
   test('a selfie counts only for its own challenge and for the key that took it', async (t) => {
     const { bank } = await startTestBank(t);

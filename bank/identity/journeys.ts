@@ -2,7 +2,15 @@ import { type Customer, findCustomerByIdNumber, findCustomerByName, formatPhoneN
 import type { Bank } from '../frame/bank.ts';
 import { addMonths, later, MINUTE } from '../frame/time.ts';
 import { answerChallenge, type Challenge, checkSingleShot, newChallenge } from './challenges.ts';
-import { bindDevice, credentialsOf, findDeviceOwner, type Key, MAX_TRIES, setPasscode } from './credentials.ts';
+import {
+  bindDevice,
+  credentialsOf,
+  findDeviceOwner,
+  type Key,
+  MAX_TRIES,
+  setPasscode,
+  triesElsewhere,
+} from './credentials.ts';
 import { Aaid, BIOMETRIC_AAIDS } from './fido.ts';
 import { type AuthenticationEvent, recordEvent } from './history.ts';
 import type { AuthorizationRequest } from './oauth.ts';
@@ -105,14 +113,21 @@ export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
 /** A number that was found invalid may be somebody else's by now. */
 const smsNumberOf = ({ phoneNumber, phoneNumberInvalid }: Customer) => (phoneNumberInvalid ? null : phoneNumber);
 
+/** A binding proves no phone before it takes a passcode or a selfie. */
+const triesOf = (bank: Bank, { purpose, customerId }: Journey) =>
+  purpose === 'rebinding' ? triesElsewhere(bank, customerId) : credentialsOf(bank, customerId);
+
 function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
-  const { passcodeHash, wrongSelfies, device } = credentialsOf(bank, journey.customerId);
+  const { passcodeHash, device } = credentialsOf(bank, journey.customerId);
   switch (factor) {
     case 'ADoS':
       return passcodeHash !== null;
     case 'ADoSFace':
       // A step-up takes the selfie only from a phone on which it has been set up.
-      return wrongSelfies < MAX_TRIES && (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]));
+      return (
+        triesOf(bank, journey).wrongSelfies < MAX_TRIES &&
+        (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]))
+      );
     case 'SmsOtp':
       return smsNumberOf(customerOf(bank, journey)) !== null;
     case 'CsVideo':
@@ -345,7 +360,7 @@ export function answerFido(bank: Bank, journey: Journey, message: string) {
   const credentials = credentialsOf(bank, journey.customerId);
   const factor = challenge.task === 'passcode' ? 'ADoS' : challenge.task === 'selfie' ? 'ADoSFace' : undefined;
   const answer = attempt(bank, journey, factor, () =>
-    answerChallenge(credentials, journey.deviceId, challenge, message),
+    answerChallenge(credentials, journey.deviceId, challenge, message, triesOf(bank, journey)),
   );
   if (!answer.isComplete) return answer;
 

@@ -7,6 +7,8 @@ import {
   hashPasscode,
   MAX_TRIES,
   setPasscode,
+  type Tries,
+  triesElsewhere,
   unbindDevice,
 } from './credentials.ts';
 import { issueVideoCode } from './oneTimeCodes.ts';
@@ -19,6 +21,12 @@ const session = (name: string, description: string, apply: Scenario['apply']): S
   apply,
 });
 
+const lock = (name: string, description: string, wrong: Partial<Tries>) =>
+  session(name, description, (bank, { id }) => {
+    Object.assign(credentialsOf(bank, id), wrong);
+    Object.assign(triesElsewhere(bank, id), wrong);
+  });
+
 const change = (name: string, description: string, fields: Partial<Credentials>) =>
   session(name, description, (bank, { id }) => Object.assign(credentialsOf(bank, id), fields));
 
@@ -30,7 +38,9 @@ export const scenarios: Scenario[] = [
   session('unbind', 'The bank unbinds the phone.', (bank, { id }) =>
     unbindDevice(bank, id, RefusalCode.authenticatorBlocked),
   ),
-  change('passcode-locked', 'The passcode was wrong five times.', { wrongPasscodes: MAX_TRIES }),
+  lock('passcode-locked', 'The passcode was wrong five times, on the phone and elsewhere.', {
+    wrongPasscodes: MAX_TRIES,
+  }),
   session('passcode-restored', `The passcode is ${CAST_PASSCODE} again, and nothing is locked.`, (bank, { id }) =>
     setPasscode(credentialsOf(bank, id), hashPasscode(CAST_PASSCODE)),
   ),
@@ -41,5 +51,5 @@ export const scenarios: Scenario[] = [
   }),
   change('selfie-stranger', 'The next selfie shows somebody else.', { nextSelfie: 'stranger' }),
   change('selfie-dark', 'The next selfie is too dark.', { nextSelfie: 'darkness' }),
-  change('selfie-locked', 'Five selfies showed somebody else.', { wrongSelfies: MAX_TRIES }),
+  lock('selfie-locked', 'Five selfies showed somebody else, on the phone and elsewhere.', { wrongSelfies: MAX_TRIES }),
 ];

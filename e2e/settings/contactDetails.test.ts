@@ -34,7 +34,7 @@ async function logInAgain(phone: Phone) {
   await logIn(phone);
 }
 
-/** A customer without a phone number cannot be sent an SMS code. */
+/** A customer without a valid phone number cannot be sent an SMS code. */
 async function passStepUpByVideo(phone: Phone) {
   await chooseStepUpFactor(phone.page, 'video');
   await button(phone.page, 'Call now').click();
@@ -53,7 +53,7 @@ const TASKS = [
     scenario: 'bad-phone',
     start: 'Verify mobile number',
     contact: '61234567',
-    stepUp: passStepUpBySms,
+    stepUp: passStepUpByVideo,
     change: { number: '61234567' },
   },
   { scenario: 'bad-phone', start: 'Verify mobile number' },

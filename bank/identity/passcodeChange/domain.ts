@@ -18,6 +18,7 @@ declare module '../state.ts' {
 function verify(context: Context, { challengeId, message }: PasscodeChangeInput) {
   const { customerId, credentials, device } = boundPhone(context);
   const { challenge } = ownRegistration(context, challengeId, 'passcode');
+  const wasLocked = credentials.wrongPasscodes >= MAX_TRIES;
   try {
     return answerChallenge(credentials, device.id, challenge, message).verdict;
   } catch (error) {
@@ -25,8 +26,9 @@ function verify(context: Context, { challengeId, message }: PasscodeChangeInput)
     const { verdict } = error.details;
     if (verdict.code !== FidoCode.wrongPasscode && verdict.code !== FidoCode.passcodeLocked) return verdict;
 
-    recordChange(context.bank, customerId, 'FAILED');
-    if (verdict.code === FidoCode.passcodeLocked) unbindDevice(context.bank, customerId, error.errorCode);
+    if (!wasLocked) recordChange(context.bank, customerId, 'FAILED');
+    // A passcode that was locked before is not even looked at, so it may be the right one.
+    if (verdict.code === FidoCode.passcodeLocked && !wasLocked) unbindDevice(context.bank, customerId, error.errorCode);
     return { ...verdict, triesLeft: MAX_TRIES - credentials.wrongPasscodes };
   }
 }

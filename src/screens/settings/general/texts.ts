@@ -77,6 +77,10 @@ const texts = defineTexts({
     en: 'Your current passcode was wrong. Tries left: {count}',
     zh: '現有密碼不正確，尚餘 {count} 次機會',
   },
+  'settings.changePasscode.locked': {
+    en: 'Your passcode is locked. Log out, and reset it from the login screen.',
+    zh: '密碼已被鎖定。請登出並於登入頁面重設。',
+  },
   'settings.changePasscode.done.title': { en: 'Your passcode is changed', zh: '已更改密碼' },
   'settings.changePasscode.done.description': {
     en: 'Use the new one from your next login.',

@@ -28,7 +28,11 @@ export function ChangePasswordFlowScreen() {
       setCurrent(undefined);
     });
     setIsDone(outcome.isChanged);
-    if (!outcome.isChanged) setProblem(t('settings.changePasscode.wrong', { count: outcome.triesLeft }));
+    if (outcome.isChanged) return;
+    const { triesLeft } = outcome;
+    setProblem(
+      triesLeft > 0 ? t('settings.changePasscode.wrong', { count: triesLeft }) : t('settings.changePasscode.locked'),
+    );
   }
 
   async function takeCurrent(passcode: string) {
