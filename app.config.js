@@ -2,6 +2,7 @@
 const permissionTexts = require('./native/permissionTexts.json');
 const alternateIcons = require('./native/alternateIcons.json');
 const linkHosts = require('./src/core/config/linkHosts.json');
+const universalLinkTypes = require('./src/core/links/universalLinkTypes.json');
 
 const BRAND_COLOR = '#00756B';
 const MARK = './native/icons/mark.png';
@@ -9,6 +10,12 @@ const OUTSIDE_SCHEMES = ['mailto', 'tel', 'whatsapp'];
 
 const hosts = Object.values(linkHosts);
 const { en } = permissionTexts;
+
+/** Of the bank's own site only some paths are the app's: on the others stand fees, terms and the way to the store. */
+const dataOf = (host) =>
+  host === linkHosts.web
+    ? Object.values(universalLinkTypes).map((path) => ({ scheme: 'https', host, pathPrefix: `/${path}` }))
+    : [{ scheme: 'https', host }];
 
 module.exports = ({ config }) => ({
   ...config,
@@ -34,7 +41,7 @@ module.exports = ({ config }) => ({
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: [{ scheme: 'https', host }],
+      data: dataOf(host),
     })),
   },
   plugins: [

@@ -52,6 +52,20 @@ test('Android keeps the app out of backups, and a release speaks no plain HTTP',
   assert.doesNotMatch(read(ANDROID_MANIFEST), /usesCleartextTraffic="true"|networkSecurityConfig/);
 });
 
+test('on Android, links of the bank’s site open the app only where the app has a page for them', () => {
+  const data = [...read(ANDROID_MANIFEST).matchAll(/<data [^>]*android:host="www\.[^>]*>/g)].join('\n');
+  const prefixes = [...data.matchAll(/android:pathPrefix="([^"]+)"/g)].map(([, prefix]) => prefix ?? '');
+  assert.equal(prefixes.length, data.split('\n').length);
+  const opensApp = (path: string) => prefixes.some((prefix) => path.startsWith(prefix));
+  assert.deepEqual(['/promotions/tea', '/iads-stg', '/download', '/zh/credit/fees', '/'].map(opensApp), [
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
+
 test('an iOS release speaks no plain HTTP, and shares no files', () => {
   assert.match(read(IOS_PROPERTIES), /NSAllowsArbitraryLoads<\/key>\s*<false\/>/);
   assert.doesNotMatch(read(IOS_PROPERTIES), /(NSAllows\w+|UIFileSharingEnabled)<\/key>\s*<true\/>|NSExceptionDomains/);

@@ -1,3 +1,5 @@
+import universalLinkTypes from './universalLinkTypes.json';
+
 /** The hosts on the app's own scheme that the link router itself knows. All others are keys of a feature's `links`. */
 export const DeeplinkTypes = { Dashboard: 'dashboard', IADS: 'iads', Mcv: 'mcv' } as const;
 
@@ -7,21 +9,7 @@ export type WebLinkKind = (typeof WEB_LINK_KINDS)[number];
 
 export const DEEPLINK_REGARDLESS_AUTH: readonly string[] = [DeeplinkTypes.Mcv];
 
-/** Paths on the bank's web domain. */
-export const UniversalLinkTypes = {
-  FpsPayment: 'fps-payment',
-  FpsPaymentDev: 'fps-payment-dev',
-  FpsPaymentStg: 'fps-payment-stg',
-  OpenAPI: 'open-api',
-  OpenAPIDev: 'open-api-dev',
-  OpenAPIStg: 'open-api-stg',
-  IADS: 'iads',
-  IADSDev: 'iads-dev',
-  IADSStg: 'iads-stg',
-  promotions: 'promotions',
-  promotionsZh: 'zh/promotions',
-  promotionsDev: 'promotions-dev',
-  promotionsStg: 'promotions-stg',
-} as const;
+/** The paths on the bank's web domain that open the app. The rest of the site stays in the browser. */
+export const UniversalLinkTypes = universalLinkTypes;
 
 export const UNIVERSAL_LINK_FEATURE_IAM_SMART = 'iamsmart';

@@ -83,8 +83,8 @@ const texts = defineTexts({
     zh: '查看收費詳情',
   },
   'transactions.activityDetail.fees.termsAndConditions.button.link': {
-    en: 'https://www.kiv.example/en/fees',
-    zh: 'https://www.kiv.example/zh/fees',
+    en: 'https://www.kivbank.example/en/fees',
+    zh: 'https://www.kivbank.example/zh/fees',
   },
 
   'transactions.activityDetail.billPaymentTransactionStatusDescription.splitCardPayment': {

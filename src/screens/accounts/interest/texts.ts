@@ -12,8 +12,8 @@ const texts = defineTexts({
   },
   'transactions.cashback.drawer.tocButton.label': { en: 'Terms and conditions', zh: '條款及細則' },
   'accounts.balanceTierHkd.termsAndConditions.link': {
-    en: 'https://kiv.example/en/terms/savings',
-    zh: 'https://kiv.example/zh/terms/savings',
+    en: 'https://www.kivbank.example/en/terms/savings',
+    zh: 'https://www.kivbank.example/zh/terms/savings',
   },
   'accounts.interest.title': { en: 'Your interest', zh: '你的利息' },
   'accounts.interest.seeAll': { en: 'See all my interest', zh: '查看所有利息' },
