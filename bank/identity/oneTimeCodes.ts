@@ -11,6 +11,8 @@ import { type Expiring, isLive, keep, removeWhere } from './records.ts';
 export const RESEND_RATE_IN_SECONDS = 90;
 const LIFETIME = 10 * MINUTE;
 const MAX_CODES_AN_HOUR = 5;
+/** The app counts from its request, which was a little earlier. */
+const HEAD_START_IN_SECONDS = 3;
 
 /** The id is the key under which it was sent. */
 export interface OneTimeCode extends Expiring {
@@ -31,6 +33,8 @@ interface Delivery {
   readonly resourceId?: string;
   /** What the code confirms, so that nobody can be talked into confirming something else. */
   readonly purpose?: Wording;
+  /** Whoever has entered a wrong code need not wait. */
+  readonly isSentAfterWrongCode?: boolean;
 }
 
 const findCode = (bank: Bank, key: string) => bank.state.identity.oneTimeCodes.find(({ id }) => id === key);
@@ -69,7 +73,18 @@ export function secondsLeftOfFreshCode(bank: Bank, key: string, resourceId: stri
 
 function secondsUntilResend(bank: Bank, sentAt: readonly string[]): number {
   const secondsSinceLast = (bank.clock.now().getTime() - new Date(sentAt.at(-1) ?? 0).getTime()) / SECOND;
-  return Math.max(0, Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast));
+  const secondsLeft = Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast);
+  return secondsLeft > HEAD_START_IN_SECONDS ? secondsLeft : 0;
+}
+
+export const wrongTriesOf = (bank: Bank, key: string) => findCode(bank, key)?.wrongTries ?? 0;
+
+/** How many codes have gone out in the last hour under the keys that match, without those that were entered. */
+export function countRecentCodes(bank: Bank, matches: (key: string) => boolean): number {
+  const anHourAgo = later(bank.clock.now(), -HOUR);
+  return bank.state.identity.oneTimeCodes
+    .filter(({ id }) => matches(id))
+    .reduce((count, { sentAt }) => count + sentAt.filter((at) => at > anHourAgo).length, 0);
 }
 
 export function sendCode(bank: Bank, delivery: Delivery): void {
@@ -77,7 +92,8 @@ export function sendCode(bank: Bank, delivery: Delivery): void {
   const sentBefore = findCode(bank, delivery.key)?.sentAt.filter((sentAt) => sentAt > later(now, -HOUR)) ?? [];
   if (sentBefore.length >= MAX_CODES_AN_HOUR) throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
 
-  const otpResendRateInSeconds = secondsUntilResend(bank, sentBefore);
+  const needsNoWait = delivery.isSentAfterWrongCode && wrongTriesOf(bank, delivery.key) > 0;
+  const otpResendRateInSeconds = needsNoWait ? 0 : secondsUntilResend(bank, sentBefore);
   if (otpResendRateInSeconds > 0) {
     throw new Refusal(RefusalCode.codeAskedTooSoon, 'A code was sent a moment ago.', { otpResendRateInSeconds });
   }

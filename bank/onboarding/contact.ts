@@ -5,7 +5,8 @@ import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { SetOnboardingContactInput } from '../frame/schema.generated.ts';
-import { secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
+import { countRecentCodes, secondsLeftOfFreshCode, sendCode, wrongTriesOf } from '../identity/oneTimeCodes.ts';
+import { Refusal, RefusalCode } from '../identity/Refusal.ts';
 import { openApplication } from './applications.ts';
 import { checkInvitationCode } from './invitations.ts';
 import { refusal } from './refusal.ts';
@@ -15,6 +16,19 @@ const NICKNAME = /^[\p{L}\p{M}\d '’.-]{1,20}$/u;
 /** A number has its own code, so that a mistyped one can be corrected at once. */
 const codeKey = (customerId: string, phoneNumber: PhoneNumber) =>
   `onboarding:${customerId}:${formatPhoneNumber(phoneNumber)}`;
+
+const MAX_CODES_AN_HOUR = 10;
+
+/** Anybody can begin an application, so neither one applicant nor many together may flood phones with codes. */
+function checkFlood(bank: Bank, customerId: string, phoneNumber: PhoneNumber): void {
+  const ofApplicant = countRecentCodes(bank, (key) => key.startsWith(`onboarding:${customerId}:`));
+  const toNumber = countRecentCodes(
+    bank,
+    (key) => key.startsWith('onboarding:') && key.endsWith(`:${formatPhoneNumber(phoneNumber)}`),
+  );
+  if (Math.max(ofApplicant, toNumber) >= MAX_CODES_AN_HOUR)
+    throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
+}
 
 export function setContact(context: Context, { nickname, email, invitationCode, locale }: SetOnboardingContactInput) {
   const { customer, application } = openApplication(context);
@@ -34,10 +48,12 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
   const phoneNumber = { countryCode, number };
   if (!isPhoneNumber(phoneNumber)) throw refusal('phoneNumberMissing');
 
-  // Whoever asks again too soon goes on with the code that is on its way.
+  // Whoever asks again too soon goes on with the code that is on its way, unless they have mistyped it.
   const key = codeKey(customer.id, phoneNumber);
-  if (secondsLeftOfFreshCode(context.bank, key) === 0) {
-    sendCode(context.bank, { key, channel: 'sms', to: formatPhoneNumber(phoneNumber), customer });
+  if (secondsLeftOfFreshCode(context.bank, key) === 0 || wrongTriesOf(context.bank, key) > 0) {
+    checkFlood(context.bank, customer.id, phoneNumber);
+    const to = formatPhoneNumber(phoneNumber);
+    sendCode(context.bank, { key, channel: 'sms', to, customer, isSentAfterWrongCode: true });
   }
   application.unverifiedPhoneNumber = phoneNumber;
   return customer;

@@ -61,6 +61,32 @@ test('a code vouches only for the number that it was sent to, and a customer’s
   assert.equal(customer.phoneNumber, null);
 });
 
+test('whoever mistypes the code gets another at once, and a repeated request sends none', async (t) => {
+  const { api, bank } = await startApplicant(t);
+  const ask = () => call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234500"');
+  await ask();
+  await ask();
+  assert.equal(bank.state.inbox.length, 1);
+  await call(api, 'verifyOnboardingPhoneNumberOtp', 'verificationCode: "wrong"');
+  await ask();
+  assert.equal(bank.state.inbox.length, 2);
+});
+
+test('sign-up floods neither many phones nor one with codes', async (t) => {
+  const { api, bank, withToken } = await startApplicant(t);
+  const send = (by: Api, number: number) =>
+    codeOf(by, 'setOnboardingPhoneNumber', `countryCode: "+852", number: "${number}"`);
+  const codes = [...Array(11).keys()].map((index) => send(api, 61_234_500 + index));
+  assert.deepEqual((await Promise.all(codes)).filter(Boolean), ['ERR_IAM_117_005']);
+
+  const others = [...Array(10).keys()].map(() => {
+    const { id } = createApplicant(bank, 'DEFAULT', 'HKID');
+    return withToken(issueTokens(bank, { customerId: id, level: 'acr0', deviceId: id }).access_token);
+  });
+  const toOne = await Promise.all(others.map((other) => send(other, 61_234_500)));
+  assert.deepEqual(toOne.filter(Boolean), ['ERR_IAM_117_005']);
+});
+
 test('the phone alone sets a first passcode, but replaces none', async (t) => {
   const { api, bank, customer, login } = await startApplicant(t);
   const create = 'mutation { createPasscodeRegistration { fidoRegistrationChallengeId } }';
