@@ -26,7 +26,7 @@ import {
 } from './journeys.ts';
 import { checkCode, issueVideoCode, sendCode } from './oneTimeCodes.ts';
 import { requireStepUp } from './stepUp.ts';
-import { authenticate, issueTokens, openSsoSession, type Proof, revokeToken } from './tokens.ts';
+import { authenticate, issueTokens, openSsoSession, type Proof, refreshTokens, revokeToken } from './tokens.ts';
 
 const customerId = CAST.ada.id;
 const deviceId = 'adas-phone';
@@ -376,6 +376,26 @@ describe('a step-up', () => {
       );
     });
   }
+});
+
+test('a refresh counts once more after a lost answer, ends the login when it is stolen, and goes on for half a day', async (t) => {
+  const { bank } = await startTestBank(t);
+  const refresh = ({ refresh_token }: { refresh_token: string }) => refreshTokens(bank, refresh_token, 'test');
+  const first = issueTokens(bank, loggedIn);
+  assert.ok(refresh(first));
+  const second = refresh(first);
+  assert.ok(second && authenticate(bank, second.access_token));
+  assert.equal(refresh(first), null);
+  assert.equal(authenticate(bank, second.access_token), null);
+
+  let tokens = issueTokens(bank, loggedIn);
+  const hours = [...Array(30).keys()].findIndex(() => {
+    bank.clock.advance(25 * MINUTE);
+    const next = refresh(tokens);
+    tokens = next ?? tokens;
+    return !next;
+  });
+  assert.equal(Math.floor((hours * 25) / 60), 11);
 });
 
 test('the relay reaches the identity provider and nothing else, and a Keycloak step needs its cookie', async (t) => {

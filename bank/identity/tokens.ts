@@ -2,7 +2,7 @@ import { createHmac, timingSafeEqual } from 'node:crypto';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Session } from '../frame/domain.ts';
 import type { BankEvent } from '../frame/events.ts';
-import { later, MINUTE, SECOND } from '../frame/time.ts';
+import { HOUR, later, MINUTE, SECOND } from '../frame/time.ts';
 import { asText, parseFields } from './json.ts';
 import { type Expiring, findLive, isLive, keep, newRecord, randomId, removeWhere } from './records.ts';
 
@@ -28,7 +28,11 @@ export interface SsoSession extends Expiring {
 export interface Login extends Expiring {
   readonly proof: Proof;
   readonly clientId: string;
+  /** However often it is refreshed. */
+  readonly endsAt: string;
   refreshTokenId: string;
+  /** The latest refresh, until the access token that it gave is seen. Its answer may have been lost. */
+  unseenRefresh?: { readonly spentTokenId: string; readonly accessTokenId: string };
   readonly revokedAccessTokenIds: string[];
 }
 
@@ -42,6 +46,7 @@ type TokenType = 'Bearer' | 'Refresh' | 'ID';
 
 const ACCESS_LIFETIME = 5 * MINUTE;
 const SESSION_LIFETIME = 30 * MINUTE;
+const LONGEST_LOGIN = 12 * HOUR;
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
@@ -77,9 +82,9 @@ function readToken(bank: Bank, token: string) {
   return { login, type: typ, id: asText(jti) };
 }
 
-function tokensOf(bank: Bank, login: Login) {
+function tokensOf(bank: Bank, login: Login, accessTokenId = randomId()) {
   return {
-    access_token: signToken(bank, login, 'Bearer', ACCESS_LIFETIME),
+    access_token: signToken(bank, login, 'Bearer', ACCESS_LIFETIME, accessTokenId),
     refresh_token: signToken(bank, login, 'Refresh', SESSION_LIFETIME, login.refreshTokenId),
     id_token: signToken(bank, login, 'ID', SESSION_LIFETIME),
     token_type: 'Bearer',
@@ -93,27 +98,39 @@ export function issueTokens(bank: Bank, proof: Proof, clientId = 'test') {
     ...newRecord(bank, SESSION_LIFETIME),
     proof,
     clientId,
+    endsAt: later(bank.clock.now(), LONGEST_LOGIN),
     refreshTokenId: randomId(),
     revokedAccessTokenIds: [],
   };
   return tokensOf(bank, keep(bank, bank.state.identity.logins, login));
 }
 
-/** A refresh token counts once. */
+const endLogin = (bank: Bank, ended: Login) => removeWhere(bank.state.identity.logins, (login) => login === ended);
+
+/** A refresh token counts once, but for whoever never got the answer. */
 export function refreshTokens(bank: Bank, refreshToken: string, clientId: string) {
   const token = readToken(bank, refreshToken);
-  if (token?.type !== 'Refresh' || token.id !== token.login.refreshTokenId || token.login.clientId !== clientId)
+  if (token?.type !== 'Refresh' || token.login.clientId !== clientId) return null;
+  const { login, id } = token;
+  if (id !== login.refreshTokenId && id !== login.unseenRefresh?.spentTokenId) {
+    // Two have this token, and the bank cannot tell which of them has stolen it.
+    endLogin(bank, login);
     return null;
-  token.login.refreshTokenId = randomId();
-  token.login.expiresAt = later(bank.clock.now(), SESSION_LIFETIME);
-  return tokensOf(bank, token.login);
+  }
+
+  const accessTokenId = randomId();
+  login.unseenRefresh = { spentTokenId: id, accessTokenId };
+  login.refreshTokenId = randomId();
+  const [expiresAt = login.endsAt] = [later(bank.clock.now(), SESSION_LIFETIME), login.endsAt].sort();
+  login.expiresAt = expiresAt;
+  return tokensOf(bank, login, accessTokenId);
 }
 
 /** A refresh token takes its whole login with it. */
 export function revokeToken(bank: Bank, text: string): void {
   const token = readToken(bank, text);
   if (token?.type === 'Bearer') token.login.revokedAccessTokenIds.push(token.id);
-  if (token?.type === 'Refresh') removeWhere(bank.state.identity.logins, (login) => login === token.login);
+  if (token?.type === 'Refresh') endLogin(bank, token.login);
 }
 
 export function loginOfIdToken(bank: Bank, idToken: string): Login | undefined {
@@ -124,7 +141,8 @@ export function loginOfIdToken(bank: Bank, idToken: string): Login | undefined {
 export function authenticate(bank: Bank, accessToken: string): Session | null {
   const token = readToken(bank, accessToken);
   if (token?.type !== 'Bearer' || token.login.revokedAccessTokenIds.includes(token.id)) return null;
-  const { id: loginId, proof } = token.login;
+  const { id: loginId, proof, unseenRefresh } = token.login;
+  if (token.id === unseenRefresh?.accessTokenId) token.login.unseenRefresh = undefined;
   // The phone alone is enough to fill in an application, but never to reach an account.
   const hasAccount = bank.state.customers[proof.customerId ?? '']?.onboardedAt;
   return { ...proof, loginId, customerId: proof.level === 'acr0' && hasAccount ? null : proof.customerId };

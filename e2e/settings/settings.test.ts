@@ -286,13 +286,6 @@ journey('pushes, tracking, theme, icon and language are kept as chosen', { custo
     await back();
   }
 
-  await press(page, 'Theme');
-  await option('Match this phone').click();
-  await button(page, 'Done').click();
-  await press(page, 'Theme');
-  await expect(option('Match this phone')).toBeChecked();
-  await back();
-
   await press(page, 'App icon');
   await press(page, 'Choose an icon');
   await option('Twilight').click();

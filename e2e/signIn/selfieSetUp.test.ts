@@ -67,6 +67,7 @@ for (const [backEnd, config] of BACK_ENDS) {
 }
 
 const SECOND_ATTEMPTS = [
+  { fails: 'the camera', isSelfieKept: true },
   { fails: 'CreateSelfieRegistration', isSelfieKept: true },
   { fails: 'CompleteSelfieRegistration', isSelfieKept: false },
 ];
@@ -80,11 +81,14 @@ for (const { fails, isSelfieKept } of SECOND_ATTEMPTS) {
       await setUpSelfie(page);
       await press(page, 'Done');
 
-      await createPracticeClient(url).addFault({ kind: 'code', operation: fails, code: 'UNKNOWN_ERROR' });
+      const isCancelled = fails === 'the camera';
+      if (!isCancelled)
+        await createPracticeClient(url).addFault({ kind: 'code', operation: fails, code: 'UNKNOWN_ERROR' });
       await openFromSettings(page, 'security', 'Selfie set-up');
       await press(page, START);
-      if (!isSelfieKept) await takeSelfie(page);
-      await dismissAlert(phone);
+      if (isCancelled) await press(page, 'Cancel');
+      else if (!isSelfieKept) await takeSelfie(page);
+      if (!isCancelled) await dismissAlert(phone);
       assert.equal(await offersSelfie(phone), isSelfieKept);
     },
   );

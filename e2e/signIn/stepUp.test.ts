@@ -109,7 +109,8 @@ for (const [backEnd, config] of BACK_ENDS) {
       await pickFactor(page, 'video');
       await press(page, 'Call now');
       const { customer, purpose, note } = await nextCall(url);
-      assert.deepEqual([customer, purpose, note], ['ada', 'stepUp', 'update_email_address']);
+      const told = `Change your profile: new email address ${NEW_EMAIL}`;
+      assert.deepEqual([customer, purpose, note], ['ada', 'stepUp', told]);
 
       const code = await getAgentsCode(phone);
       await agentsCodeField(page).fill(otherThan(code));

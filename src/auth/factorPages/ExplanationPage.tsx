@@ -34,7 +34,9 @@ export function ExplanationPage({ picture, tips, ...page }: Props) {
           {tips.map(({ icon, text }) => (
             <View key={icon} role="listitem" style={styles.tip}>
               <IconTile icon={icon} />
-              <Text type="BodyLightBlack">{text}</Text>
+              <View style={styles.text}>
+                <Text type="BodyLightBlack">{text}</Text>
+              </View>
             </View>
           ))}
         </View>
@@ -53,4 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Supporting.background,
   },
   tip: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  text: { flex: 1 },
 });

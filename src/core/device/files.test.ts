@@ -1,3 +1,4 @@
+import { removePickedCopies } from '#/core/files/pickedCopies';
 import { files } from '#/platform/files/files';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { cleanupAllCachedPdfs } from './cachedPdfFiles';
@@ -30,11 +31,16 @@ test.each([
   ['/a/abc.png', 'abc...abc.png'],
 ])('%s is shown as %s', (path, shown) => expect(getShortenFileNameFromPath(path)).toBe(shown));
 
-test.each(['old.png', 'taken.png', 'free.png'])('renaming old.png to %s keeps the file', async (name) => {
-  await write('/caches/old.png', '/caches/taken.png');
-  expect(await renameTempFile('/caches/old.png', name)).toBe(`/caches/${name}`);
-  expect(await files.exists(`/caches/${name}`)).toBe(true);
-});
+test.each(['old.png', 'taken.png', 'free.png'])(
+  'renaming old.png to %s keeps the file until the logout',
+  async (name) => {
+    await write('/caches/old.png', '/caches/taken.png');
+    expect(await renameTempFile('/caches/old.png', name)).toBe(`/caches/${name}`);
+    expect(await files.exists(`/caches/${name}`)).toBe(true);
+    await removePickedCopies();
+    expect(await files.exists(`/caches/${name}`)).toBe(false);
+  },
+);
 
 test('a search goes on after a folder that lacks the file, and takes no folder for it', async () => {
   await write('/caches/a.pdf/other.pdf', '/caches/second/a.pdf');

@@ -20,7 +20,10 @@ export interface AuthenticatorBridge {
   deregisterAuthenticator(aaid: string): Promise<void>;
   deregisterAllAuthenticators(): Promise<void>;
 
-  /** For the passcode and the selfie, these two emit ADoS data and wait for the server's verdict on it. */
+  /**
+   * For the passcode and the selfie, these two emit ADoS data and wait for the server's verdict on it. A registration
+   * that succeeds replaces the authenticator's earlier key; any other leaves it.
+   */
   registerAuthenticator(challenge: string, aaid: string, passcode: string): Promise<SdkResult | null>;
   authenticate(challenge: string, aaid: string, passcode: string, newPasscode: string): Promise<SdkResult | null>;
   onAdosDataVerificationCallback(responseData: string, responseCode: number): void;

@@ -46,10 +46,8 @@ export async function startAdosSelfieCapture(): Promise<void> {
   const aaid = getAuthenticatorIdByName(ADOS_FACE);
   if (!aaid) throw new AppError(`Could not find fido aaid mapping for: ${ADOS_FACE}`);
 
-  // The challenge comes first, so that a lost connection does not cost the customer the selfie that they have.
+  // The selfie that the customer has stays until the new one replaces it: they may cancel, or lose the connection.
   const { fidoRegistrationChallengeId: challengeId, fidoRegistrationRequest } = await initSelfieRegistration();
-  await DaonService.deregisterAuthenticator(aaid);
-
   try {
     await DaonService.initWithoutSilentPasscode();
     const response = await OAuthCommon.resolveADoSRegistrationChallenge(ADOS_FACE, fidoRegistrationRequest, (capture) =>

@@ -3,6 +3,7 @@ import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { config } from '#/core/config/config';
 import { Routes } from '#/core/navigation/routes';
 import { languageMap } from '#/core/referenceData/languageOptions';
 import { useLocale } from '#/core/texts/useLocale';
@@ -30,11 +31,13 @@ export function AppSettingsScreen() {
           title={t('settings.menu.notifications')}
           onPress={opening(Routes.NotificationSettings)}
         />
-        <SettingsRow
-          icon="insight"
-          title={t('settings.theme.title')}
-          onPress={opening(Routes.AppThemeSettingsScreen)}
-        />
+        {config.enableDynamicTheme && (
+          <SettingsRow
+            icon="insight"
+            title={t('settings.theme.title')}
+            onPress={opening(Routes.AppThemeSettingsScreen)}
+          />
+        )}
         {isSupported && (
           <SettingsRow icon="grid" title={t('settings.appIcon.title')} onPress={opening(Routes.AppIconScreen)} />
         )}
