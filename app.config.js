@@ -74,6 +74,7 @@ module.exports = ({ config }) => ({
       })),
     ],
     ['./native/withOutsideApps', OUTSIDE_SCHEMES],
+    './native/withLinksOpenedOnce',
     './native/withLocalBankInDebug',
   ],
 });
