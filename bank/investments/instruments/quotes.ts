@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
+import { isYetToBeListed } from '../../trading/ipos/offerings.ts';
 import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
@@ -66,8 +67,8 @@ const INDUSTRY_GROUPS = {
 
 export const industryGroupOf = ({ sector }: Instrument) => sector && INDUSTRY_GROUPS[sector];
 
-export function marketStatusOf(bank: Bank, { market, isSuspended }: Instrument): InvestmentMarketStatus {
-  if (isSuspended) return 'SUSPENDED';
+export function marketStatusOf(bank: Bank, { ric, market, isSuspended }: Instrument): InvestmentMarketStatus {
+  if (isSuspended || isYetToBeListed(bank, ric)) return 'SUSPENDED';
   return isOpen(bank, market) ? 'OPEN' : 'CLOSED';
 }
 

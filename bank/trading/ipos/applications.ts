@@ -13,7 +13,7 @@ import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Dependent } from '../../offboarding/endings.ts';
 import { addUnits } from '../holdings/holdings.ts';
-import { amountFor, morningOf, type Offering } from './offerings.ts';
+import { amountFor, isYetToBeListed, morningOf, type Offering } from './offerings.ts';
 
 export interface IpoApplication {
   readonly id: string;
@@ -214,7 +214,8 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   if (activity?.hold) settle(bank, activity, 'COMPLETED');
   const cost = costOfAllotment(offering, lotsAllotted);
   if (lotsAllotted > 0) {
-    addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, morningOf(offering.listingDate));
+    const listedAt = isYetToBeListed(bank, ric) ? morningOf(offering.listingDate) : undefined;
+    addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, listedAt);
   }
   const refund = amountFor(offering, lots).minus(cost);
   if (refund.gt(0)) {

@@ -9,7 +9,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
-import { morningOf } from './offerings.ts';
+import { isYetToBeListed, morningOf } from './offerings.ts';
 
 const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
   investmentIpos(input: { statuses: $statuses }) {
@@ -63,8 +63,9 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
     instrumentHoldingsOf(bank.bank, CAST.carmen.id).find(({ ric }) => ric === '09318.HK'),
     { isUnlisted: true, available: new Decimal(0), value: new Decimal(7968) },
   );
-
+  assert.ok(isYetToBeListed(bank.bank, '09318.HK'));
   bank.bank.clock.advance(30 * DAY);
+  assert.ok(!isYetToBeListed(bank.bank, '09318.HK'));
   const { status, application } = await find();
   assert.equal(status, 'LISTED');
   assert.deepEqual(application, {

@@ -136,6 +136,12 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
   }
 }
 
+/** New shares are traded from their first listing on. */
+export function isYetToBeListed({ state, clock }: Bank, ric: string): boolean {
+  const first = state.ipoOfferings.find((offering) => offering.ric === ric);
+  return first !== undefined && morningOf(first.listingDate) > clock.now().toISOString();
+}
+
 /** Applications are paid at the highest price. What the final price leaves over comes back. */
 export const amountFor = ({ boardLotSize, maxOfferPrice }: Offering, lots: number) =>
   Decimal.mul(maxOfferPrice, boardLotSize * lots);

@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { isOnGrid } from '../../investments/instruments/priceGrid.ts';
 import { availableOf } from '../holdings/holdings.ts';
+import { isYetToBeListed } from '../ipos/offerings.ts';
 import { isTradingDay } from '../market/calendar.ts';
 import { orderDaysOf } from '../market/orderDays.ts';
 import { openCostOf, quantityDigitsOf } from './orderCost.ts';
@@ -37,7 +38,7 @@ function hasPossibleExpiry(bank: Bank, { expiryDate, term, ...order }: Order): b
 export function checkTerms(bank: Bank, order: Order): void {
   const instrument = instrumentOfOrder(order);
   const failures: Partial<Record<Obstacle, boolean>> = {
-    SUSPENDED: instrument.isSuspended,
+    SUSPENDED: instrument.isSuspended || isYetToBeListed(bank, instrument.ric),
     TYPE_NOT_OFFERED: !instrument.orderTypes.includes(order.type),
     COST_QUANTITY_OUT_OF_RANGE: !hasPossibleQuantity(order),
     PRICE_OUT_OF_RANGE: !hasPossiblePrice(order),
