@@ -17,8 +17,8 @@ const texts = defineTexts({
     zh: '虛擬資產設有獨立步驟',
   },
   'investments.assetEnablement.start.virtualAssets.description': {
-    en: 'They also enable crypto and derivatives ETFs.',
-    zh: '完成後亦會一併啟用加密貨幣及衍生產品 ETF。',
+    en: 'We take you through them now. If you chose other products too, enable those in your profile afterwards.',
+    zh: '我們現在先帶你完成這些步驟。如你亦選擇了其他產品，請其後在投資概況中啟用。',
   },
   'investments.assetEnablement.submitted.title': { en: 'You’re all set', zh: '設定完成' },
   'investments.assetEnablement.submitted.description': {

@@ -63,12 +63,19 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
   const reason = useIsVisible();
 
   if (!eligibility && isLoading) return <LoadingSkeletons />;
-  const { filteredAssets, adjacentAssets } = preselectAdjacentProducts(selection, eligibility ?? []);
   const isPending = (product: string) =>
     eligibility?.some((entry) => entry.product === product && entry.state === State.UpgradeNeeded);
   const chosen: AssetsSelected = Object.fromEntries(
-    Object.entries({ ...filteredAssets, ...adjacentAssets }).filter(([product]) => isPending(product)),
+    Object.entries(selection).filter(([product, isSet]) => isSet && isPending(product)),
   );
+
+  function toggle(product: InvestmentProductType) {
+    const next: AssetsSelected = { ...selection, [product]: !selection[product] };
+    // Proposed once, with the tick that it goes with: the customer may take it back.
+    const { adjacentAssets } = preselectAdjacentProducts({ [product]: next[product] }, eligibility ?? []);
+    setSelection({ ...next, ...adjacentAssets });
+  }
+
   const hasChosen = Object.keys(chosen).length > 0;
 
   return (
@@ -80,7 +87,7 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
           product={product}
           state={state === State.UpgradeNeeded ? 'PENDING' : state}
           selected={chosen[product] ?? false}
-          onSelect={() => setSelection({ ...selection, [product]: !selection[product] })}
+          onSelect={() => toggle(product)}
           onPressIneligibleInfo={() => {
             setIneligible(product);
             reason.show();
