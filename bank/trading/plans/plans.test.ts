@@ -5,7 +5,7 @@ import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
-import { nextRunOf, singleRunOf } from './runDays.ts';
+import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
 test('runs on each of its days, moved to the next trading day, and on the last day of a short month', () => {
   const cases = [
@@ -16,6 +16,14 @@ test('runs on each of its days, moved to the next trading day, and on the last d
     [[31], '2027-04-10T00:00:00.000Z', '2027-04-30T13:30:00.000Z'],
   ] as const;
   for (const [days, after, run] of cases) assert.equal(nextRunOf('US', days, after), run);
+});
+
+test('two days that a weekend moves to one opening are two purchases', () => {
+  const monday = '2027-01-25T14:30:00.000Z';
+  assert.deepEqual(
+    [[23, 24], [23, 25, 26], [26]].map((days) => purchasesAt('US', days, monday)),
+    [2, 2, 0],
+  );
 });
 
 test('an order for one purchase belongs to the next day from nine in the evening', () => {

@@ -19,7 +19,7 @@ import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { type PlanProduct, planProducts } from './products.ts';
-import { nextRunOf, singleRunOf } from './runDays.ts';
+import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
 export interface Plan {
   readonly id: string;
@@ -54,6 +54,9 @@ declare module '../../notifications/notify.ts' {
     INVESTMENT_PLAN_MISSED: { id: string };
   }
 }
+
+/** A second plan for the same one would be a mistake: the first can be changed. */
+const ONE_PLAN_EACH: readonly InvestmentRuleProductType[] = ['DIGITAL_ASSET', 'FUND_EXCLUSIVE'];
 
 export const plansOf = (bank: Bank, customerId: string): Plan[] =>
   bank.state.investmentPlans.filter((plan) => plan.customerId === customerId).reverse();
@@ -129,9 +132,9 @@ export function createPlan(bank: Bank, customer: Customer, input: CreateInvestme
   check(bank, customer, plan);
   const isDouble = plansOf(bank, customer.id).some(
     ({ status, productType, productCode }) =>
-      status === 'ACTIVE' && productType === 'DIGITAL_ASSET' && productCode === plan.productCode,
+      status === 'ACTIVE' && ONE_PLAN_EACH.includes(productType) && productCode === plan.productCode,
   );
-  if (isDouble) throw new BankError('ERR_IAMS_099', 'There is a plan for this virtual asset already.');
+  if (isDouble) throw new BankError('ERR_IAMS_099', 'There is a plan for this already.');
   plan.runsAt = nextRun(bank, plan);
   setCashAside(bank, customer, plan);
   bank.state.investmentPlans.push(plan);
@@ -180,6 +183,17 @@ const MISSED_ORDER = {
 };
 
 function run(bank: Bank, plan: Plan): void {
+  const isMonthly = plan.frequency === 'MONTHLY';
+  const purchases = isMonthly ? purchasesAt(productOf(plan).market, plan.daysOfMonth, plan.runsAt) : 1;
+  try {
+    for (let made = 0; made < Math.max(purchases, 1); made++) buy(bank, plan);
+  } finally {
+    if (isMonthly) plan.runsAt = nextRun(bank, plan);
+    else plan.status = 'COMPLETED';
+  }
+}
+
+function buy(bank: Bank, plan: Plan): void {
   const at = bank.clock.now().toISOString();
   const customer = bank.state.customers[plan.customerId];
   let failure: string | undefined;
@@ -199,8 +213,6 @@ function run(bank: Bank, plan: Plan): void {
     });
   } finally {
     plan.executions.push({ at, failure });
-    if (plan.frequency === 'MONTHLY') plan.runsAt = nextRun(bank, plan);
-    else plan.status = 'COMPLETED';
   }
 }
 

@@ -3,6 +3,8 @@ import type { Market } from '../../investments/instruments/catalogue.ts';
 import { sessionOf, tradingDayFrom } from '../market/calendar.ts';
 
 const DAYS_AHEAD = 62;
+/** The longest that a market stays closed. */
+const DAYS_MOVED = 10;
 
 /** A plan for the 31st runs on the last day of a shorter month. */
 function isRunDay(day: string, daysOfMonth: readonly number[]): boolean {
@@ -15,13 +17,19 @@ const opening = (market: Market, day: string) => sessionOf(market, tradingDayFro
 /** The first opening after an instant that falls to one of the days of the month; a closed market moves it on. */
 export function nextRunOf(market: Market, daysOfMonth: readonly number[], after: string): string {
   // A run day may have been moved on past the turn of the month.
-  const first = addDays(dayOf(after), -10);
+  const first = addDays(dayOf(after), -DAYS_MOVED);
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(first, index));
   const runs = days.filter((day) => isRunDay(day, daysOfMonth)).map((day) => opening(market, day));
   const next = runs.find((run) => run > after);
   if (!next) throw new Error(`No run day among ${daysOfMonth}.`);
   return next;
 }
+
+/** How many of a plan's days have been moved on to this opening. Each is a purchase of its own. */
+export const purchasesAt = (market: Market, daysOfMonth: readonly number[], run: string): number =>
+  Array.from({ length: DAYS_MOVED }, (_, index) => addDays(dayOf(run), -index)).filter(
+    (day) => isRunDay(day, daysOfMonth) && opening(market, day) === run,
+  ).length;
 
 /** From nine in the evening, an order for one purchase is one of the next day. */
 export const singleRunOf = (market: Market, now: string): string => {

@@ -67,7 +67,8 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
     }
     return;
   }
-  if (value.toDecimalPlaces(2, Decimal.ROUND_UP).lt(MIN_ORDER_VALUE)) throw outOfRange('value');
+  // Whoever pays exactly the minimum gets a quantity that is rounded down.
+  if (quantity.plus(quantityStep).times(price).lte(MIN_ORDER_VALUE)) throw outOfRange('value');
   if (!order.isByPlan && countryOf(bank, customer.id) !== HOME_COUNTRY) throw unsuitable();
   checkMayBuy(bank, customer, ric);
   checkExposure(bank, customer.id, value);

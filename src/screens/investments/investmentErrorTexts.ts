@@ -99,8 +99,8 @@ const texts = defineTexts({
   },
   'investments.errors.ERR_IAMS_099.title': { en: 'You already have this plan', zh: '你已有此計劃' },
   'investments.errors.ERR_IAMS_099.description': {
-    en: 'There can be one monthly plan for each virtual asset. Change the one that you have.',
-    zh: '每項虛擬資產只可設定一個月供計劃，請更改現有計劃。',
+    en: 'There can be one monthly plan for each virtual asset or fund. Change the one that you have.',
+    zh: '每項虛擬資產或基金只可設定一個月供計劃，請更改現有計劃。',
   },
   'investments.errors.ERR_IAMS_140.title': { en: 'No investment account', zh: '沒有投資戶口' },
   'investments.errors.ERR_IAMS_140.description': {

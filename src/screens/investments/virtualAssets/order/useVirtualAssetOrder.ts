@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type OrderDirection, OrderType } from '#/domain/investments/orders/orders';
+import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
 import type { DigitalAsset } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { EnteredSize } from '../confirmation/SubmitOrderParams';
@@ -45,7 +45,8 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     inputMode: mode.inputMode,
     price,
     maxOrderAmount: isLimit ? rules.maxOrderValueLimitOrder : rules.maxOrderValueMarketOrder,
-    rules,
+    // What is held can be sold, however little it is worth.
+    rules: direction === OrderDirection.Sell ? { ...rules, minOrderValue: 0 } : rules,
     initialFiatAmount: plan?.initialAmount,
   });
 
