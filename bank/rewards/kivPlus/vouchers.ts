@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { VoucherStatus } from '../../frame/schema.generated.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { addDays, endOfDay } from '../../frame/time.ts';
 
 export interface Voucher {
   readonly id: string;
@@ -25,7 +25,7 @@ const DAYS_OF_A_VOUCHER = 60;
 export function giveVoucher({ state, clock }: Bank, customerId: string): void {
   const id = randomUUID();
   const qrCode = `KIV-COFFEE-${id.slice(0, 13).toUpperCase()}`;
-  const expiresAt = later(clock.now(), DAYS_OF_A_VOUCHER * DAY);
+  const expiresAt = endOfDay(addDays(clock.today(), DAYS_OF_A_VOUCHER));
   state.loyaltyVouchers.push({ id, customerId, qrCode, expiresAt, status: 'ASSIGNED' });
 }
 
