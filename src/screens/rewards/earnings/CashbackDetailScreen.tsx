@@ -2,7 +2,6 @@ import './texts';
 import '../programme/spending/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { floatToPercentNumber } from '#/components/numbers/percentages';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -22,7 +21,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { KivAccountCard } from '#/domain/payments/receiving/KivAccountCard';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
-import { UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
+import { useCashbackRates } from '#/domain/rewards/programme/useCashbackRates';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
@@ -64,6 +63,7 @@ export function UnlimitedCashbackDetail() {
   const how = useIsVisible();
   const fps = useIsVisible();
   const { data } = useCvpProgramData();
+  const { rate } = useCashbackRates();
   const { isEligible, isLoading, hasError, refetch, thresholdBalance, targetBalance, currentTotalBalance } =
     useUnlimitedCashbackInfo();
   if (isLoading) return <LoadingWheel />;
@@ -72,7 +72,7 @@ export function UnlimitedCashbackDetail() {
   const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const state = isZephyr ? 'zephyr' : isEligible ? 'unlocked' : 'locked';
   const figures = {
-    rate: floatToPercentNumber(UNLOCKED_CASHBACK_RATE),
+    rate,
     threshold: money(thresholdBalance),
     target: money(targetBalance),
     total: money(currentTotalBalance),

@@ -1,9 +1,8 @@
 import './texts';
-import { floatToPercentNumber } from '#/components/numbers/percentages';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
+import { useCashbackRates } from '#/domain/rewards/programme/useCashbackRates';
 import { TeaserCarousel } from '../programme/intro/TeaserCarousel';
 
 const TEASERS = [
@@ -14,10 +13,7 @@ const TEASERS = [
 
 export function UnlimitedCashbackIntroScreen() {
   const t = useTranslation();
-  const rates = {
-    rate: floatToPercentNumber(UNLOCKED_CASHBACK_RATE),
-    originalRate: floatToPercentNumber(ORIGIN_CASHBACK_RATE),
-  };
+  const rates = useCashbackRates();
 
   return (
     <TeaserCarousel

@@ -35,7 +35,9 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
       title: t(isDeposit ? 'discover.mgm.friend.saves' : 'discover.mgm.friend.spends', {
         amount: amountWithCurrency(criteria.amount, 'HKD', 0),
       }),
-      description: t('discover.mgm.friend.days', { days: criteria.days }),
+      description: t(isDeposit ? 'discover.mgm.friend.onDay' : 'discover.mgm.friend.days', {
+        days: criteria.days,
+      }),
       denomination: isInMiles ? ('miles' as const) : ('hkd' as const),
       amount: earned?.amount ?? (miles || referrerReward.rewardAmount),
       earned: earned !== undefined,
