@@ -36,8 +36,8 @@ test('an order has to fit the asset, the customer and the limit', async (t) => {
     [order('BUY', 0.0100001), 'ERR_INVEST_OMS_102'],
     [order('BUY', 0.00009), 'ERR_INVEST_OMS_121'],
     // What exactly ten dollars buy, rounded down, and a step less.
-    [order('BUY', 0.00016), undefined],
-    [order('BUY', 0.00015), 'ERR_INVEST_OMS_121'],
+    [order('BUY', 0.000162), undefined],
+    [order('BUY', 0.000161), 'ERR_INVEST_OMS_121'],
     [order('BUY', 0.01, limit(49_184)), undefined],
     [order('BUY', 0.01, limit(49_183.99)), 'ERR_INVEST_OMS_121'],
     // She accepts a loss of 20 per cent a year.
