@@ -150,7 +150,7 @@ test('a card is renewed by itself before it runs out, and pays until the end of 
   await goTo(addDays(addMonths(month, 1), -1));
   assert.deepEqual([pay(), made()], [undefined, 2]);
   await practice.advanceClock({ days: 1 });
-  assert.deepEqual([pay(), made()], ['blocked', 2]);
+  assert.deepEqual([pay(), made()], ['ended', 2]);
 });
 
 test('who has left gets no renewed card, and is nobody’s cardholder', async (t) => {

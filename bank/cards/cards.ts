@@ -174,6 +174,7 @@ export const isBlocked = (bank: Bank, { customerId, isRetired }: Card): boolean 
 
 /** Why a card does not pay, if so. A card that was renewed by itself pays online before it is activated. */
 export function findObstacle(bank: Bank, card: Card, { isOnline }: { isOnline: boolean }) {
+  if (card.isRetired) return 'ended';
   if (isBlocked(bank, card)) return 'blocked';
   const isActive = card.activatedAt || (isOnline && card.digitalActivationStatus === 'COMPLETED');
   return isActive ? undefined : 'notActivated';

@@ -22,6 +22,7 @@ declare module '../notifications/notify.ts' {
 
 const DECLINES = {
   blocked: { en: 'your card is locked', zh: '你的卡已鎖定' },
+  ended: { en: 'this card is no longer valid', zh: '此卡已失效' },
   detailsUnconfirmed: { en: 'you need to confirm your details in the app', zh: '你須先在應用程式確認個人資料' },
   notActivated: { en: 'your card is not activated yet', zh: '你的卡尚未啟動' },
   funds: { code: 'TRANSACTION_DECLINED_INSUFFICIENT_FUNDS', en: 'there is not enough money', zh: '可用金額不足' },

@@ -1,6 +1,8 @@
 import '#/domain/cards/notices/texts';
 import { StyleSheet, View } from 'react-native';
 import { formatDateRange } from '#/components/dates/formatDateRange';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -11,7 +13,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { CardDeliveryStatus } from '#/domain/cards/data/deliveryEstimate';
-import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import '../texts';
 
 const STAGES = Object.values(CardDeliveryStatus);
@@ -29,7 +30,6 @@ export function DeliveryPanel({
 }: Props) {
   const t = useTranslation();
   const locale = useLocale();
-  const openChat = useChatNavigation();
 
   return (
     <>
@@ -61,7 +61,12 @@ export function DeliveryPanel({
           </View>
           {status === CardDeliveryStatus.DELIVERED && (
             <View style={styles.button}>
-              <Button size="SM" type="secondary" label={t('cards.details.delivery.missing')} onPress={openChat} />
+              <Button
+                size="SM"
+                type="secondary"
+                label={t('cards.details.delivery.missing')}
+                onPress={() => NavigationService.navigateWithParams(Routes.CardReplacement)}
+              />
             </View>
           )}
         </View>

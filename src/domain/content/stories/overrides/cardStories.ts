@@ -12,6 +12,7 @@ import {
   getLatestCardInfo,
   getMainCardData,
 } from '#/domain/cards/data/cardQueries';
+import { awaitsActivation } from '#/domain/cards/data/cardUses';
 import { CardDeliveryStatus, getCardDeliveryStatusEstimation } from '#/domain/cards/data/deliveryEstimate';
 import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
 import { decide, hide, type StoryOverride, singleButton } from './StoryOverride';
@@ -42,7 +43,7 @@ export const cardActivationStoryOverrideFn: StoryOverride = async (story, { t })
   const buttons = singleButton(t('stories.card.activate.cta'), () =>
     navigateToCardActivation(card.cardId, 'Dashboard'),
   );
-  return decide(story, status === CardDeliveryStatus.DELIVERED && !card.activatedAt, { buttons });
+  return decide(story, status === CardDeliveryStatus.DELIVERED && awaitsActivation(card), { buttons });
 };
 
 export const cardDeliverytoryOverrideFn: StoryOverride = async (story, { t }) => {
