@@ -8,9 +8,10 @@ export function useCardInfo() {
   return { mainCard: data, ...status };
 }
 
-/** For the card's own pages, which read it again whenever they show: the bank may have locked it meanwhile. */
+/** For the card's own pages, which read both again whenever they show: the bank may have locked or renewed one. */
 export function useFreshCards(): void {
   useGetMainCardQuery({ fetchPolicy: 'cache-and-network' });
+  useLatestCardQuery({ fetchPolicy: 'cache-and-network' });
   useRefetchOnReturn(refreshCards);
 }
 

@@ -7,8 +7,8 @@ const texts = defineTexts({
   'cards.settings.action.replace': { en: 'Replace', zh: '換卡' },
   'cards.settings.action.limits': { en: 'Limits', zh: '限額' },
   'cards.settings.replacementUnavailable': {
-    en: 'You’ve ordered a new card today. If you need another, order it from tomorrow.',
-    zh: '你今日已申請新卡。如需再次換卡，請於明日或之後申請。',
+    en: 'A new card was ordered today. If you need another, you can order it from tomorrow.',
+    zh: '今日已安排製作新卡。如需再次換卡，請於明日或之後申請。',
   },
   'cards.settings.lock.title': { en: 'Lock your card?', zh: '鎖定你的卡？' },
   'cards.settings.lock.description': {
