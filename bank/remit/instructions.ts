@@ -180,8 +180,8 @@ function run(bank: Bank, instruction: OverseasInstruction) {
       title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },
       body: withReason(
         {
-          en: `We couldn’t send today’s transfer to ${departure.payeeName}. The money is in your account.`,
-          zh: `今日未能匯款至 ${departure.payeeName}，款項仍在你的戶口。`,
+          en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
+          zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
         },
         reasonOf(error),
       ),

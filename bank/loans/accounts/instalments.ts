@@ -16,6 +16,7 @@ import {
   nextInstalmentOf,
   overdueInstalmentsOf,
 } from './loans.ts';
+import { tellOfOverdue } from './notifications.ts';
 
 function payerOf(bank: Bank, loan: Loan, { total }: Instalment): string | undefined {
   if (loan.creditAccountId) return loan.creditAccountId;
@@ -46,11 +47,13 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
 
 /** Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. */
 export function collectInstalments(bank: Bank, loan: Loan): void {
+  const isNews = !loan.collectAt;
   loan.collectAt = undefined;
   for (const instalment of overdueInstalmentsOf(loan)) {
     const payer = payerOf(bank, loan, instalment);
     if (!payer) {
       loan.collectAt = later(bank.clock.now(), DAY);
+      if (isNews) tellOfOverdue(bank, loan, instalment.total);
       break;
     }
     pay(bank, loan, instalment, payer);

@@ -1,7 +1,10 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import { REASONS, withReason } from '../../notifications/reasons.ts';
+import type {} from '../personal/decisions.ts';
 import type { Loan } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -43,4 +46,22 @@ export function tellDecision(bank: Bank, loan: Loan): void {
       data: { locId },
     });
   }
+}
+
+/** An instalment of a personal loan is due, and nothing pays it. It is tried again each day. */
+export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }: Loan, total: string): void {
+  const money = printedMoney(total, 'HKD');
+  const reason = mayMoveMoney(bank, customerId) ? REASONS.funds : REASONS.details;
+  notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
+    title: { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
+    body: withReason(
+      {
+        en: `We couldn’t take the instalment of ${money}. We’ll try again tomorrow.`,
+        zh: `我們未能收取 ${money} 的分期還款，明日會再次收取。`,
+      },
+      // Without an account that pays, there is none to be short of money.
+      repayFrom === null ? { en: 'No account of yours pays it.', zh: '你未有設定還款戶口。' } : reason,
+    ),
+    data: { loanId },
+  });
 }

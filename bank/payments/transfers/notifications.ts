@@ -89,13 +89,15 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   }
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title,
-    body: withReason(
-      {
-        en: `Your transfer of ${money} to ${payee} didn’t go through. The money is in your account.`,
-        zh: `向 ${payee} 轉賬 ${money} 未能完成，款項仍在你的戶口。`,
-      },
-      error && reasonOf(error),
-    ),
+    body: error
+      ? withReason(
+          { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` },
+          reasonOf(error),
+        )
+      : {
+          en: `Your transfer of ${money} to ${payee} didn’t go through. The money is in your account.`,
+          zh: `向 ${payee} 轉賬 ${money} 未能完成，款項仍在你的戶口。`,
+        },
     data: { transactionId },
   });
 }

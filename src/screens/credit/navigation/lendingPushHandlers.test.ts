@@ -1,6 +1,7 @@
 import type { NotificationRecord, PushHandler } from '#/core/push/PushHandler';
 import {
   creditApprovalPushHandler,
+  openLoanOfPush,
   personalLoanActivatedPushHandler,
   personalLoanApprovedOfferPushHandler,
   personalLoanContinueApplicationPushHandler,
@@ -12,6 +13,8 @@ test.each<[PushHandler, NotificationRecord, string[]]>([
   [creditApprovalPushHandler, { isRead: true }, ['CreditAccountHomeV2']],
   [personalLoanActivatedPushHandler, {}, ['LoanOnCardListV2']],
   [personalLoanApprovedOfferPushHandler, {}, []],
+  [openLoanOfPush, {}, []],
+  [openLoanOfPush, { data: { locId: 'loan' } }, ['LoanApplicationScreen']],
   [personalLoanDocumentUploadPushHandler, { data: { applicationId: '' } }, []],
   [personalLoanContinueApplicationPushHandler, { data: { loanType: 'INSTALMENT_LOAN' } }, []],
   [
