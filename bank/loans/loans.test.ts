@@ -240,7 +240,7 @@ test('a personal loan that its account cannot pay is overdue until it can', asyn
   bank.clock.advance(35 * DAY);
   assert.equal(overdueInstalmentsOf(loan).length, 1);
   // It is tried again each day, and told once.
-  assert.equal(bank.state.notifications.filter(({ title }) => title.en.endsWith('repayment is overdue')).length, 1);
+  assert.equal(bank.state.notifications.filter(({ data }) => data.loanId === loan.id).length, 1);
 
   loan.repayFrom = 'bank:other-banks';
   bank.clock.advance(DAY);
