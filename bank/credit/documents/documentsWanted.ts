@@ -1,11 +1,7 @@
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DocumentType } from '../../frame/schema.generated.ts';
-import type {} from '../../loans/accounts/notifications.ts';
-import type {} from '../../loans/consolidation/progress.ts';
 import { notify } from '../../notifications/notify.ts';
-import type {} from '../applying/decisions.ts';
-import type {} from '../limits/increases.ts';
 import { type DocumentProcess, missingDocumentsOf, type RequiredDocument } from './processes.ts';
 
 const NAMES: Partial<Record<DocumentType, Wording>> = {

@@ -4,12 +4,12 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
-import type {} from '../personal/decisions.ts';
 import type { Loan } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     LOANONCARD_APPLICATION_UPDATED: { locId: string };
+    PERSONAL_LOAN_ACTIVATED: { loanId: string };
   }
 }
 

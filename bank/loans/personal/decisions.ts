@@ -8,12 +8,6 @@ import type { LoanKindRules } from '../accounts/kinds.ts';
 import type { Loan } from '../accounts/loans.ts';
 import { type ApplicationKind, announceUpdate, findApplication, isLive, terminate } from './applications.ts';
 
-declare module '../../notifications/notify.ts' {
-  interface NotificationData {
-    PERSONAL_LOAN_ACTIVATED: { loanId: string };
-  }
-}
-
 declare module '../../frame/domain.ts' {
   interface Domain {
     /** What follows when the documents of a kind's application are accepted. */
