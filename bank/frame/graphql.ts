@@ -36,6 +36,19 @@ const codeForInvalidRequests: Plugin = {
   },
 };
 
+/** But for line breaks and tabs. A mark that turns the direction of writing can make one amount read as another. */
+const HIDDEN_CHARACTERS = /[^\P{Cc}\n\r\t]|[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/gu;
+
+const withoutHiddenCharacters: Plugin = {
+  onExecute({ args }) {
+    if (!args.variableValues) return;
+    const json = JSON.stringify(args.variableValues, (_, value) =>
+      typeof value === 'string' ? value.replace(HIDDEN_CHARACTERS, '') : value,
+    );
+    args.variableValues = JSON.parse(json);
+  },
+};
+
 const saveAfterMutations: Plugin<Context> = {
   onExecute: ({ args }) => ({
     onExecuteDone() {
@@ -74,7 +87,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     logging: false,
     cors: false,
     maskedErrors: { maskError: withErrorCode },
-    plugins: [codeForInvalidRequests, saveAfterMutations],
+    plugins: [codeForInvalidRequests, withoutHiddenCharacters, saveAfterMutations],
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {

@@ -5,7 +5,7 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey } from '../support/phone.ts';
-import { otherThan } from '../support/security.ts';
+import { agentsCodeField, otherThan } from '../support/security.ts';
 import {
   askForSmsCode,
   bindAs,
@@ -152,8 +152,8 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 
   journey(
-    `${backEnd}: by video call a wrong code ends the attempt, and the right one leads to a new passcode`,
-    { config, expectedErrors: /ERR_IAM_118_004/ },
+    `${backEnd}: by video call a mistyped code is entered again, and leads to a new passcode`,
+    { config },
     async ({ page, url }) => {
       const practice = createPracticeClient(url);
       for (const scenario of ['video-only', 'video-code']) await practice.scenario('ada', scenario);
@@ -161,10 +161,8 @@ for (const [backEnd, config] of BACK_ENDS) {
 
       await enterIdNumber(page, 'ada');
       await enterAgentsCode(page, otherThan(code));
-      await page.getByRole('dialog', { name: 'That code isn’t right' }).getByRole('button').click();
-
-      await enterIdNumber(page, 'ada');
-      await enterAgentsCode(page, code);
+      await see(page, 'Check the code and try again.');
+      await agentsCodeField(page).fill(code);
       await chooseNewPasscode(page);
       await finishBinding(page);
       await waitForHome(page);

@@ -55,7 +55,7 @@ test('a payment between two customers is booked once on both sides, and the paye
   const { bank, pay, toProxy, balance, subscribe } = await start(t);
   const events = await subscribe('ada');
   const [ada, ben] = [balance('ada'), balance('ben')];
-  const order = { ...(await toProxy(BEN)), amount: 250.5, description: 'Lunch', requestId: randomUUID() };
+  const order = { ...(await toProxy(BEN)), amount: 250.5, description: '\u202ELu\u0007nch', requestId: randomUUID() };
 
   const [first, repeat] = await Promise.all([pay(order), pay(order)]);
   const transactionId = first.data.makePayment.debitTransactionTmId;

@@ -7,6 +7,7 @@ import { fetchPreregistrationToken } from '#/auth/videoVerification/fetchPreregi
 import { config } from '#/core/config/config';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { requireVideoServiceHour } from '#/domain/service/videoCall/serviceHours';
@@ -14,19 +15,22 @@ import { goToNewPasscodeIfNeeded, keepJourneyData, registerThisPhone } from './b
 import { cancelRebinding } from './leave';
 import { breadcrumb, prepareAndValidateRebindingData, prepareFirstFactor, withFullScreenLoading } from './shared';
 
+export const isWrongCode = (error: unknown): boolean =>
+  ErrorService.getErrorCode(error) === OAuthErrorCodes.IncorrectPhoneOtp;
+
 function requireDeviceId({ auth }: RootState): string {
   if (auth.idxDeviceId === null)
     throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'IdentityX deviceId is null' });
   return auth.idxDeviceId;
 }
 
-/** An agent's code gets one try: whatever goes wrong, nothing of the attempt stays on the phone. */
+/** A mistyped code can be entered again. After any other failure, nothing of the attempt stays on the phone. */
 const cancellingOnFailure = (step: AppThunk<Promise<void>>) =>
   withFullScreenLoading(async (dispatch) => {
     try {
       await dispatch(step);
     } catch (error) {
-      void dispatch(cancelRebinding());
+      if (!isWrongCode(error)) void dispatch(cancelRebinding());
       throw error;
     }
   });

@@ -1,12 +1,16 @@
 import '../texts';
+import { useState } from 'react';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { cancelRebinding } from '../actions/leave';
 import {
   chooseDeviceRebindingWithVideo,
   csVideoRebindingForElderlyDormantAccount,
+  isWrongCode,
   prepareRebindingVideoCall,
 } from '../actions/videoCall';
 import { useVideoRebindingCall } from './VideoRebindingScreen';
@@ -19,10 +23,24 @@ export function VideoRebindingRequestScreen() {
     (state) => state.rebinding.currentStep === RebindingStep.STEP_3_ELDERLY_CS_VIDEO,
   );
 
+  const [hasWrongCode, setHasWrongCode] = useState(false);
+
+  async function submitCode(code: string) {
+    setHasWrongCode(false);
+    try {
+      await dispatch(
+        isExtraCheck ? csVideoRebindingForElderlyDormantAccount(code) : chooseDeviceRebindingWithVideo(code),
+      );
+    } catch (error) {
+      if (!isWrongCode(error)) throw error;
+      setHasWrongCode(true);
+    }
+  }
+
   const { videoRebindingCallModal, showVideoRebindingCall } = useVideoRebindingCall({
     idCardNumber,
-    onSubmitCode: (code) =>
-      dispatch(isExtraCheck ? csVideoRebindingForElderlyDormantAccount(code) : chooseDeviceRebindingWithVideo(code)),
+    errorMessage: hasWrongCode ? t(ErrorService.getInlineErrorTransKey(OAuthErrorCodes.IncorrectPhoneOtp)) : undefined,
+    onSubmitCode: submitCode,
     onLeave: () => void dispatch(cancelRebinding()),
   });
 

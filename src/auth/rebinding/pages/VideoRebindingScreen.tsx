@@ -7,6 +7,7 @@ import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
 export type VideoRebindingParams = {
   idCardNumber: string;
   onSubmitCode: (code: string) => Promise<unknown>;
+  errorMessage?: string;
   /** Ends the rebinding. */
   onLeave: () => void;
 };
