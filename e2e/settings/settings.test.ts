@@ -256,7 +256,7 @@ journey(
   },
 );
 
-journey('pushes, tracking, theme, icon and language are kept as chosen', { customer: 'ada' }, async (phone) => {
+journey('pushes, tracking, icon and language are kept as chosen', { customer: 'ada' }, async (phone) => {
   const { page, practice } = phone;
   const option = (name: string) => page.getByRole('radio', { name });
   const back = () => button(page, 'Back').click();

@@ -24,6 +24,9 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** Another site could lay its own page over the app's buttons. */
+const NOT_FRAMED = { 'content-security-policy': "frame-ancestors 'self'" };
+
 const isPage = (incoming: IncomingMessage) => incoming.headers.accept?.includes('text/html') ?? false;
 
 function findFile(folder: string, url = '/'): string | undefined {
@@ -45,6 +48,7 @@ export function serveBuild(folder: string): AppServer {
       if (!file) return void response.writeHead(404).end();
       const isNamedByContent = /[0-9a-f]{32}/.test(file.slice(folder.length));
       response.writeHead(200, {
+        ...NOT_FRAMED,
         'content-type': CONTENT_TYPES[extname(file)] ?? 'application/octet-stream',
         'cache-control': isNamedByContent ? 'max-age=31536000, immutable' : 'no-cache',
       });
@@ -63,7 +67,7 @@ export function serveBundler(bundlerUrl: string, entry = 'index.ts'): AppServer 
     serveApp(incoming, response) {
       if (isPage(incoming)) {
         const page = readFileSync(join(ROOT, 'public/index.html'), 'utf8');
-        response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
+        response.writeHead(200, { ...NOT_FRAMED, 'content-type': 'text/html; charset=utf-8' });
         response.end(page.replace('</body>', `<script src="/${entry}.bundle?${query}" defer></script></body>`));
         return;
       }
