@@ -1,4 +1,3 @@
-import { AdjustEvents } from '#/core/analytics/vendors/AdjustEvents';
 import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
 import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
@@ -6,7 +5,6 @@ import { setSFMCContactKey } from '#/core/analytics/vendors/setSFMCContactKey';
 import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 
 export function recordLogin(customerId: string): void {
-  AdjustInstance.trackEvent(AdjustEvents.AppLoggedIn);
   MoEngageClass.getInstance().setUserUniqueId(customerId);
   MoEngageClass.getInstance().storePushPayload(customerId);
   AppsFlyerClass.getInstance().setCustomerId(customerId);

@@ -7,6 +7,8 @@ import { completeLogin } from '#/auth/login/completeLogin';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/auth/rebinding/rebindingSlice';
 import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
+import { AdjustEvents } from '#/core/analytics/vendors/AdjustEvents';
+import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
@@ -91,6 +93,7 @@ export const finishedRebinding = () =>
     withFullScreenLoading(async (dispatch) => {
       breadcrumb('Finished rebinding and start login customer');
       const isLoggedIn = await dispatch(completeLogin());
+      AdjustInstance.trackEvent(AdjustEvents.AppLoggedIn);
       dispatch(resetRebinding());
 
       if (isLoggedIn) await LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);

@@ -83,7 +83,10 @@ export const chooseDeviceRebindingWithPasscode = (passcode: string) =>
       );
       await dispatch(continueAfterFirstFactor(reply));
     } catch (error) {
-      ErrorService.handleErrors(error, onSessionExpired(dispatch));
+      await ErrorService.handleErrors(error, {
+        ...onSessionExpired(dispatch),
+        [OAuthErrorCodes.NoAvailableAuthenticators]: () => dispatch(startVideoRebindingFlow()),
+      });
     }
   });
 
