@@ -40,6 +40,8 @@ export function useInvestmentRuleSectionsByStatus(
 type DateLabel = { productType: ProductType; date: string; t: TranslationFunction };
 
 export function getRecurringOrderDateLabel({ productType, date, t }: DateLabel): string {
+  // An order for one purchase has no days of the month.
+  if (!date) return t('investments.recurringRule.listItem.once');
   switch (productType) {
     case ProductType.FundExclusive:
     case ProductType.ModelPortfolio:

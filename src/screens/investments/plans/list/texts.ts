@@ -16,6 +16,7 @@ const texts = defineTexts({
     en: 'Buys on the {date} of each month',
     zh: '每月 {date}買入',
   },
+  'investments.recurringRule.listItem.once': { en: 'Buys once', zh: '買入一次' },
   'investments.recurringRule.status.ACTIVE': { en: 'Active', zh: '進行中' },
   'investments.recurringRule.status.COMPLETED': { en: 'Completed', zh: '已完成' },
   'investments.recurringRule.status.CANCELLED': { en: 'Ended', zh: '已終止' },
