@@ -51,5 +51,5 @@ export function requestMoney(bank: Bank, requester: Customer, { items, currency,
     const item = findItem(bank, share.id);
     if (item) notifyAsked(bank, item);
   }
-  return { paymentRequestItemDbIds: shares.map(({ id }) => id) };
+  return { paymentRequestItemDbIds: shares.map(({ id }) => id), description: terms.message };
 }

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
@@ -13,7 +14,7 @@ import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { addInstruction, dueInstructions, instructionsOf, instructionsOn, removeInstruction } from './instructions.ts';
 import { duePayments } from './pay.ts';
-import { findRecipient, lookUpProxy } from './proxyLookups.ts';
+import { findRecipient, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
 import { ownPosting, submitPayment } from './submitPayment.ts';
 
@@ -24,6 +25,7 @@ function seed(bank: Bank) {
   bank.state.instructionsDeletedUnpaid = [];
   bank.state.paymentPostings = {};
   bank.state.proxyLookups = [];
+  bank.state.payeeKeySecret = randomUUID();
 
   const customerId = CAST.ada.id;
   const inDays = (days: number) => addDays(dayOf(bank.clock.now()), days);
@@ -53,7 +55,10 @@ const resolvers: Resolvers = {
     prepareBankPayment(_, { input: { payeeId, bankAccount } }, context) {
       const { id } = currentCustomer(context);
       if (payeeId) ownPayee(context.bank, id, payeeId);
-      return { isRegisteredPayee: isRegisteredPayee(context.bank, id, { account: bankAccount }) };
+      return {
+        isRegisteredPayee: isRegisteredPayee(context.bank, id, { account: bankAccount }),
+        payeeKey: payeeKeyOf(context.bank, id, bankAccount),
+      };
     },
     preparePayment(_, { input: { payeeId, identifier } }, context) {
       const { id } = currentCustomer(context);

@@ -1,9 +1,9 @@
-import { randomUUID } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
 import type { Source } from '../../frame/domain.ts';
 import { later, MINUTE } from '../../frame/time.ts';
 import { lookUp, type Recipient } from '../payees/directory.ts';
-import { type Identifier, keyOf } from '../payees/identifiers.ts';
+import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 
@@ -18,6 +18,7 @@ interface ProxyLookup {
 declare module '../../frame/domain.ts' {
   interface BankState {
     proxyLookups: ProxyLookup[];
+    payeeKeySecret: string;
   }
 }
 
@@ -25,6 +26,12 @@ const LIFETIME = 30 * MINUTE;
 
 const liveLookups = (bank: Bank) =>
   bank.state.proxyLookups.filter(({ expiresAt }) => expiresAt > bank.clock.now().toISOString());
+
+/** Equal for every address that leads to one account, of which it tells nothing. */
+export const payeeKeyOf = (bank: Bank, customerId: string, account: BankAccount) =>
+  createHmac('sha256', bank.state.payeeKeySecret)
+    .update(`${customerId} ${keyOf({ account })}`)
+    .digest('base64url');
 
 export function findRecipient(bank: Bank, identifier: Identifier): Recipient {
   const recipient = lookUp(bank, identifier);
@@ -46,6 +53,7 @@ export function lookUpProxy(bank: Bank, customerId: string, proxy: Identifier): 
 
   return {
     proxyLookupId: lookup.id,
+    payeeKey: payeeKeyOf(bank, customerId, recipient),
     kivCustomerName: recipient.customerId ? maskedName : null,
     fpsCustomerName: recipient.customerId || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,

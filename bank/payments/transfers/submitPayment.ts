@@ -45,6 +45,7 @@ export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): 
     feeAmount: fee,
     fromAccountId: order?.fromAccountId,
     description: order?.description,
+    laiseeCover: order?.laisee?.coverId,
     debitTransactionTmId: transactionId,
     paymentInstructionDbId: instructionId,
   };

@@ -9,7 +9,7 @@ import { CAST, type CastName } from '../../customer/cast.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { spentToday } from '../limits/limits.ts';
-import { hongKongPhone } from '../payees/outsiders.ts';
+import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
 
 const PAY = `mutation ($input: PaymentInput!) { makePayment(input: $input) { state debitTransactionTmId } }`;
@@ -69,6 +69,23 @@ test('a payment between two customers is booked once on both sides, and the paye
   });
   assert.partialDeepStrictEqual(bank.state.notifications.at(-1), { customerId: CAST.ben.id, data: { transactionId } });
   await until(() => events.some(({ payload }) => payload.transactionId === transactionId), 'the event');
+});
+
+test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
+  const { as } = await start(t);
+  const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { payeeKey } }';
+  const CHECK = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
+  const [landlord, teacher] = [ALL_OUTSIDERS[0], ALL_OUTSIDERS[1]];
+  assert.ok(landlord && teacher);
+  const byProxy = async (payer: CastName, identifier: object | undefined) =>
+    (await as(payer).read(LOOK, { input: { identifier } })).preparePayment.payeeKey;
+  const { bankCode, accountNumber } = landlord;
+  const bankAccount = { bankCode, accountNumber };
+  const { payeeKey } = (await as('ada').read(CHECK, { input: { bankAccount } })).prepareBankPayment;
+
+  assert.equal(await byProxy('ada', landlord.proxies[0]), payeeKey);
+  assert.notEqual(await byProxy('ada', teacher.proxies[0]), payeeKey);
+  assert.notEqual(await byProxy('ben', landlord.proxies[0]), payeeKey);
 });
 
 test('what a bank refuses moves nothing', async (t) => {

@@ -40,6 +40,8 @@ export type PayeeFacts = {
   fpsMerchantType?: string;
   /** The payment quotes it, and goes to whom that look-up found. */
   proxyLookupId?: string;
+  /** Equal for every address that leads to the same account. */
+  payeeKey?: string;
   isKivMyself?: boolean;
   /** The payee's bank credits FPS payments at once. */
   isRealTime?: boolean;

@@ -79,8 +79,7 @@ export function useEnterPaymentFlowValidation() {
     const { account } = identifier;
     if (account) {
       const { isSuspicious } = await checkBank(account.bankCode, account.accountNumber);
-      const { isRegisteredPayee } = await prepareBankPayment({ payeeId, bankAccount: account });
-      return { payee, isSuspicious, isRegisteredPayee };
+      return { payee, isSuspicious, ...(await prepareBankPayment({ payeeId, bankAccount: account })) };
     }
     const prepared = await preparePayment({ payeeId, identifier });
     // An account beside the proxy is not where the money goes.

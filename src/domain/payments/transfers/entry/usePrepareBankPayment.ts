@@ -3,11 +3,13 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
 import type { BankAccount } from '../Payee';
+import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
 
+type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> & Pick<PayeeFacts, 'payeeKey'>;
 type Request = { payeeId?: string | null; bankAccount: BankAccount };
 
-async function askWhetherRegistered({ payeeId, bankAccount }: Request): Promise<boolean> {
+async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFacts> {
   const { accountNumber, bankCode, accountHolderName } = bankAccount;
   const { data } = await apolloClient.mutate({
     mutation: PrepareBankPaymentDocument,
@@ -18,7 +20,10 @@ async function askWhetherRegistered({ payeeId, bankAccount }: Request): Promise<
       },
     },
   });
-  if (data?.prepareBankPayment) return data.prepareBankPayment.isRegisteredPayee;
+  if (data?.prepareBankPayment) {
+    const { isRegisteredPayee, payeeKey } = data.prepareBankPayment;
+    return { isRegisteredPayee, payeeKey };
+  }
   throw new AppError(FrontendErrorCodes.MissingRequiredData, {
     debugMessage: 'Failed to prepare bank transfer to external customer',
   });
@@ -28,14 +33,14 @@ export function usePrepareBankPayment(handleError: HandleError, customErrorActio
   const [isLoading, setIsLoading] = useState(false);
 
   /** After a failure, which is reported, the payee counts as not registered. */
-  async function prepareBankPayment(request: Request): Promise<{ isRegisteredPayee: boolean }> {
+  async function prepareBankPayment(request: Request): Promise<BankPayeeFacts> {
     setIsLoading(true);
-    const isRegisteredPayee = await askWhetherRegistered(request).catch((error: unknown) => {
+    const facts = await askAbout(request).catch((error: unknown) => {
       handleError({ error, customErrorActions, identifier: { account: request.bankAccount } });
-      return false;
+      return { isRegisteredPayee: false, payeeKey: undefined };
     });
     setIsLoading(false);
-    return { isRegisteredPayee };
+    return facts;
   }
 
   return { prepareBankPayment, isLoading };

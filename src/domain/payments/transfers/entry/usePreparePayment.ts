@@ -27,6 +27,7 @@ export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
   fpsMerchantName: prepared.fpsMerchantName || undefined,
   fpsMerchantType: prepared.fpsMerchantType || undefined,
   proxyLookupId: prepared.proxyLookupId ?? undefined,
+  payeeKey: prepared.payeeKey,
   isKivMyself: prepared.kivMyself,
   isRealTime: prepared.fpsReceiptModeIsRealTime || undefined,
   isSuspicious: prepared.isSuspicious,

@@ -19,6 +19,7 @@ export type PaymentOperation = 'makePayment' | 'executeFpsPayment' | 'executeRtg
 export type PaymentOrder = {
   operation: PaymentOperation;
   input: Omit<PaymentInput, 'requestId'>;
+  payeeKey?: string;
   /** With it, the payment goes to the merchant of a UnionPay code. */
   unionPay?: Pick<UnionPayPaymentInput, 'qrInfo' | 'quoteId' | 'orderAmount' | 'tipAmount'>;
 };
@@ -31,6 +32,11 @@ export const getLaisee = ({ selectedEvent, laisee }: PaymentData) =>
 
 export const getCoverKey = ({ coverId, isPair }: { coverId: string; isPair: boolean }) =>
   coverId + (isPair ? 'Pair' : '');
+
+export const readCoverKey = (coverKey: string) => ({
+  coverId: coverKey.replace(/Pair$/, ''),
+  isPair: coverKey.endsWith('Pair'),
+});
 
 export const convertAmountForPairLaisee = (isPaired: boolean, amount = 0): number =>
   Decimal.mul(amount, isPaired ? 2 : 1).toNumber();

@@ -17,6 +17,7 @@ export type PaymentResult = {
   feeAmount?: number;
   fromAccountId?: string;
   description?: string;
+  laiseeCover?: string;
 };
 
 export const PAYMENT_EVENTS = [Event.TransactionCompletedEvent, Event.TransactionRejectedEvent];
@@ -38,6 +39,7 @@ export function readPosting(posting: PostingFragment | null | undefined): Verdic
     feeAmount: posting.feeAmount ?? undefined,
     fromAccountId: posting.fromAccountId ?? undefined,
     description: posting.description ?? undefined,
+    laiseeCover: posting.laiseeCover ?? undefined,
   };
   if (posting.state === PostingState.Pending) return processing(result);
   if (posting.state === PostingState.Cancelled) return over();

@@ -56,7 +56,7 @@ test.each([
 
 test('a posting that is accepted without any id is no success yet', () => {
   const ids = { debitTransactionTmId: null, paymentInstructionDbId: null, errorCode: null };
-  const details = { feeAmount: null, fromAccountId: null, description: null };
+  const details = { feeAmount: null, fromAccountId: null, description: null, laiseeCover: null };
   expect(readPosting({ __typename: 'CustomerPosting', state: PostingState.Accepted, ...ids, ...details })?.kind).toBe(
     'processing',
   );

@@ -16,7 +16,7 @@ import { INITIAL_PAYEE } from '#/domain/payments/transfers/initialPayee';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
 import type { BankAccount, Payee } from '#/domain/payments/transfers/Payee';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
-import { setData, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
+import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 
 export type BankStepProps = { banks: readonly PaymentBank[]; payees: readonly SavedPayee[] };
 
@@ -39,14 +39,13 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
     payeeId: Payee['id'],
     isCurrent: () => boolean,
   ) {
-    const [{ isSuspicious }, { isRegisteredPayee }] = await Promise.all([
+    const [{ isSuspicious }, facts] = await Promise.all([
       checkBank(bankAccount.bankCode, bankAccount.accountNumber),
       prepareBankPayment({ payeeId, bankAccount }),
     ]);
     if (!isCurrent()) return;
-    dispatch(setData('isSuspicious', isSuspicious));
-    dispatch(setData('isRegisteredPayee', isRegisteredPayee));
-    if ((await checkTransferLimit(isRegisteredPayee, true)) && isCurrent()) goOn();
+    dispatch(setDataBatch({ isSuspicious, ...facts }));
+    if ((await checkTransferLimit(facts.isRegisteredPayee, true)) && isCurrent()) goOn();
   }
 
   const next = (key: string, payee: Payee, account: BankAccount, supportRtgs: boolean) =>

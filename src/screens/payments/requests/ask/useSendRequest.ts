@@ -5,23 +5,30 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
-import { RequestMoneyDocument } from '#/domain/payments/requests/requests.generated';
+import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { RequestMoneyDocument, type RequestMoneyMutation } from '#/domain/payments/requests/requests.generated';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
-import { setData } from '#/domain/payments/transfers/paymentsSlice';
+import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { TransitionTypes } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getAsked } from './requestees';
 import { splitRequest } from './splitRequest';
 
-const requestMoney: Submission<Omit<RequestMoneyInput, 'requestId'>, readonly string[]> = {
+type SentRequest = RequestMoneyMutation['requestMoney'];
+
+export const requestMoney: Submission<Omit<RequestMoneyInput, 'requestId'>, SentRequest> = {
   name: 'RequestMoney',
+  // A customer who starts over may word the message anew.
+  identify: ({ items, currency }) => [
+    currency,
+    ...items.map(({ identifier, amount }) => [getIdentifierKey(identifier), amount]),
+  ],
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: RequestMoneyDocument,
       variables: { input: { ...order, requestId } },
     });
-    return data?.requestMoney && done(data.requestMoney.paymentRequestItemDbIds);
+    return data?.requestMoney && done(data.requestMoney);
   },
   refresh: refetchActivitiesAndBalances,
 };
@@ -33,9 +40,11 @@ export function useSendRequest() {
   const { handleError, errorPopup } = usePaymentErrors();
 
   const submission = useSubmission(requestMoney, {
-    onDone(itemIds) {
+    onDone({ paymentRequestItemDbIds, description }) {
       confirmation.hide();
-      dispatch(setData('paymentRequestItemDbIds', [...itemIds]));
+      dispatch(
+        setDataBatch({ paymentRequestItemDbIds: [...paymentRequestItemDbIds], description: description ?? '' }),
+      );
       dispatch(moveRequestOn(TransitionTypes.SUCCESS));
     },
     onRefused(error) {

@@ -1,8 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Submission } from '#/core/submission/Submission';
+import { getIdentifierKey } from '#/domain/payments/payees/model/identifiers';
 import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
-import type { PaymentOrder } from '#/domain/payments/transfers/submission/paymentOrder';
+import { type PaymentOrder, readCoverKey } from '#/domain/payments/transfers/submission/paymentOrder';
 import {
   PAYMENT_EVENTS,
   type PaymentResult,
@@ -37,14 +38,21 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
 
 export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
-  // A customer who starts over gets a new look-up and may word the message anew. If the first attempt went through,
-  // the fee may be another too, and the account that it emptied is no longer on offer.
+  // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
+  // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
+  // no longer on offer.
   ...identifyByDay(
     ({ input }) => input.schedule?.startDate,
-    ({ input: { proxyLookupId, reviewedFee, fromAccountId, description, ...intent }, unionPay }, startDate) =>
-      unionPay
-        ? [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount]
-        : { ...intent, schedule: { ...intent.schedule, startDate } },
+    ({ input, payeeKey, unionPay }, startDate) => {
+      if (unionPay) return [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount];
+      const { proxyLookupId, reviewedFee, fromAccountId, description, identifier, laisee, ...intent } = input;
+      return {
+        ...intent,
+        payee: payeeKey ?? getIdentifierKey(identifier),
+        isPair: laisee && readCoverKey(laisee.cover).isPair,
+        schedule: { ...intent.schedule, startDate },
+      };
+    },
   ),
   send: async (order, requestId) => readPosting(await send(order, requestId)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),

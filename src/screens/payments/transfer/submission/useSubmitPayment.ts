@@ -25,6 +25,7 @@ import {
 import {
   getPaymentOperation,
   type PaymentOrder,
+  readCoverKey,
   toPaymentInput,
   toUnionPayOrder,
 } from '#/domain/payments/transfers/submission/paymentOrder';
@@ -44,10 +45,16 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   const [confirmed, setConfirmed] = useState(data);
   const { handleError, errorPopup } = usePaymentErrors();
 
-  /** What the bank made may be an earlier go at this payment, from another account or with another message. */
-  function toResultData({ fromAccountId, description = '', ...result }: PaymentResult): Partial<PaymentData> {
+  /** What the bank made may be an earlier go at this payment, from another account or worded otherwise. */
+  function toResultData({
+    fromAccountId,
+    description = '',
+    laiseeCover,
+    ...result
+  }: PaymentResult): Partial<PaymentData> {
     const fromAccount = [mainAccount, ...subAccounts, creditAccount].find((account) => account?.id === fromAccountId);
-    return fromAccount ? { ...result, fromAccount, description } : result;
+    const laisee = laiseeCover ? { laisee: { ...readCoverKey(laiseeCover), message: description } } : {};
+    return { ...result, ...laisee, ...(fromAccount && { fromAccount, description }) };
   }
 
   function showResult(status: PaymentStatus, result: PaymentResult = {}) {
@@ -101,6 +108,7 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
     submission.submit({
       operation: getPaymentOperation(data, config.enablePaymentV5),
       input,
+      payeeKey: data.payeeKey,
       unionPay: toUnionPayOrder(data),
     });
   }

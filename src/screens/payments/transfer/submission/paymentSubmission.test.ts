@@ -1,0 +1,29 @@
+import type { PaymentOrder } from '#/domain/payments/transfers/submission/paymentOrder';
+import { paymentSubmission } from './paymentSubmission';
+
+const laisee = { cover: 'cny202601', message: 'Luck' };
+const input = {
+  fromAccountId: 'main',
+  identifier: { phoneNumber: { countryCode: '+852', number: '55500102' } },
+  proxyLookupId: 'first',
+  amount: 88,
+  currency: 'HKD',
+  reviewedFee: 0,
+  purpose: 'ELAISEE',
+  laisee,
+} as const;
+const order: PaymentOrder = { operation: 'makePayment', input, payeeKey: 'ben' };
+const identify = (change: Partial<PaymentOrder>, inputChange: Partial<PaymentOrder['input']> = {}) =>
+  paymentSubmission.identify?.({ ...order, ...change, input: { ...input, ...inputChange } });
+
+test.each<[string, boolean, Partial<PaymentOrder>, Partial<PaymentOrder['input']>?]>([
+  ['another cover and greeting', true, {}, { laisee: { cover: 'cny202603', message: 'Health' } }],
+  ['two packets', false, {}, { laisee: { ...laisee, cover: 'cny202601Pair' } }],
+  ['the account behind the number', true, {}, { identifier: { account: { bankCode: '389', accountNumber: '1' } } }],
+  ['another payee', false, { payeeKey: 'emily' }],
+  ['another amount', false, {}, { amount: 89 }],
+])('%s: the same order is %s', (_, isSame, change, inputChange = {}) => {
+  const [before, again] = [identify({}), identify(change, inputChange)];
+  if (isSame) expect(again).toEqual(before);
+  else expect(again).not.toEqual(before);
+});
