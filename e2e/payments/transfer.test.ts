@@ -73,6 +73,28 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
 });
 
 journey(
+  'a payment that is asked for while another is sent waits until that one was seen',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    await openTransferHub(page);
+    await payOftenPaid(page, 'Landlord');
+    await chooseAccount(page);
+    await amountField(page).fill('88');
+    await button(page, 'Review').click();
+    await practice.addFault({ kind: 'slow', operation: 'MakePayment', ms: 3000 });
+    await button(page, 'Send now').click();
+    await phone.open('PaymentFlow', { syncStep: 'CHOOSE_PAYEE_FPS' });
+
+    await see(page, SENT);
+    expect(bank.state.payments).toHaveLength(1);
+    await button(page, 'Done').click();
+    await see(page, 'FPS ID');
+    await expect(shown(page, SENT)).toHaveCount(0);
+  },
+);
+
+journey(
   'Ada pays a merchant, on credit, in dollars, in renminbi and on later days',
   { customer: 'ada', expectedErrors: /ERR_PAY_112/ },
   async (phone) => {

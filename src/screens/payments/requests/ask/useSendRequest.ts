@@ -42,9 +42,7 @@ export function useSendRequest() {
   const submission = useSubmission(requestMoney, {
     onDone({ paymentRequestItemDbIds, description }) {
       confirmation.hide();
-      dispatch(
-        setDataBatch({ paymentRequestItemDbIds: [...paymentRequestItemDbIds], description: description ?? '' }),
-      );
+      dispatch(setDataBatch({ paymentRequestItemDbIds: [...paymentRequestItemDbIds], description: description ?? '' }));
       dispatch(moveRequestOn(TransitionTypes.SUCCESS));
     },
     onRefused(error) {

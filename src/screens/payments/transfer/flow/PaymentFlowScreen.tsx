@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
@@ -10,16 +12,36 @@ import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { PaymentsFlowTypes } from '#/domain/payments/transfers/paymentsSlice';
 import { useFpsStatusColor } from '#/domain/payments/transfers/rail/useFpsStatusColor';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import type { PaymentFlowParams } from '../routes';
 import { closePaymentFlow, jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
 import { PaymentFlowComponent } from './PaymentFlowComponent';
 import { usePaymentFlowQueries } from './usePaymentFlowQueries';
 
-/** A link can hand the open screen another payment, which starts afresh. */
+const WAYS_OUT = ['GO_BACK', 'POP', 'REPLACE'];
+
+/**
+ * A link can hand the open screen another payment, which starts afresh. While one is being sent, the next waits until
+ * the customer has seen what became of it and leaves.
+ */
 export function PaymentFlowScreen({ route: { params, key } }: ScreenProps<'PaymentFlow'>) {
+  const navigation = useNavigation();
   const isSending = useTypedSelector((state) => state.payments.isLoading);
   const [opened, setOpened] = useState({ params, count: 0 });
-  if (opened.params !== params && !isSending) setOpened({ params, count: opened.count + 1 });
+  const [latest, setLatest] = useState(params);
+  if (latest !== params) {
+    setLatest(params);
+    if (!isSending) setOpened({ params, count: opened.count + 1 });
+  }
+
+  const next = opened.params !== params && !isSending ? params : undefined;
+  useEffect(() => {
+    if (!next) return;
+    return navigation.addListener('beforeRemove', ({ data }) => {
+      if (!WAYS_OUT.includes(data.action.type)) return;
+      void afterPaint().then(() => NavigationService.navigateWithParams(Routes.PaymentFlow, next));
+    });
+  }, [navigation, next]);
 
   return (
     <View style={styles.page}>
