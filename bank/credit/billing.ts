@@ -15,7 +15,7 @@ import type { CreditAccount, DatedAmount } from './creditAccounts.ts';
 
 /** For a year, on every day's debt, unless the last statement was paid in full and on time. */
 export const INTEREST_RATE = '0.30';
-const MINIMUM = { share: '0.01', least: 100 };
+export const MINIMUM = { share: '0.01', least: 100 };
 
 export const dated = (bank: Bank, amount: Decimal.Value): DatedAmount => ({
   at: bank.clock.now().toISOString(),

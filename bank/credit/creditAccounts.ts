@@ -48,8 +48,8 @@ declare module '../frame/events.ts' {
   }
 }
 
-const BLOCKED_ABOVE_DPD = 13;
-const FPS_TERMS = { chargeRate: '0.01', fixedFee: '5', monthlyFree: '10000' };
+export const BLOCKED_ABOVE_DPD = 13;
+export const FPS_TERMS = { chargeRate: '0.01', fixedFee: '5', monthlyFree: '10000' };
 
 export function openCreditAccount(bank: Bank, customerId: string, creditLimit: string): CreditAccount {
   const account: CreditAccount = {

@@ -8,12 +8,13 @@ import { membershipsOf } from '../rewards/memberships.ts';
 import { crossRate, type Pair, RATE_DIGITS } from './market.ts';
 import { type Currency, HKD_PER_UNIT, isCurrency } from './rates.ts';
 
-const STANDARD_FEE = '0.003';
+export const STANDARD_FEE = '0.003';
 const DISCOUNTED_FEE = '0.002';
-const BASE_MARKUP = '0.002';
+export const BASE_MARKUP = '0.002';
 const VOLUME_DISCOUNT = '0.0004';
 const KIV_PLUS_DISCOUNT = '0.0008';
-const YEN_PROMOTION = '0.001';
+/** Half the usual markup; no fee for buying yen is higher either. */
+export const YEN_PROMOTION = '0.001';
 const TIME_DEPOSIT_MARKUP = '0.0005';
 
 /** The bank deals in too little of these to give a volume discount. */
@@ -67,7 +68,8 @@ export function priceOf(bank: Bank, customerId: string, pair: Pair, terms: Terms
   const { pricingMode = pricingModeOf(bank, customerId), markupCategory = 'STANDARD', at } = terms;
   const baseRate = crossRate(bank, pair, at).toFixed();
   if (pricingMode === 'FEE') {
-    const fee = hasVolumeDiscount(pair) ? DISCOUNTED_FEE : STANDARD_FEE;
+    const usualFee = hasVolumeDiscount(pair) ? DISCOUNTED_FEE : STANDARD_FEE;
+    const fee = pair.buyCurrency === 'JPY' ? YEN_PROMOTION : usualFee;
     return { rate: baseRate, fee, originalFee: STANDARD_FEE };
   }
 

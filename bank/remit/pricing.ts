@@ -11,16 +11,23 @@ import { membershipsOf } from '../rewards/memberships.ts';
 type Fee = readonly [type: RemittanceFeeType, size: string];
 type Corridor = { fee: Fee; recipientFee?: Fee; hours: number; promotion?: string; maxTarget?: number };
 
-const FX_FEE = '0.004';
+export const FX_FEE = '0.004';
+export const RENMINBI_FEE = '0.002';
+/** In Hong Kong dollars, for the payee's bank. */
+export const US_BANK_FEE = '12';
 const KIV_PLUS_DISCOUNT = '0.5';
 const USUAL: Corridor = { fee: ['FIXED', '25'], hours: 24 };
 const CORRIDORS: Partial<Record<Currency, Corridor>> = {
   GBP: { fee: ['FIXED', '15'], hours: 2, promotion: '0.0016' },
   EUR: { fee: ['FIXED', '15'], hours: 4 },
-  USD: { fee: ['FIXED', '20'], recipientFee: ['QUOTE', '12'], hours: 24 },
+  USD: { fee: ['FIXED', '20'], recipientFee: ['QUOTE', US_BANK_FEE], hours: 24 },
   JPY: { fee: ['QUOTE', '18'], hours: 48, maxTarget: 1_000_000 },
-  CNY: { fee: ['PERCENTAGE', '0.002'], hours: 0.5, maxTarget: 50_000 },
+  CNY: { fee: ['PERCENTAGE', RENMINBI_FEE], hours: 0.5, maxTarget: 50_000 },
 };
+export const FLAT_FEES_IN_HKD: readonly number[] = [USUAL, ...Object.values(CORRIDORS)]
+  .flatMap(({ fee: [type, size] }) => (type === 'PERCENTAGE' ? [] : [Number(size)]))
+  .sort((one, other) => one - other);
+
 const RANGE_IN_HKD = { min: 100, max: 500_000 };
 
 /** What others charge: a share of the amount, and Hong Kong dollars on top. */

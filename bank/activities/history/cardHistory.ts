@@ -1,3 +1,4 @@
+import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { authorise, group } from '../activities.ts';
 import type { ActivityKinds } from '../kinds.ts';
@@ -83,7 +84,7 @@ export function writeOlderPurchases({ out, into }: Diary) {
     merchant: `${name.toUpperCase()} KYOTO JP`,
     cleansedMerchant: name,
     foreignAmount: inYen(yen),
-    crossBorderFeeRate: '0.01',
+    crossBorderFeeRate: FOREIGN_PURCHASE_RATE,
   });
   out(47, '3347.20', 'Travel', purchase('', 'hotel', abroad('Maple Garden Ryokan', '64000')), atMerchant);
   out(46, '198.74', 'FoodDrinks', purchase('', 'noodles', abroad('Kamo River Ramen', '3800')), atMerchant);

@@ -21,3 +21,5 @@ export const fee = (title: Pair, value: Fee['value'], description: Pair): Fee =>
   value,
   description: { en: description[0], zh: description[1] },
 });
+
+export const upTo = (rate: string): Wording => ({ en: `Up to ${rate}`, zh: `最高 ${rate}` });

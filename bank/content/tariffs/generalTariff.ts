@@ -1,9 +1,22 @@
-import { Decimal } from 'decimal.js';
-import { CARD_FEES } from '../../cards/fees.ts';
+import { MERCHANTS } from '../../bills/merchants.ts';
+import { CARD_FEES, FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
+import { INTEREST_RATE } from '../../credit/billing.ts';
+import { FPS_TERMS } from '../../credit/creditAccounts.ts';
 import { HIGHEST_LATE_FEE } from '../../credit/dayEnd.ts';
-import { FREE, fee, type Tariff } from './Tariff.ts';
+import { MIN_FEE_IN_HKD, YEARLY_FEE_IN_PERCENT } from '../../deposits/earlyClosureFee.ts';
+import { STANDARD_FEE } from '../../fx/pricing.ts';
+import { TARIFFS } from '../../loans/pricing/tariffs.ts';
+import { RTGS_FEE } from '../../payments/transfers/rails.ts';
+import { FLAT_FEES_IN_HKD, FX_FEE, RENMINBI_FEE, US_BANK_FEE } from '../../remit/pricing.ts';
+import { SWITCHING_FEE } from '../../rewards/programme/preference.ts';
+import { inHkd, inPercent } from '../figures.ts';
+import { FREE, fee, type Tariff, upTo } from './Tariff.ts';
 
-const inHkd = (amount: Decimal.Value) => `${new Decimal(amount).toFixed(2)} HKD`;
+const highest = (rates: readonly string[]) => inPercent(Math.max(...rates.map(Number)));
+
+const billRate = highest(MERCHANTS.flatMap(({ bills }) => bills.map(({ creditFeeRate }) => creditFeeRate)));
+const earlyRepaymentRate = highest(Object.values(TARIFFS).map(({ earlyRepaymentFeeRate }) => earlyRepaymentFeeRate));
+const [lowestRemittanceFee = 0] = FLAT_FEES_IN_HKD;
 
 export const generalTariff: Tariff = {
   id: '3jmyDZGdjqDv0UrXdqKMMN',
@@ -18,10 +31,14 @@ export const generalTariff: Tariff = {
           '不設最低結餘。',
         ]),
         fee(['Monthly statement', '月結單'], FREE, ['As a PDF in the app.', '於應用程式以 PDF 提供。']),
-        fee(['Early withdrawal of a time deposit', '提早提取定期存款'], { en: '1% a year', zh: '年率 1%' }, [
-          'On the principal, for the days left. At least 500.00 HKD or its equivalent.',
-          '按本金及餘下日數計算，最低 500.00 HKD 或等值。',
-        ]),
+        fee(
+          ['Early withdrawal of a time deposit', '提早提取定期存款'],
+          { en: `${YEARLY_FEE_IN_PERCENT}% a year`, zh: `年率 ${YEARLY_FEE_IN_PERCENT}%` },
+          [
+            `On the principal, for the days left. At least ${inHkd(MIN_FEE_IN_HKD)} or its equivalent.`,
+            `按本金及餘下日數計算，最低 ${inHkd(MIN_FEE_IN_HKD)} 或等值。`,
+          ],
+        ),
       ],
     },
     {
@@ -29,17 +46,25 @@ export const generalTariff: Tariff = {
       title: { en: 'Transfers and exchange', zh: '轉賬及兌換' },
       items: [
         fee(['FPS transfers and bills', '轉數快及繳費'], FREE, ['From your main account.', '由主要戶口支付。']),
-        fee(['RTGS transfer', 'RTGS 轉賬'], '0.1%', [
-          'At least 5 and at most 25, in the currency that you send.',
-          '以轉賬貨幣計算，最低 5，最高 25。',
+        fee(['US dollars to another bank', '轉賬美元至其他銀行'], inPercent(RTGS_FEE.rate), [
+          `By RTGS. At least ${RTGS_FEE.least} and at most ${RTGS_FEE.most} USD.`,
+          `經 RTGS 轉賬，最低 ${RTGS_FEE.least} USD，最高 ${RTGS_FEE.most} USD。`,
         ]),
-        fee(['Currency exchange', '外幣兌換'], { en: 'Up to 0.3%', zh: '最高 0.3%' }, [
+        fee(['Currency exchange', '外幣兌換'], upTo(inPercent(STANDARD_FEE)), [
           'You see the exact cost before you confirm.',
           '確認前會顯示實際費用。',
         ]),
-        fee(['Sending money abroad', '海外匯款'], { en: 'From 15.00 HKD', zh: '15.00 HKD 起' }, [
-          'By currency, or 0.2% for renminbi, plus up to 0.4% for the exchange. Your quote shows every fee.',
-          '視乎貨幣而定，人民幣為 0.2%，另加最高 0.4% 兌換費。報價會列出所有費用。',
+        fee(
+          ['Sending money abroad', '海外匯款'],
+          { en: `From ${inHkd(lowestRemittanceFee)}`, zh: `${inHkd(lowestRemittanceFee)} 起` },
+          [
+            `By currency, or ${inPercent(RENMINBI_FEE)} for renminbi, plus up to ${inPercent(FX_FEE)} for the exchange. Your quote shows every fee.`,
+            `視乎貨幣而定，人民幣為 ${inPercent(RENMINBI_FEE)}，另加最高 ${inPercent(FX_FEE)} 兌換費。報價會列出所有費用。`,
+          ],
+        ),
+        fee(['US dollars to a bank abroad', '美元匯款：收款銀行費用'], inHkd(US_BANK_FEE), [
+          'For the payee’s bank, on top of our fee.',
+          '由收款銀行收取，另加於匯款費用之上。',
         ]),
       ],
     },
@@ -48,6 +73,10 @@ export const generalTariff: Tariff = {
       title: { en: 'Kiv card', zh: 'Kiv 卡' },
       items: [
         fee(['Annual fee', '年費'], FREE, ['For every kind of card.', '適用於所有卡種。']),
+        fee(['Purchases in foreign currencies', '外幣簽賬'], inPercent(FOREIGN_PURCHASE_RATE), [
+          'Part of the amount that you see in your activities.',
+          '已包括在交易紀錄所示的金額內。',
+        ]),
         fee(['Cash in Hong Kong', '本地提款'], FREE, ['From your main account.', '由主要戶口提取。']),
         fee(['Cash overseas', '海外提款'], inHkd(CARD_FEES.overseasWithdrawal), [
           'For each withdrawal, and free for KivPlus members. The machine’s owner may add a fee.',
@@ -58,17 +87,26 @@ export const generalTariff: Tariff = {
           'Delivery is included.',
           '已包括郵遞費用。',
         ]),
+        fee(['Changing between cashback and miles', '轉換現金回贈或里數計劃'], inHkd(SWITCHING_FEE), [
+          'Free for KivPlus members, half price during a trial, and free for everybody in the month of joining and the next.',
+          'KivPlus 會員免費，試用期間半價；所有客戶於開戶當月及翌月均可免費轉換。',
+        ]),
       ],
     },
     {
       id: 'credit',
       title: { en: 'Kiv Credit', zh: 'Kiv 信貸' },
       items: [
-        fee(['FPS transfer from your credit line', '以信貸額作轉數快轉賬'], '1%', [
-          'On what goes beyond your free monthly allowance. At least 5.00 HKD.',
-          '按超出每月免費額度的金額計算，最低 5.00 HKD。',
+        fee(
+          ['Interest', '利息'],
+          { en: `${inPercent(INTEREST_RATE)} a year`, zh: `年利率 ${inPercent(INTEREST_RATE)}` },
+          ['By the day. None if you pay each statement in full and on time.', '按日計算。每期準時全數還款，毋須付息。'],
+        ),
+        fee(['FPS transfer from your credit line', '以信貸額作轉數快轉賬'], inPercent(FPS_TERMS.chargeRate), [
+          `On what goes beyond your free monthly allowance. At least ${inHkd(FPS_TERMS.fixedFee)}.`,
+          `按超出每月免費額度的金額計算，最低 ${inHkd(FPS_TERMS.fixedFee)}。`,
         ]),
-        fee(['Bills paid from your credit line', '以信貸額繳費'], { en: 'Up to 1%', zh: '最高 1%' }, [
+        fee(['Bills paid from your credit line', '以信貸額繳費'], upTo(billRate), [
           'It depends on the merchant. You see it before you confirm.',
           '視乎商戶而定，確認前會顯示實際費用。',
         ]),
@@ -76,13 +114,17 @@ export const generalTariff: Tariff = {
           'Or your minimum payment, if that is less.',
           '或最低還款額，以較低者為準。',
         ]),
-        fee(['Repaying a loan early', '提早清還貸款'], { en: 'Up to 2%', zh: '最高 2%' }, [
+        fee(['Payment holiday', '還款假期'], inPercent(TARIFFS.PAYMENT_HOLIDAYS.initialFeeRate ?? 0), [
+          'Of the amount, once, with the first instalment.',
+          '按金額計算，於第一期一次過收取。',
+        ]),
+        fee(['Repaying a loan early', '提早清還貸款'], upTo(earlyRepaymentRate), [
           'On the principal that is left. You see the exact cost before you confirm.',
           '按未償還本金計算，確認前會顯示實際費用。',
         ]),
-        fee(['Interest and loan fees', '利息及貸款費用'], { en: 'Personal', zh: '因人而異' }, [
-          'They stand in your key facts statement and in each loan offer.',
-          '詳見你的產品資料概要及每份貸款方案。',
+        fee(['Interest on loans', '貸款利息'], { en: 'Personal', zh: '因人而異' }, [
+          'It stands in each loan offer.',
+          '詳見每份貸款方案。',
         ]),
       ],
     },

@@ -1,10 +1,18 @@
+import { FUND_FEE_RATES, TRADING_FEES } from '../../investments/tiers/tierFees.ts';
+import { US_TAX } from '../../trading/corporateActions/dividends.ts';
+import { IPO_FEE } from '../../trading/ipos/applications.ts';
+import { LEVIES } from '../../trading/orders/fees.ts';
+import { inHkd, inPercent } from '../figures.ts';
 import { FREE, fee, type Tariff } from './Tariff.ts';
 
-const IN_ORDER = { en: 'See order', zh: '見交易指示' };
-const commission = fee(['Commission', '經紀佣金'], IN_ORDER, [
-  'It depends on your tier. You see it before you confirm an order.',
-  '視乎你的收費級別，確認交易指示前會清楚顯示。',
-]);
+const { HK, US, DA } = TRADING_FEES.TIER_1;
+const { subscription, plan } = FUND_FEE_RATES.TIER_1;
+
+const commission = (value: Parameters<typeof fee>[1], minimum: string) =>
+  fee(['Commission', '經紀佣金'], value, [
+    `At least ${minimum} an order. You pay less from the second fee tier on.`,
+    `每項指示最低 ${minimum}。收費級別達第二級或以上可享較低收費。`,
+  ]);
 
 export const investmentTariff: Tariff = {
   id: 'LLzvhhIDtbwyNGL6JNh4C',
@@ -14,18 +22,70 @@ export const investmentTariff: Tariff = {
       id: '3sr2STo2wTdyhvUO0xQR8n',
       title: { en: 'Hong Kong market', zh: '香港市場' },
       items: [
-        commission,
-        fee(['Stamp duty', '印花稅'], '0.1%', ['Collected for the government.', '代政府收取。']),
-        fee(['Trading fee', '交易費'], '0.00565%', ['Collected for the exchange.', '代交易所收取。']),
-        fee(['Transaction levies', '交易徵費'], '0.00285%', ['Collected for the regulators.', '代監管機構收取。']),
+        commission(inPercent(HK.fee), inHkd(HK.minimum)),
+        fee(['Stamp duty', '印花稅'], inPercent(LEVIES.STAMP_DUTY), [
+          'Collected for the government, in whole dollars. ETFs are exempt.',
+          '代政府收取，不足一元亦作一元計算。ETF 獲豁免。',
+        ]),
+        fee(['Trading fee', '交易費'], inPercent(LEVIES.TRADING_FEE), [
+          'Collected for the exchange.',
+          '代交易所收取。',
+        ]),
+        fee(['Transaction levies', '交易徵費'], inPercent(LEVIES.TRANSACTION_LEVY), [
+          'Collected for the regulators.',
+          '代監管機構收取。',
+        ]),
+        fee(['Settlement fee', '交收費'], inPercent(LEVIES.SETTLEMENT_FEE), [
+          'Collected for the clearing house.',
+          '代結算所收取。',
+        ]),
+        fee(['New share application', '認購新股'], inHkd(IPO_FEE), [
+          'For each application, also if you are allotted none.',
+          '每份申請計算，未獲分配亦須繳付。',
+        ]),
       ],
     },
     {
       id: 'usMarket',
       title: { en: 'US market', zh: '美國市場' },
       items: [
-        commission,
-        fee(['Tax on dividends', '股息預扣稅'], '30%', ['Withheld before the dividend is paid.', '於派發股息前預扣。']),
+        commission({ en: `${US.fee} USD a share`, zh: `每股 ${US.fee} USD` }, `${US.minimum} USD`),
+        fee(['US regulatory fee', '美國監管費'], inPercent(LEVIES.SEC_FEE), [
+          'On sales, collected for the US regulator. At least 0.01 USD.',
+          '只限賣出，代美國證券交易委員會收取，最低 0.01 USD。',
+        ]),
+        fee(
+          ['Trading activity fee', '交易活動費'],
+          { en: `${LEVIES.TRADING_ACTIVITY_FEE} USD a share`, zh: `每股 ${LEVIES.TRADING_ACTIVITY_FEE} USD` },
+          ['On sales, collected for FINRA. At least 0.01 USD.', '只限賣出，代 FINRA 收取，最低 0.01 USD。'],
+        ),
+        fee(['Tax on dividends', '股息預扣稅'], inPercent(US_TAX), [
+          'Withheld before the dividend is paid.',
+          '於派發股息前預扣。',
+        ]),
+      ],
+    },
+    {
+      id: 'virtualAssets',
+      title: { en: 'Virtual assets', zh: '虛擬資產' },
+      items: [commission(inPercent(DA.fee), `${DA.minimum} USD`)],
+    },
+    {
+      id: 'funds',
+      title: { en: 'Funds', zh: '基金' },
+      items: [
+        fee(['One-time purchase', '單次認購'], inPercent(subscription), [
+          'Taken out of the amount. You pay less from the second fee tier on.',
+          '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
+        ]),
+        fee(['Purchase by a monthly plan', '每月計劃認購'], inPercent(plan), [
+          'Taken out of the amount. You pay less from the second fee tier on.',
+          '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
+        ]),
+        fee(['Selling units', '贖回'], FREE, [
+          'The fund’s own yearly charges are part of its price.',
+          '基金本身的年度收費已反映在單位價格中。',
+        ]),
       ],
     },
     {

@@ -29,7 +29,8 @@ export function checkRail(bank: Bank, customerId: string, route: Route): void {
   if (!isOpen) throw refusal('RailUnavailable');
 }
 
-const RTGS_FEE = { rate: '0.001', least: 5, most: 25 };
+/** For US dollars, and in them. */
+export const RTGS_FEE = { rate: '0.001', least: 5, most: 25 };
 
 export const rtgsFeeOf = (amount: Decimal): Decimal =>
   amount.times(RTGS_FEE.rate).toDecimalPlaces(2, Decimal.ROUND_DOWN).clamp(RTGS_FEE.least, RTGS_FEE.most);

@@ -36,7 +36,7 @@ declare module '../../notifications/notify.ts' {
 const MONTHS_BETWEEN = 3;
 const YIELD_OF_A_QUARTER = '0.008';
 /** Withheld from dividends of US stocks. */
-const US_TAX = '0.3';
+export const US_TAX = '0.3';
 
 const sumOfCodes = (text: string) => [...text].reduce((total, letter) => total + letter.charCodeAt(0), 0);
 

@@ -18,21 +18,31 @@ interface Trade {
   amount: Decimal;
 }
 
+/** Of an order's value; the trading activity fee is for each share. */
+export const LEVIES = {
+  STAMP_DUTY: '0.001',
+  TRANSACTION_LEVY: '0.0000285',
+  TRADING_FEE: '0.0000565',
+  SETTLEMENT_FEE: '0.000042',
+  SEC_FEE: '0.0000278',
+  TRADING_ACTIVITY_FEE: '0.000166',
+} as const;
+
 /** Duties and levies of the market, on top of the bank's own fee. */
 function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<string, Decimal> {
   if (instrument.market === 'HK') {
     return {
       // A whole dollar for every thousand begun; exchange-traded funds are exempt.
-      ...(instrument.kind === 'stock' && { STAMP_DUTY: amount.times('0.001').ceil() }),
-      TRANSACTION_LEVY: toCents(amount.times('0.0000285')),
-      TRADING_FEE: toCents(amount.times('0.0000565')),
-      SETTLEMENT_FEE: toCents(amount.times('0.000042')),
+      ...(instrument.kind === 'stock' && { STAMP_DUTY: amount.times(LEVIES.STAMP_DUTY).ceil() }),
+      TRANSACTION_LEVY: toCents(amount.times(LEVIES.TRANSACTION_LEVY)),
+      TRADING_FEE: toCents(amount.times(LEVIES.TRADING_FEE)),
+      SETTLEMENT_FEE: toCents(amount.times(LEVIES.SETTLEMENT_FEE)),
     };
   }
   if (instrument.market === 'US' && direction === 'SELL') {
     return {
-      SEC_FEE: Decimal.max(toCents(amount.times('0.0000278')), '0.01'),
-      TRADING_ACTIVITY_FEE: Decimal.max(toCents(quantity.times('0.000166')), '0.01'),
+      SEC_FEE: Decimal.max(toCents(amount.times(LEVIES.SEC_FEE)), '0.01'),
+      TRADING_ACTIVITY_FEE: Decimal.max(toCents(quantity.times(LEVIES.TRADING_ACTIVITY_FEE)), '0.01'),
     };
   }
   return {};
