@@ -13,7 +13,10 @@ import { accountsOf } from './accounts.ts';
 import { closingBalances } from './closingBalances.ts';
 import { newMoneyOf } from './newMoney.ts';
 
-const BALANCE_CAP = '100000';
+/** In Hong Kong dollars, of the main account's balance. */
+export const BALANCE_CAP = '100000';
+/** What a month's salary must come to, and the extra interest that it then brings. */
+export const PAYROLL = { threshold: '10000', rate: '0.0075', kivPlusRate: '0.01' } as const;
 
 type Month = { bank: Bank; customerId: string; month: string; activities: Activity[] };
 type Terms = readonly [id: RewardDefinitionId, rate: string];
@@ -55,9 +58,9 @@ function broughtIn({ bank, customerId, month }: Month): Decimal {
 
 const MISSIONS: { general: Terms; kivPlus: Terms; threshold: string; measure(month: Month): Decimal }[] = [
   {
-    general: ['PAYROLL_GEN_KIV', '0.0075'],
-    kivPlus: ['PAYROLL_KIV_PLUS', '0.01'],
-    threshold: '10000',
+    general: ['PAYROLL_GEN_KIV', PAYROLL.rate],
+    kivPlus: ['PAYROLL_KIV_PLUS', PAYROLL.kivPlusRate],
+    threshold: PAYROLL.threshold,
     measure: ({ activities, month }) => salaryIn(activities, month),
   },
   { general: ['INVEST', '0.0025'], kivPlus: ['INVEST_KIV_PLUS', '0.004'], threshold: '10000', measure: invested },

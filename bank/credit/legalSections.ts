@@ -1,27 +1,31 @@
 import type { DocumentSection } from '../content/DomainContent.ts';
+import { inHkd, inPercent } from '../content/figures.ts';
 import { DAYS_TO_PAY } from '../statements/periods.ts';
+import { INTEREST_RATE, MINIMUM } from './billing.ts';
+import { BLOCKED_ABOVE_DPD, FPS_TERMS } from './creditAccounts.ts';
+import { HIGHEST_LATE_FEE } from './dayEnd.ts';
 
 const KEY_FACTS = {
   en: `| What | Cost |
 |---|---|
-| Interest on purchases | 30% a year, charged daily. None if you pay each statement in full. |
+| Interest on purchases | ${inPercent(INTEREST_RATE)} a year, charged daily. None if you pay each statement in full. |
 | Time to pay | ${DAYS_TO_PAY} days from the statement date |
-| Minimum payment | All interest, fees and instalments, plus 1% of the rest. At least 100.00 HKD. |
+| Minimum payment | All interest, fees and instalments, plus ${inPercent(MINIMUM.share)} of the rest. At least ${inHkd(MINIMUM.least)}. |
 | Annual fee | None |
-| Late fee | The minimum payment or 250.00 HKD, whichever is lower |
-| FPS transfers | Free up to 10,000.00 HKD a month, then 1%, at least 5.00 HKD |
+| Late fee | The minimum payment or ${inHkd(HIGHEST_LATE_FEE)}, whichever is lower |
+| FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)} |
 
 Paying only the minimum costs more, and takes far longer.
 
 **To borrow or not to borrow? Borrow only if you can repay!**`,
   zh: `| 項目 | 收費 |
 |---|---|
-| 簽賬利息 | 年利率 30%，按日計算。每期全數還款則毋須付息。 |
+| 簽賬利息 | 年利率 ${inPercent(INTEREST_RATE)}，按日計算。每期全數還款則毋須付息。 |
 | 還款期限 | 月結單日起計 ${DAYS_TO_PAY} 日 |
-| 最低還款額 | 所有利息、費用及分期供款，另加其餘結欠的 1%，最少 100.00 HKD。 |
+| 最低還款額 | 所有利息、費用及分期供款，另加其餘結欠的 ${inPercent(MINIMUM.share)}，最少 ${inHkd(MINIMUM.least)}。 |
 | 年費 | 全免 |
-| 逾期費用 | 最低還款額或 250.00 HKD，以較低者為準 |
-| 轉數快轉賬 | 每月首 10,000.00 HKD 免費，其後收取 1%，最少 5.00 HKD |
+| 逾期費用 | 最低還款額或 ${inHkd(HIGHEST_LATE_FEE)}，以較低者為準 |
+| 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)} |
 
 只繳付最低還款額，利息會更多，還款期亦會更長。
 
@@ -31,14 +35,14 @@ Paying only the minimum costs more, and takes far longer.
 const TERMS = {
   en: `1. **Your limit.** You may use Kiv Credit up to the limit shown in the app. We may lower it, and raise it only with your consent.
 2. **Your statement.** Check it each month, and tell us of any error within 60 days.
-3. **Paying.** Pay at least the minimum by the due date. From the 14th day overdue you cannot spend on credit.
+3. **Paying.** Pay at least the minimum by the due date. From the ${BLOCKED_ABOVE_DPD + 1}th day overdue you cannot spend on credit.
 4. **Lost cards.** Block your card in the app at once. Unless you acted fraudulently or with gross negligence, you bear at most 500.00 HKD of the loss before that.
 5. **Credit records.** We share your repayment record with credit reference agencies.
 6. **Set-off.** We may use money in your other accounts with us to pay what is overdue.
 7. **Ending it.** You may close Kiv Credit at any time by repaying all that you owe. We give 60 days’ notice of higher fees or rates.`,
   zh: `1. **信貸額。** 你可在應用程式所示的限額內使用 Kiv 信貸。我們可調低限額，但只會在你同意下提高限額。
 2. **月結單。** 請每月查閱，如有錯誤須於 60 日內通知我們。
-3. **還款。** 你須於到期日或之前繳付不少於最低還款額。逾期第 14 日起，你將不能以信貸簽賬。
+3. **還款。** 你須於到期日或之前繳付不少於最低還款額。逾期第 ${BLOCKED_ABOVE_DPD + 1} 日起，你將不能以信貸簽賬。
 4. **失卡。** 請立即在應用程式內鎖卡。除非涉及欺詐或嚴重疏忽，你就鎖卡前的損失最多承擔 500.00 HKD。
 5. **信貸紀錄。** 我們會向信貸資料服務機構提供你的還款紀錄。
 6. **抵銷。** 我們可動用你其他戶口的款項，償還逾期欠款。

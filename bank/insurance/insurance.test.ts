@@ -10,6 +10,7 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
+import { fileClaim } from './servicing/claims.ts';
 
 const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
 const MAX = { planId: 'B3', quote: 88.5, hasPromotion: false };
@@ -72,6 +73,22 @@ test('the rebate comes once after the fourth premium, and the policy renews', as
   assert.equal(paid(), '96');
   goTo(12, 1);
   assert.deepEqual([paid(), policies()[0]?.status], ['528', 'IN_FORCE']);
+});
+
+test('a year without a claim earns the bonus, and one with a claim does not', async (t) => {
+  const { apply, goTo, policies, bank } = await start(t, 'ben');
+  const bonuses = () =>
+    bank.state.notifications.filter(({ messageCode }) => messageCode === 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS').length;
+  await apply({ planId: 'B2', quote: 48, hasPromotion: true });
+  const [policy] = policies();
+  assert.ok(policy);
+  goTo(12, 1);
+  assert.equal(bonuses(), 1);
+  fileClaim(bank, { policyId: policy.id, dateOfLoss: bank.clock.today(), amount: '500', statements: [] });
+  goTo(24, 1);
+  assert.equal(bonuses(), 1);
+  goTo(36, 1);
+  assert.equal(bonuses(), 2);
 });
 
 test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {

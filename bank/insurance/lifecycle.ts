@@ -12,6 +12,7 @@ import {
 import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
 import { collect, payBack } from './premiums.ts';
 import { refusal } from './refusal.ts';
+import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
 
 const GRACE_DAYS = 30;
 const DAYS_OF_NOTICE = 14;
@@ -76,6 +77,7 @@ function endTerm(bank: Bank, policy: Policy) {
   policy.endDay = lastDayOfYearFrom(firstDay);
   policy.premiums.push(...premiumsFrom(policy, firstDay));
   tellOfRenewal(bank, policy);
+  rewardYearWithoutClaim(bank, policy, firstDay);
 }
 
 /** Cover that has not begun is refunded. Otherwise it runs to the end of what has been paid for. */

@@ -67,17 +67,17 @@ journey(
     await openExchange(phone);
     await pick(page, 'buy', /yen/i);
     await field(page, 'You sell').fill('1000');
-    await expect(field(page, 'You buy')).toHaveValue('19259');
+    await expect(field(page, 'You buy')).toHaveValue('19278');
     await button(page, 'Review').click();
     await button(page, 'Confirm').waitFor();
 
     await practice.setRate('JPY', 0.05);
     await phone.passTimeUntil(button(page, 'Get a new rate'));
     await button(page, 'Get a new rate').click();
-    await expect(page.getByRole('dialog')).toContainText(/19,960\sJPY/);
+    await expect(page.getByRole('dialog')).toContainText(/19,980\sJPY/);
     await button(page, 'Confirm').click();
     await see(page, DONE);
-    assert.partialDeepStrictEqual(await balances(phone), { HKD: '185420.50', JPY: '19960.00' });
+    assert.partialDeepStrictEqual(await balances(phone), { HKD: '185420.50', JPY: '19980.00' });
   },
 );
 

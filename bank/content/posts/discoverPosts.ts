@@ -1,12 +1,14 @@
+import { BASE_MARKUP, YEN_PROMOTION } from '../../fx/pricing.ts';
 import { artwork } from '../artwork/artwork.ts';
+import { inPercent } from '../figures.ts';
 import type { Post, TermsSection } from './Post.ts';
 
 const EXCHANGE_TERMS: readonly TermsSection[] = [
   {
     title: { en: 'The offer', zh: '優惠內容' },
     content: {
-      en: '1. Our markup on Japanese yen is 0.1% during the promotion, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.',
-      zh: '1. 推廣期內，所有客戶兌換任何金額日圓，差價均為 0.1%。\n2. 確認前顯示的匯率即為成交匯率。',
+      en: `1. Our markup on Japanese yen is at most ${inPercent(YEN_PROMOTION)} during the promotion, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.`,
+      zh: `1. 推廣期內，所有客戶買入任何金額日圓，差價最多為 ${inPercent(YEN_PROMOTION)}。\n2. 確認前顯示的匯率即為成交匯率。`,
     },
   },
   {
@@ -35,22 +37,22 @@ export const discoverPosts: readonly Post[] = [
     locations: ['discover'],
     order: 1,
     tag: { en: 'Travel', zh: '旅遊' },
-    title: { en: 'Off to Japan? Buy your yen before you fly', zh: '去日本玩？出發前先換好日圓' },
+    title: { en: 'Off to Japan? Keep an eye on the yen', zh: '去日本玩？先留意日圓匯率' },
     subtitle: { en: 'Half the usual markup until the promotion ends', zh: '推廣期內差價減半' },
     cover: artwork('japan', 'purple'),
     promotion: { from: -12, until: 33 },
     websiteSlug: 'yen-offer',
     body: {
-      en: 'Skip the queue at the airport. Exchange in the app when the rate suits you, and your Kiv card spends the yen straight from your account: no second exchange, no surprise on the statement.',
-      zh: '毋須在機場排隊找換。匯率合適時在應用程式兌換，Kiv 卡便會直接從日圓戶口扣賬：不會重複兌換，月結單亦一目了然。',
+      en: 'Buy yen in the app whenever the rate suits you, at half our usual markup.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, so keep enough of them in your main account for the trip.',
+      zh: '匯率合適時，隨時在應用程式買入日圓，差價減半。\n\nKiv 卡在日本同樣通用，並一律以港元扣賬，出發前請在主要戶口預留足夠港元。',
     },
     offers: [
       {
         id: 'yen-half-markup',
         title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
         description: {
-          en: '**0.1%** in place of 0.2%, already in the rate you see.',
-          zh: '由 0.2% 減至 **0.1%**，已反映在匯率中。',
+          en: `At most **${inPercent(YEN_PROMOTION)}** in place of ${inPercent(BASE_MARKUP)}, already in the rate you see.`,
+          zh: `由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，已反映在匯率中。`,
         },
         iconName: 'currencies',
         iconGradient: 'S2BluePurple',
@@ -59,7 +61,7 @@ export const discoverPosts: readonly Post[] = [
     ],
     timelines: [
       {
-        title: { en: 'Three steps to your trip', zh: '三步準備行程' },
+        title: { en: 'Ready for your trip', zh: '準備行程' },
         orderedList: true,
         items: [
           {
@@ -75,7 +77,10 @@ export const discoverPosts: readonly Post[] = [
           },
           {
             title: { en: 'Tap and go', zh: '拍卡即用' },
-            content: { en: 'Your card takes the yen first.', zh: '簽賬時會優先使用日圓結餘。' },
+            content: {
+              en: 'Your card pays in Hong Kong dollars from your main account.',
+              zh: 'Kiv 卡會從主要戶口的港元結餘扣賬。',
+            },
           },
         ],
       },

@@ -1,3 +1,4 @@
+import { PAYROLL } from '../../accounts/missions.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
 
@@ -20,6 +21,8 @@ interface Highlight {
   readonly secondaryCtaText?: Wording;
   readonly secondaryCtaIcon?: string;
 }
+
+const salary = Number(PAYROLL.threshold).toLocaleString('en');
 
 export const HIGHLIGHTS: readonly Highlight[] = [
   {
@@ -59,8 +62,8 @@ export const HIGHLIGHTS: readonly Highlight[] = [
     slug: 'salary',
     title: { en: 'Bring your salary, earn more', zh: '用 Kiv 出糧，利息更高' },
     description: {
-      en: 'A salary of HKD 10,000 or more earns you bonus interest every month.',
-      zh: '每月出糧滿 10,000 港元，即享額外利息。',
+      en: `A salary of HKD ${salary} or more earns you bonus interest every month.`,
+      zh: `每月出糧滿 ${salary} 港元，即享額外利息。`,
     },
     iconName: 'goals',
     gradient: 'brandToDarkBlue',

@@ -1,5 +1,9 @@
+import { BALANCE_CAP, PAYROLL } from '../../accounts/missions.ts';
+import { BASE_MARKUP, YEN_PROMOTION } from '../../fx/pricing.ts';
+import { TARIFFS } from '../../loans/pricing/tariffs.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
+import { inPercent } from '../figures.ts';
 import type { Post } from './Post.ts';
 import { SHARED_TERMS } from './sharedTerms.ts';
 
@@ -18,22 +22,28 @@ const payroll = (slug: string, title: Wording, offer: Wording): Post => ({
   terms: SHARED_TERMS.get('promotions'),
 });
 
+const { tenors } = TARIFFS.BALANCE_TRANSFER;
+const [shortestTransfer, longestTransfer] = [Math.min(...tenors), Math.max(...tenors)];
+
+const salary = Number(PAYROLL.threshold).toLocaleString('en');
+const cap = Number(BALANCE_CAP).toLocaleString('en');
+
 /** Posts that a product's own screens open. */
 export const productPosts: readonly Post[] = [
   payroll(
     'payroll',
     { en: 'Get paid into Kiv', zh: '用 Kiv 出糧' },
     {
-      en: 'Receive a monthly salary of **HKD 10,000** or more, and your savings earn bonus interest.',
-      zh: '每月出糧 **10,000 港元**或以上，存款即享額外利息。',
+      en: `Receive a monthly salary of **HKD ${salary}** or more, and the first HKD ${cap} in your main account earns bonus interest.`,
+      zh: `每月出糧 **${salary} 港元**或以上，主要戶口首 ${cap} 港元即享額外利息。`,
     },
   ),
   payroll(
     'payroll-v2',
     { en: 'Your salary can earn more', zh: '出糧賺更多' },
     {
-      en: 'Receive a monthly salary of **HKD 10,000** or more, and the first HKD 100,000 in your main account earns an extra **0.75% a year**, or 1% with KivPlus.',
-      zh: '每月出糧 **10,000 港元**或以上，主要戶口首 100,000 港元可享額外 **0.75% 年利率**，KivPlus 會員更可享 1%。',
+      en: `Receive a monthly salary of **HKD ${salary}** or more, and the first HKD ${cap} in your main account earns an extra **${inPercent(PAYROLL.rate)} a year**, or ${inPercent(PAYROLL.kivPlusRate)} with KivPlus.`,
+      zh: `每月出糧 **${salary} 港元**或以上，主要戶口首 ${cap} 港元可享額外 **${inPercent(PAYROLL.rate)} 年利率**，KivPlus 會員更可享 ${inPercent(PAYROLL.kivPlusRate)}。`,
     },
   ),
   {
@@ -52,8 +62,8 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
     cover: artwork('japan', 'coral'),
     body: {
-      en: 'Our markup on Japanese yen is **0.1%** instead of 0.2%. It is already in the rate that you see.',
-      zh: '買入日圓的差價由 0.2% 減至 **0.1%**，優惠已反映在顯示的匯率中。',
+      en: `Our markup on Japanese yen is at most **${inPercent(YEN_PROMOTION)}**, instead of ${inPercent(BASE_MARKUP)}. It is already in the rate that you see.`,
+      zh: `買入日圓的差價由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，優惠已反映在顯示的匯率中。`,
     },
     ctaText: { en: 'Buy yen', zh: '買入日圓' },
     ctaUrl: 'product/exchange',
@@ -65,8 +75,8 @@ export const productPosts: readonly Post[] = [
     subtitle: { en: 'Apply in five minutes, and pay only for what you use', zh: '五分鐘申請，只為已用金額付息' },
     cover: artwork('cards', 'purple'),
     body: {
-      en: 'Your Kiv card can spend from a credit line as well as from your account. Repay in full by the due date, and it costs you nothing.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
-      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日或之前全數還款，毋須支付利息。\n\n借定唔借？還得到先好借！',
+      en: 'Your Kiv card can spend from a credit line as well as from your account. Repay in full by the due date, and your purchases bear no interest.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日或之前全數還款，簽賬毋須付息。\n\n借定唔借？還得到先好借！',
     },
     ctaText: { en: 'Apply now', zh: '立即申請' },
     ctaUrl: 'product/credit',
@@ -91,7 +101,10 @@ export const productPosts: readonly Post[] = [
           },
           {
             title: { en: 'Choose how long you take', zh: '自選還款期' },
-            content: { en: 'From six months to five years.', zh: '由六個月至五年。' },
+            content: {
+              en: `From ${shortestTransfer} to ${longestTransfer} months.`,
+              zh: `由 ${shortestTransfer} 至 ${longestTransfer} 個月。`,
+            },
             iconName: 'date',
           },
           { title: { en: 'We pay the other banks for you', zh: '由我們代你清還他行結欠' }, iconName: 'tick' },
@@ -131,8 +144,8 @@ export const productPosts: readonly Post[] = [
     title: { en: 'Some offers are better explained in person', zh: '有些優惠，親口解釋更清楚' },
     cover: artwork('phone', 'jade'),
     body: {
-      en: 'May we call you now and then, when an offer really suits you? We call from our own number, keep it short, and never ask for a code.\n\nYou can change your mind at any time in the notification settings.',
-      zh: '遇到真正適合你的優惠，我們可以偶爾致電嗎？我們只用銀行的號碼來電，長話短說，亦絕不索取驗證碼。\n\n你可隨時在通知設定更改選擇。',
+      en: 'May we call you now and then, when an offer really suits you? We call from our own number, keep it short, and never ask for a code.\n\nYou can change your mind at any time in the settings, under Marketing preferences.',
+      zh: '遇到真正適合你的優惠，我們可以偶爾致電嗎？我們只用銀行的號碼來電，長話短說，亦絕不索取驗證碼。\n\n你可隨時在「設定」的「推廣訊息偏好」更改選擇。',
     },
     ctaText: { en: 'Yes, call me', zh: '好，歡迎致電' },
   },

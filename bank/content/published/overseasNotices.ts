@@ -13,8 +13,8 @@ export const overseasNotices: NonNullable<DomainContent['notices']> = (bank, cus
       type: 'OVERSEA_FX',
       title: { en: `Welcome to ${nameIn('en')}`, zh: `歡迎來到${nameIn('zh-HK')}` },
       content: {
-        en: 'Exchange at live rates, then pay like a local with your Kiv card.',
-        zh: '以即時匯率兌換外幣，用 Kiv 卡像當地人一樣消費。',
+        en: 'See today’s exchange rates. Your Kiv card works here too, and pays in Hong Kong dollars.',
+        zh: '查看今日匯率。Kiv 卡在當地同樣通用，並以港元扣賬。',
       },
     },
   ];

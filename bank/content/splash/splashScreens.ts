@@ -47,8 +47,8 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
     timesBeforeRotate: 1,
     title: { en: 'What are you saving for?', zh: '你正為甚麼儲蓄？' },
     description: {
-      en: 'Give it a name and a date. We’ll put a little aside for it each week.',
-      zh: '為目標命名並定下日期，我們每週替你存起一點。',
+      en: 'Give it a name and a date, and a rule that puts a little aside each week.',
+      zh: '為目標命名並定下日期，再設定每週自動存入。',
     },
     picture: artwork('savings', 'jade'),
     cta: { label: { en: 'Set a goal', zh: '設定目標' }, link: 'product/add-goal' },

@@ -59,8 +59,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Stay in the loop', '保持聯繫'),
     title: wording('Is this email address still yours?', '這個電郵地址仍是你的嗎？'),
     description: wording(
-      'Confirm it once, and your statements and security messages always find you.',
-      '只需確認一次，即可確保收到月結單及安全通知。',
+      'Confirm it once, so that we know where to reach you.',
+      '只需確認一次，讓我們有需要時能聯絡到你。',
     ),
     cta: { label: wording('Verify my email', '驗證我的電郵'), link: 'verify-email' },
   },

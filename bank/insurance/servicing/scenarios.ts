@@ -1,14 +1,8 @@
 import type { Scenario } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
-import { notify } from '../../notifications/notify.ts';
 import { policiesOf } from '../policies.ts';
 import { decideClaim } from './claims.ts';
-
-declare module '../../notifications/notify.ts' {
-  interface NotificationData {
-    BANCASSURANCE_POLICY_NO_CLAIM_BONUS: Record<string, string>;
-  }
-}
+import { tellOfNoClaimBonus } from './noClaimBonus.ts';
 
 const group = 'Insurance';
 const WITH_THE_INSURER: readonly InsuranceClaimStatus[] = ['SUBMITTED', 'UNDER_REVIEW'];
@@ -34,12 +28,6 @@ export const scenarios: readonly Scenario[] = [
     name: 'no-claim-bonus',
     group,
     description: 'The insurer announces the bonus for a year without a claim.',
-    apply(bank, { id }) {
-      notify(bank, id, 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS', {
-        title: { en: 'A year without a claim', zh: '全年無索償' },
-        body: { en: 'You have earned a free health check.', zh: '你已獲得一次免費身體檢查。' },
-        data: {},
-      });
-    },
+    apply: (bank, { id }) => tellOfNoClaimBonus(bank, id),
   },
 ];

@@ -1,5 +1,6 @@
 import type { DomainContent } from '../../content/DomainContent.ts';
 import { faq } from '../../content/published/faqs.ts';
+import { AGE_TO_TRAVEL_ALONE, MAX_ANNUAL_AGE } from './travellers.ts';
 
 export const content: DomainContent = {
   faqs: [
@@ -8,11 +9,11 @@ export const content: DomainContent = {
       ['main-insurance'],
       [
         'Who can be on my travel policy?',
-        'Up to ten people who set out from Hong Kong together, with or without you. Children under 12 need an adult on the same policy, and annual cover ends at age 70.',
+        `Up to ten people who set out from Hong Kong together, with or without you. Children under ${AGE_TO_TRAVEL_ALONE} need an adult on the same policy, and annual cover is for travellers aged ${MAX_ANNUAL_AGE} or under on its first day.`,
       ],
       [
         '旅遊保單可以保障哪些人？',
-        '最多十名一同由香港出發的旅客，你本人不必同行。12 歲以下兒童須與成人投保同一份保單，全年計劃的投保年齡上限為 70 歲。',
+        `最多十名一同由香港出發的旅客，你本人不必同行。${AGE_TO_TRAVEL_ALONE} 歲以下兒童須與成人投保同一份保單，全年計劃的投保年齡上限為 ${MAX_ANNUAL_AGE} 歲。`,
       ],
     ),
     faq(

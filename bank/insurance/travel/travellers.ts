@@ -6,8 +6,8 @@ import { refusal } from '../refusal.ts';
 
 const MAX_NAME_LENGTH = 50;
 const MAX_AGE = 120;
-const MAX_ANNUAL_AGE = 70;
-const AGE_TO_TRAVEL_ALONE = 12;
+export const MAX_ANNUAL_AGE = 70;
+export const AGE_TO_TRAVEL_ALONE = 12;
 export const ADULT_AGE = 18;
 
 const FULL_NAME = /^[A-Z][A-Z ,.'’-]+$/i;

@@ -25,8 +25,8 @@ const texts = defineTexts({
   },
   'insurance.claimsModule.activeClaims.title': { en: 'Open claims', zh: '處理中的索償' },
   'insurance.claimsModule.activeClaims.description': {
-    en: 'Most are decided within 10 working days.',
-    zh: '大部分索償會於 10 個工作天內有結果。',
+    en: 'We’ll let you know when Ostrel has decided.',
+    zh: 'Ostrel 有決定後，我們會通知你。',
   },
   'insurance.claimsModule.pastClaims.title': { en: 'Past claims', zh: '過往索償' },
   'insurance.claims.detail.title': { en: 'Your claim', zh: '你的索償' },
@@ -93,8 +93,8 @@ const texts = defineTexts({
   'insurance.claims.processingClaim.step.3': { en: 'An approved claim is paid by cheque', zh: '索償獲批後以支票賠付' },
   'insurance.claims.processingClaim.title': { en: 'Ostrel is on it', zh: 'Ostrel 正處理你的索償' },
   'insurance.claims.processingClaim.description': {
-    en: 'You can follow your claim under Claims. Most are decided within 10 working days.',
-    zh: '你可在「索償」查看進度。大部分索償會於 10 個工作天內有結果。',
+    en: 'You can follow your claim under Claims. We’ll let you know when Ostrel has decided.',
+    zh: '你可在「索償」查看進度。Ostrel 有決定後，我們會通知你。',
   },
 });
 

@@ -1,0 +1,28 @@
+import type { Bank } from '../../frame/bank.ts';
+import { addMonths } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { Policy } from '../policies.ts';
+import { claimsOf } from './claims.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    BANCASSURANCE_POLICY_NO_CLAIM_BONUS: Record<string, string>;
+  }
+}
+
+export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
+  notify(bank, customerId, 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS', {
+    title: { en: 'A year without a claim', zh: '全年無索償' },
+    body: { en: 'You have earned a free health check.', zh: '你已獲得一次免費身體檢查。' },
+    data: {},
+  });
+}
+
+/** `firstDay` begins the next year of the policy. */
+export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: string): void {
+  const lastYear = addMonths(firstDay, -12);
+  if (policy.productId !== 'PERSONAL_ACCIDENT') return;
+  if (claimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
+    tellOfNoClaimBonus(bank, policy.customerId);
+  }
+}
