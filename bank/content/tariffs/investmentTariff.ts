@@ -78,7 +78,7 @@ export const investmentTariff: Tariff = {
           'Taken out of the amount. You pay less from the second fee tier on.',
           '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
         ]),
-        fee(['Purchase by a monthly plan', '每月計劃認購'], inPercent(plan), [
+        fee(['Purchase by a monthly plan', '月供計劃認購'], inPercent(plan), [
           'Taken out of the amount. You pay less from the second fee tier on.',
           '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
         ]),
