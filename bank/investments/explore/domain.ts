@@ -1,6 +1,7 @@
+import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { Domain } from '../../frame/domain.ts';
+import type { BankState, Context, Domain } from '../../frame/domain.ts';
 import type {
   InvestmentEtfExploreOrderBy,
   InvestmentIndustryStocksOrderBy,
@@ -52,6 +53,13 @@ const SECTOR_ORDERS: Record<InvestmentIndustryStocksOrderBy, Order> = {
 
 const MAX_PAGE_SIZE = 100;
 
+/**
+ * What a customer is paging through, by all that they asked for. Prices move meanwhile: pages of a live ranking would
+ * show one security twice and leave another out.
+ */
+const rankings = new WeakMap<BankState, Map<string, Instrument[]>>();
+const MOST_RANKINGS = 200;
+
 interface Listing extends SignalFilter {
   orderBy?: keyof typeof EXPLORE_ORDERS | null;
   eligibleForSipOnly?: boolean | null;
@@ -59,16 +67,30 @@ interface Listing extends SignalFilter {
   page?: number | null;
 }
 
-/** One page of the securities that match, with the number of all of them. */
-function listOf(bank: Bank, found: readonly Instrument[], listing: Listing) {
-  const { orderBy, eligibleForSipOnly, size, page } = listing;
-  const start = (page ?? 0) * size;
-  if (size < 1 || size > MAX_PAGE_SIZE || start < 0) throw invalidInput('No such page.');
+function rank(bank: Bank, found: readonly Instrument[], listing: Listing): Instrument[] {
+  const { orderBy, eligibleForSipOnly } = listing;
   const matches = found.filter(
     (instrument) => matchesSignals(bank, instrument, listing) && (!eligibleForSipOnly || canBePlanned(instrument)),
   );
-  const ranked = rankBy(bank, matches, ...EXPLORE_ORDERS[orderBy ?? 'PRICE_PERCENTAGE_CHANGE']);
-  return { totalCount: matches.length, page: ranked.slice(start, start + size) };
+  return rankBy(bank, matches, ...EXPLORE_ORDERS[orderBy ?? 'PRICE_PERCENTAGE_CHANGE']);
+}
+
+/** One page of the securities that match, with the number of all of them. The first page ranks them. */
+function listOf(context: Context, kind: 'stock' | 'etf', found: readonly Instrument[], listing: Listing) {
+  const { bank } = context;
+  const { state } = bank;
+  const { size, page, ...wanted } = listing;
+  const start = (page ?? 0) * size;
+  if (size < 1 || size > MAX_PAGE_SIZE || start < 0) throw invalidInput('No such page.');
+
+  const kept = rankings.get(state) ?? new Map<string, Instrument[]>();
+  rankings.set(state, kept);
+  const key = JSON.stringify([currentCustomer(context).id, kind, wanted]);
+  const ranked = (start > 0 && kept.get(key)) || rank(bank, found, listing);
+  kept.delete(key);
+  kept.set(key, ranked);
+  if (kept.size > MOST_RANKINGS) kept.delete([...kept.keys()][0] as string);
+  return { totalCount: ranked.length, page: ranked.slice(start, start + size) };
 }
 
 /** A list that is left out restricts nothing. */
@@ -91,22 +113,22 @@ export const explore: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   resolvers: {
     Query: {
-      investmentStockExplore(_, { input }, { bank }) {
+      investmentStockExplore(_, { input }, context) {
         const { exchangeCountryCode, industrySectors, marketCaps } = input;
         const found = instrumentsOf(exchangeCountryCode, 'stock').filter(
           (stock) =>
             isIn(industrySectors, stock.sector) &&
-            (marketCaps?.includes('ALL') || isIn(marketCaps, marketCapOf(bank, stock))),
+            (marketCaps?.includes('ALL') || isIn(marketCaps, marketCapOf(context.bank, stock))),
         );
-        const { totalCount, page } = listOf(bank, found, input);
+        const { totalCount, page } = listOf(context, 'stock', found, input);
         return { totalCount, stocks: page };
       },
-      investmentEtfExplore(_, { input }, { bank }) {
+      investmentEtfExplore(_, { input }, context) {
         const { exchangeCountryCode, assetTypes, themesStrategies } = input;
         const found = instrumentsOf(exchangeCountryCode, 'etf').filter(
           (etf) => isIn(assetTypes, etf.assetType) && isIn(themesStrategies, etf.theme),
         );
-        const { totalCount, page } = listOf(bank, found, input);
+        const { totalCount, page } = listOf(context, 'etf', found, input);
         return { totalCount, etfs: page };
       },
       topRankedStocks(_, { input: { exchangeCountryCode, limit, rankType } }, { bank }) {

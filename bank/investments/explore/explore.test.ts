@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { instrumentsOf } from '../instruments/catalogue.ts';
+import { priceOf, setPrice } from '../instruments/prices.ts';
 
 const EXPLORE = `query ($input: InvestmentEtfExploreInput!) {
   investmentEtfExplore(input: $input) { totalCount etfs { ric technicalSummary { longTerm { score } } } }
@@ -13,8 +14,8 @@ const PERMISSIONS = `query ($ric: String!) {
   }
 }`;
 
-test('the pages of a listing hold every security once, and a filter its matches alone', async (t) => {
-  const { as } = await startTestBank(t);
+test('the pages of a listing hold every security once while prices move, and a filter its matches alone', async (t) => {
+  const { as, bank } = await startTestBank(t);
   const explore = async (input: object) => {
     const { data } = await as('ada').send(EXPLORE, { input: { exchangeCountryCode: 'US', size: 20, ...input } });
     return data.investmentEtfExplore as {
@@ -24,8 +25,14 @@ test('the pages of a listing hold every security once, and a filter its matches 
   };
 
   const all = instrumentsOf('US', 'etf').map(({ ric }) => ric);
-  const pages = await Promise.all([...Array(Math.ceil(all.length / 20)).keys()].map((page) => explore({ page })));
-  assert.deepEqual(pages.flatMap(({ etfs }) => etfs.map(({ ric }) => ric)).sort(), [...all].sort());
+  const listed: string[] = [];
+  for (let page = 0; page * 20 < all.length; page++) {
+    const { etfs } = await explore({ page });
+    listed.push(...etfs.map(({ ric }) => ric));
+    const lastRanked = all.find((ric) => !listed.includes(ric));
+    if (lastRanked) setPrice(bank, lastRanked, priceOf(bank, lastRanked).times(2));
+  }
+  assert.deepEqual(listed.sort(), [...all].sort());
 
   const falling = { marketDirection: 'BEARISH', timeFrame: 'LONG' };
   const { totalCount, etfs } = await explore({ ...falling, size: 100 });

@@ -2,9 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { intradayPrices } from '../charts/priceHistory.ts';
 import { findInstrument, instrumentsOf } from './catalogue.ts';
 import { isOnGrid, stepAbove, stepBelow, toGrid } from './priceGrid.ts';
 import { historyOf, priceOf, setPrice } from './prices.ts';
+import { quoteOf } from './quotes.ts';
 
 const instrument = (ric: string) => findInstrument(ric) ?? assert.fail(`${ric} is missing.`);
 
@@ -47,4 +49,21 @@ test('a price that was set holds from then on, and the past stays as it was', as
   setPrice(bank, '700.HK', 300);
   assert.equal(priceOf(bank, '00700.HK').toFixed(), '300');
   assert.equal(pastOf(), past);
+});
+
+test('a day opens at its first price, and its range holds the whole chart', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  for (const [ric, now, datetimeFrom, datetimeTo] of [
+    ['00700.HK', '2026-03-10T03:07:00.000Z', '2026-03-10T01:30:00.000Z', '2026-03-10T08:00:00.000Z'],
+    ['00700.HK', '2026-03-10T12:00:00.000Z', '2026-03-10T01:30:00.000Z', '2026-03-10T08:00:00.000Z'],
+    ['FRNT.O', '2026-03-14T09:00:00.000Z', '2026-03-13T13:30:00.000Z', '2026-03-13T20:00:00.000Z'],
+  ] as const) {
+    bank.clock.at(now, () => {
+      const { openPrice, todayHighPrice, todayLowPrice } = quoteOf(bank, instrument(ric));
+      const chart = intradayPrices(bank, instrument(ric), { interval: 'FIVE_MINUTES', datetimeFrom, datetimeTo });
+      assert.equal(openPrice.toFixed(), chart[0]?.price.toFixed(), now);
+      const isInRange = ({ price }: { price: Decimal }) => price.lte(todayHighPrice) && price.gte(todayLowPrice);
+      assert.ok(chart.length > 15 && chart.every(isInRange), now);
+    });
+  }
 });

@@ -3,7 +3,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
 import { isYetToBeListed } from '../../trading/ipos/offerings.ts';
-import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
+import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
+import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
 import { historyOf, previousCloseOf, priceOf, seededNumber } from './prices.ts';
@@ -41,8 +42,8 @@ export function changeSince(bank: Bank, { ric }: Instrument, months: number): De
   return changeInPercent(priceOf(bank, ric, then), priceOf(bank, ric));
 }
 
-function rangeOf(bank: Bank, { ric }: Instrument, from: string, interval: number) {
-  const prices = historyOf(bank, ric, { from, to: bank.clock.now().toISOString(), interval }).map(({ price }) => price);
+function rangeOf(bank: Bank, { ric }: Instrument, period: { from: string; to: string; interval: number }) {
+  const prices = historyOf(bank, ric, period).map(({ price }) => price);
   const all = [...prices, priceOf(bank, ric)];
   return { high: Decimal.max(...all), low: Decimal.min(...all) };
 }
@@ -76,19 +77,22 @@ export function marketStatusOf(bank: Bank, { ric, market, isSuspended }: Instrum
 export const volumeOf = ({ ric, market }: Instrument) =>
   Math.round(10 ** (4.5 + seededNumber(ric, 'volume') * (market === 'HK' ? 3.2 : 2.8)));
 
-/** Shorter than 24 hours for a price of today, and never before the previous close. */
-const openingOf = (bank: Bank, { market }: Instrument) => {
-  const now = lastTradedAt(bank, market, bank.clock.now().toISOString());
-  const close = Date.parse(previousCloseAt(bank, market, now));
-  return new Date(Math.max(close, Date.parse(now) - DAY)).toISOString();
+/** The latest session that has begun, as far as it has come: what a chart of the day shows. */
+const latestSessionOf = (bank: Bank, { market }: Instrument) => {
+  const now = bank.clock.now().toISOString();
+  const today = marketDayOf(market, now);
+  const hasBegun = isTradingDay(market, today) && sessionOf(market, today).opensAt <= now;
+  const { opensAt, closesAt } = sessionOf(market, hasBegun ? today : previousTradingDay(market, today));
+  return { from: opensAt, to: hasBegun && now < closesAt ? now : closesAt };
 };
 
 export function quoteOf(bank: Bank, instrument: Instrument) {
   const { ric, kind, market, isSuspended, sector, theme } = instrument;
   const { price, ...change } = dayChangeOf(bank, instrument);
   const now = bank.clock.now().toISOString();
-  const today = rangeOf(bank, instrument, openingOf(bank, instrument), 10 * MINUTE);
-  const year = rangeOf(bank, instrument, later(now, -364 * DAY), DAY);
+  const session = latestSessionOf(bank, instrument);
+  const today = rangeOf(bank, instrument, { ...session, interval: 5 * MINUTE });
+  const year = rangeOf(bank, instrument, { from: later(now, -364 * DAY), to: now, interval: DAY });
   const pastChanges = {
     percentageChange1Month: () => changeSince(bank, instrument, 1),
     percentageChange3Months: () => changeSince(bank, instrument, 3),
@@ -103,7 +107,7 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     lastTradeDateTime: lastTradedAt(bank, market, now),
     marketStatus: marketStatusOf(bank, instrument),
     closePrice: previousCloseOf(bank, ric),
-    openPrice: priceOf(bank, ric, openingOf(bank, instrument)),
+    openPrice: priceOf(bank, ric, session.from),
     bid: isSuspended ? null : stepBelow(instrument, price),
     ask: isSuspended ? null : stepAbove(instrument, price),
     volume: isSuspended ? 0 : volumeOf(instrument),

@@ -20,7 +20,9 @@ import { AssetRow } from './AssetRow';
 import { useCryptoTabEtfsQuery } from './cryptoEtfs.generated';
 
 const { Hk, Us } = InvestmentExchangeCountryCode;
-const SHOWN = 10;
+const THEMES = [InvestmentEtfThemesStrategy.Cr, InvestmentEtfThemesStrategy.Bc];
+/** More than there are of either market. */
+const SHOWN = 50;
 
 export function CryptoEFTList() {
   const t = useTranslation();
@@ -30,7 +32,7 @@ export function CryptoEFTList() {
   const { data, hasError, refetch } = useQueryState(
     useCryptoTabEtfsQuery({
       variables: {
-        input: { exchangeCountryCode: market, themesStrategies: [InvestmentEtfThemesStrategy.Bc], size: SHOWN },
+        input: { exchangeCountryCode: market, themesStrategies: THEMES, size: SHOWN },
       },
     }),
     ({ investmentEtfExplore }) => investmentEtfExplore.etfs,

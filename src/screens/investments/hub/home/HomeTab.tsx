@@ -45,7 +45,7 @@ export function HomeTab() {
   const { refetchAll: refetchHoldings, ...holdings } = useHoldingsData();
   const ipos = useIpoAvailableCount();
   const tmAccountId = portfolio.cashValueDataProps?.tmAccountId;
-  const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: true });
+  const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: false });
   const serviceLimitation = useServiceLimitationTooltip();
   const transferOut = useCanTransferOut();
   const { componentProps: zephyr, refetchMember } = useZephyrBanner();

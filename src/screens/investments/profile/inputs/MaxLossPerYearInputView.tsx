@@ -60,9 +60,7 @@ export function MaxLossPerYearInputView({
     <FullScreenWrapper
       isFullScreen={isFullScreen}
       title={title}
-      primaryBtn={
-        ctaButtonProps && { ...ctaButtonProps, isDisabled: ctaButtonProps.isDisabled || !value || !isAcknowledged }
-      }
+      primaryBtn={ctaButtonProps && { ...ctaButtonProps, isDisabled: ctaButtonProps.isDisabled || !isAcknowledged }}
     >
       <View style={styles.body}>
         <Text type="H2BoldBlack" textAlign="center" aria-live="polite">

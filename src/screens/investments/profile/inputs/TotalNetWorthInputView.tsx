@@ -13,7 +13,9 @@ import './texts';
 
 const MOST = 9_999_999_999;
 
-type Props = NumberViewProps & {
+type Props = Omit<NumberViewProps, 'onValueChange'> & {
+  /** Nothing for an emptied field: 0 is an answer. */
+  onValueChange: (value: number | undefined) => void;
   percentageInCrypto?: number;
   /** In Hong Kong dollars. */
   monthlyIncome?: number | null;
@@ -35,7 +37,8 @@ export function TotalNetWorthInputView({
 }: Props) {
   const t = useTranslation();
   const { title } = useQuestionVersionedTranslation(Q.TotalNetWorth, value, version, shouldUseUpdateTitle);
-  const isTooLow = Boolean(value && monthlyIncome && value < monthlyIncome);
+  const isAnswered = typeof value === 'number';
+  const isTooLow = isAnswered && Boolean(monthlyIncome && value < monthlyIncome);
 
   return (
     <FullScreenWrapper
@@ -45,7 +48,7 @@ export function TotalNetWorthInputView({
       primaryBtn={
         ctaButtonProps && {
           ...ctaButtonProps,
-          isDisabled: ctaButtonProps.isDisabled || !value || isTooLow || isLoading,
+          isDisabled: ctaButtonProps.isDisabled || !isAnswered || isLoading,
         }
       }
     >
@@ -55,7 +58,7 @@ export function TotalNetWorthInputView({
         ) : (
           <KRVNumericInput
             value={value ?? undefined}
-            onChangeNumber={(next) => onValueChange(next ?? 0)}
+            onChangeNumber={onValueChange}
             title={t('investments.profile.input.netWorth.label')}
             helperText={t('investments.profile.input.netWorth.hint')}
             errorMessage={isTooLow ? t('investments.profile.input.netWorth.tooLow') : undefined}

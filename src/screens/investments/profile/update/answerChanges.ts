@@ -12,15 +12,16 @@ export type EditedAnswers = { [Question in Q]?: string | number };
 /** These keep their answer, although the question has been reworded since. */
 export const QUESTIONS_TO_PREFILL_WITH_OLDER_VERSION: readonly Q[] = [Q.MaximumLossPerYear, Q.TotalNetAssets];
 
+/** Their fields show 0 from the start, which is the answer of many, and which nobody could choose by a change. */
+const SHOWN_AS_0 = [Q.InvestmentPercentageInDigitalAssets, Q.MaximumLossPerYear];
+
 /** Strict: a number is not its text. */
 export const checkHasAnswerChange = (previous: Answered | null | undefined, next: Answered): boolean =>
   next.answer !== previous?.answer || next.version !== previous?.version;
 
 export function prefillAnswers(questions: readonly Q[], stored: InvestmentProfileQuestionAnswerMap): EditedAnswers {
-  // The field for this share shows 0 from the start, and for most customers that is the answer.
-  const answers: EditedAnswers = questions.includes(Q.InvestmentPercentageInDigitalAssets)
-    ? { [Q.InvestmentPercentageInDigitalAssets]: 0 }
-    : {};
+  const answers: EditedAnswers = {};
+  for (const question of SHOWN_AS_0) if (questions.includes(question)) answers[question] = 0;
   for (const question of questions) {
     const entry = stored[question];
     if (!entry) continue;

@@ -16,7 +16,7 @@ type StepProps = {
   nextButtonProps: ButtonRecord;
   version?: number;
   value: Value;
-  onValueChange: (value: string | number) => void;
+  onValueChange: (value: Value) => void;
   /** The customer has answered before. */
   shouldUseUpdateTitle: boolean;
 };

@@ -17,7 +17,7 @@ export function useExposureLimitOfAnswers({
 }: Input): ExposureLimitValueProps | undefined {
   const { questionAnswerMap } = useInvestmentProfileQuestionAnswers();
   const hasVirtualAssets = useIsCustomerFeatureFlagEnabled('invest_crypto');
-  const skip = !hasVirtualAssets || !questionAnswerMap[Q.MaximumLossPerYear]?.answer;
+  const skip = !hasVirtualAssets || !questionAnswerMap[Q.MaximumLossPerYear];
   // The customer types a net worth digit by digit.
   const netWorth = useDebouncedValue(totalNetWorth);
   const share = useDebouncedValue(percentageInDigitalAssets);

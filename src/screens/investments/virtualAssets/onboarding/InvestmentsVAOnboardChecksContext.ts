@@ -6,7 +6,7 @@ import { Step, type VAOnboardCheckResult } from './Step';
 export type OnboardAnswers = {
   totalLiquidAsset: number;
   hasVATradingExperience: boolean | null;
-  monthlyIncome: number;
+  monthlyIncome: number | undefined;
   totalNetWorth: number | undefined;
   percentageInCrypto: number;
   estimatedExposureLimit: number;
@@ -31,7 +31,7 @@ export type OnboardChecks = OnboardAnswers &
 const NO_ANSWERS: OnboardAnswers = {
   totalLiquidAsset: 0,
   hasVATradingExperience: null,
-  monthlyIncome: 0,
+  monthlyIncome: undefined,
   totalNetWorth: undefined,
   percentageInCrypto: 0,
   estimatedExposureLimit: 0,

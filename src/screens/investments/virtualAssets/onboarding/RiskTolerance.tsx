@@ -28,8 +28,8 @@ type Props = {
   exposureLimitPercentage?: number;
   isPreviewLoading: boolean;
   questionAnswerMap: InvestmentProfileQuestionAnswerMap;
-  /** The customer has not moved the slider yet. */
-  isUntouched: boolean;
+  /** Now or earlier. 0 is an answer too. */
+  hasAnswer: boolean;
   /** The answer of before stands for now. */
   isConfirmationOnly: boolean;
   setIsConfirmationOnly: (isConfirmationOnly: boolean) => void;
@@ -42,7 +42,6 @@ export function RiskTolerance(props: Props) {
   const join = useJoinedNames();
   const { isAllRestricted, restricted = [] } = useRestrictedVA(props.value);
   const names = join(restricted.map(({ name }) => name));
-  const hasAnswer = props.value > 0;
 
   const checking = useIsVisible(true);
   const { evaluateQuestionsUpdateEligibility } = useEvaluateQuestionsUpdateEligibility({
@@ -62,7 +61,7 @@ export function RiskTolerance(props: Props) {
         primaryBtn={{
           label: t('common.continue'),
           isLoading: props.isPreviewLoading || checking.isVisible,
-          isDisabled: !hasAnswer,
+          isDisabled: !props.hasAnswer,
           onPress: props.onPressNext,
         }}
       >
@@ -96,7 +95,7 @@ export function RiskTolerance(props: Props) {
             description={t('investments.va.onboard.riskTolerance.locked')}
           />
           <InsightsBox
-            isVisible={restricted.length > 0 && (hasAnswer || !props.isUntouched)}
+            isVisible={restricted.length > 0 && props.hasAnswer}
             hasPointer={false}
             description={
               isAllRestricted

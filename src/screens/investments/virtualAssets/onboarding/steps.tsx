@@ -1,5 +1,4 @@
 import './texts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentsContenfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
@@ -90,9 +89,9 @@ export function IncomeStep({ onPressNext }: StepProps) {
   const { monthlyIncome, setMonthlyIncome } = useOnboardChecks();
   return (
     <MonthlyIncomeQuestionView
-      monthlyIncome={monthlyIncome || undefined}
-      onValueChange={(income) => setMonthlyIncome(income ?? 0)}
-      primaryBtnProps={{ label: t('common.continue'), isDisabled: monthlyIncome === 0, onPress: onPressNext }}
+      monthlyIncome={monthlyIncome}
+      onValueChange={setMonthlyIncome}
+      primaryBtnProps={{ label: t('common.continue'), isDisabled: monthlyIncome === undefined, onPress: onPressNext }}
     />
   );
 }
@@ -162,9 +161,8 @@ export function EducationRiskDisclosureStep({ onPressNext }: StepProps) {
 export function RiskToleranceStep({ onPressNext }: StepProps) {
   const { totalNetWorth, percentageInCrypto, isRiskToleranceConfirmationOnly, ...checks } = useOnboardChecks();
   const { questionAnswerMap } = useInvestmentProfileQuestionAnswers();
-  const stored = Number(questionAnswerMap[Q.MaximumLossPerYear]?.answer ?? 0);
-  const riskTolerance = checks.riskTolerance ?? stored;
-  const [isUntouched, setIsUntouched] = useState(checks.riskTolerance === undefined);
+  const answer = checks.riskTolerance ?? questionAnswerMap[Q.MaximumLossPerYear]?.answer;
+  const riskTolerance = Number(answer ?? 0);
   const { data, isLoading } = useExposureLimitPreview({
     totalNetWorth,
     percentageInDigitalAssets: percentageInCrypto,
@@ -173,15 +171,12 @@ export function RiskToleranceStep({ onPressNext }: StepProps) {
   return (
     <RiskTolerance
       value={riskTolerance}
-      onChange={(value) => {
-        setIsUntouched(false);
-        checks.setRiskTolerance(value);
-      }}
+      onChange={checks.setRiskTolerance}
       exposureLimitPreview={data?.exposureLimitUsd}
       exposureLimitPercentage={data?.percentage}
       isPreviewLoading={isLoading}
       questionAnswerMap={questionAnswerMap}
-      isUntouched={isUntouched}
+      hasAnswer={answer !== undefined}
       isConfirmationOnly={isRiskToleranceConfirmationOnly}
       setIsConfirmationOnly={checks.setIsRiskToleranceConfirmationOnly}
       onPressNext={() => {

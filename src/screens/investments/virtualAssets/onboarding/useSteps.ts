@@ -72,7 +72,7 @@ export function useSteps(answers: OnboardAnswers, answerMap: InvestmentProfileQu
   // The liquid assets only decide who may go on: the profile asks for net assets, which differ.
   function getProfileAnswers() {
     const given: Partial<Record<Q, string | number | undefined>> = {
-      [Q.TotalNetWorth]: answers.totalNetWorth ?? 0,
+      [Q.TotalNetWorth]: answers.totalNetWorth,
       [Q.InvestmentPercentageInDigitalAssets]: answers.percentageInCrypto,
       [Q.MaximumLossPerYear]: answers.isRiskToleranceConfirmationOnly ? undefined : answers.riskTolerance,
       [Q.InvestmentObjective]: answers.investmentObjective,
@@ -90,7 +90,7 @@ export function useSteps(answers: OnboardAnswers, answerMap: InvestmentProfileQu
       if (answers.hasVATradingExperience !== null) {
         await saveExperience({ variables: { input: { hasExperience: answers.hasVATradingExperience } } });
       }
-      if (steps.includes(Step.INCOME)) {
+      if (answers.monthlyIncome !== undefined) {
         await updateIncome({ variables: { input: { amount: answers.monthlyIncome, currency: 'HKD' } } });
       }
       await submitAnswers(getProfileAnswers());

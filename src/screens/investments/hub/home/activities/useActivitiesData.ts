@@ -7,14 +7,16 @@ const INVESTMENT_CATEGORIES = [
   'InvestMutualFundTrading',
   'FeesCharges',
   'InvestDigitalAssetTrading',
-] as const;
+];
 
 type Options = { tmAccountId: string | undefined; isAccountIdFilterEnabled: boolean; skip?: boolean };
 
-/** Without the account, the fees of every other account would be among them. */
+/** Purchases may be paid from another account. Without the one account, the fees of all the others would be among them. */
 export const getActivityFilter = ({ tmAccountId, isAccountIdFilterEnabled }: Options): ActivityListFilter =>
   tmAccountId
-    ? { accountIds: isAccountIdFilterEnabled ? [tmAccountId] : undefined, categories: [...INVESTMENT_CATEGORIES] }
+    ? isAccountIdFilterEnabled
+      ? { accountIds: [tmAccountId], categories: INVESTMENT_CATEGORIES }
+      : { categories: INVESTMENT_CATEGORIES.filter((category) => category !== 'FeesCharges') }
     : {};
 
 export function useActivitiesData(options: Options) {
