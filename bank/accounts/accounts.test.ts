@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { activitiesOf } from '../activities/activities.ts';
-import { sum } from '../activities/ledger.ts';
+import { BankAccounts, post, sum } from '../activities/ledger.ts';
 import { CAST, CAST_NAMES } from '../customer/cast.ts';
 import { portfolioWorthInHkd } from '../investments/portfolio/holdingValues.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { mainAccountOf } from './accounts.ts';
+import { interestSince } from './interest.ts';
 import { receiveFromOtherBank } from './transfers.ts';
 
 const BALANCES = 'currencyBalances { id currencyCode balance balanceHkdEquivalent interestEarnedCurrentMonth }';
@@ -86,6 +87,15 @@ test('interest accrues by the day and by tier, and is paid on the first', async 
   await practice.advanceClock({ days: 1 });
   // 193.15, and 6.84 for the new-funds mission.
   assert.partialDeepStrictEqual(await read(), { balance: 600199.99, interestEarnedCurrentMonth: 0 });
+});
+
+test('pounds earn by a year of 365 days', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-01T04:00:00Z') });
+  const { bank, practice } = await startTestBank(t);
+  const main = mainAccountOf(bank, CAST.frankie.id).id;
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'GBP', amount: '100000' });
+  await practice.advanceClock({ days: 10 });
+  assert.equal(interestSince(bank, main, 'GBP', '2027-04-01').toFixed(2), '41.09');
 });
 
 test('a saving rule without money fails with its code and moves nothing', async (t) => {

@@ -6,6 +6,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
+import { spentToday } from '../payments/limits/limits.ts';
 import { changeTimetable } from '../payments/rules/changes.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -53,6 +54,16 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   await pay({ ...tax, amount: 1234.56, fromAccountId: credit });
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '100');
   assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.9');
+});
+
+test('a bill that comes back gives back money and limit', async (t) => {
+  const { bank, main, pay, practice } = await start(t);
+  const standing = () => [balanceOf(bank, main, 'HKD'), spentToday(bank, CAST.ada.id, 'localTransfer')].map(String);
+  const before = standing();
+  await pay({ amount: 1111 });
+  assert.notDeepEqual(standing(), before);
+  await practice.advanceClock({ minutes: 1 });
+  assert.deepEqual(standing(), before);
 });
 
 test('a rule runs by the clock until its end, and goes on after a payment that could not be made', async (t) => {

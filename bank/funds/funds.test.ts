@@ -12,7 +12,7 @@ import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { findFund } from './catalogue.ts';
 import { findFundHolding } from './holdings.ts';
 import { navHistoryOf, returnOver } from './navs.ts';
-import { redeem, subscribe } from './orders.ts';
+import { redeem, subscribe, subscribeByPlan } from './orders.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
 const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
@@ -118,6 +118,13 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   assert.ok(total >= buyingPower + incoming);
   world.bank.clock.advance(6 * DAY);
   assert.ok(paid().includes(amount));
+});
+
+test('a plan pays its own fee, half that of a single purchase', async (t) => {
+  const { bank } = await startOnFriday(t);
+  const order = { isin: 'KVGLBTECHD01', currency: 'HKD', amount: new Decimal(5000) };
+  const single = subscribe(bank, CAST.ada.id, { ...order, accountId: cashAccountOf(bank, CAST.ada.id).id });
+  assert.deepEqual([single.fee, subscribeByPlan(bank, CAST.ada.id, { ...order, ruleId: 'plan' }).fee], ['40', '20']);
 });
 
 test('neither units nor a sale on its way let the investment account close', async (t) => {

@@ -156,9 +156,11 @@ test('limit orders fill at their target, fail without money, expire and are capp
   await practice.setRate('USD', 7.7);
   assert.partialDeepStrictEqual((await practice.balances('ben')).main, { HKD: '9480.00', USD: '2000.00' });
   assert.equal(await as('ben').errorCode(CANCEL, { id: ids[0] }), 'ERR_FXTRD_001');
-  await practice.advanceClock({ days: 2 });
-  const statuses = ids.map((id) => bank.state.fxLimitOrders.find((order) => order.id === id)?.status);
-  assert.deepEqual(statuses, ['SUCCESSFUL', 'ON_ERROR', 'EXPIRED', 'CANCELLED']);
+  const statuses = () => ids.map((id) => bank.state.fxLimitOrders.find((order) => order.id === id)?.status);
+  await practice.advanceClock({ days: 1 });
+  assert.equal(statuses()[2], 'ACTIVE', 'on its last day');
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(statuses(), ['SUCCESSFUL', 'ON_ERROR', 'EXPIRED', 'CANCELLED']);
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'FX_LIMIT_ORDER_ENDED');
   assert.deepEqual(
     ids.map((id) => told.filter(({ data }) => data.id === id).length),

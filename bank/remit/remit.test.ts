@@ -92,14 +92,16 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
 
 test('a remittance that is rejected gives back the money with its fees, and the limit', async (t) => {
   const { ada, bank, practice, order, paid } = await open(t);
-  const spent = () => spentToday(bank, CAST.ada.id, 'overseasTransfer').toNumber();
+  const spent = () =>
+    (['localTransfer', 'overseasTransfer'] as const).map((limit) => spentToday(bank, CAST.ada.id, limit).toNumber());
+  const before = spent();
   const rejected = await order(1111);
   assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'PENDING');
-  const spentMeanwhile = spent();
+  assert.ok(spent().every((amount, index) => amount >= Number(before[index]) + 1111));
   await practice.advanceClock({ seconds: 3 });
   assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'REJECTED');
   assert.equal(paid(), 0);
-  assert.ok(spent() <= spentMeanwhile - 1111);
+  assert.deepEqual(spent(), before);
 });
 
 test('an instruction runs as often as was asked, and not after its recipient is deleted', async (t) => {

@@ -44,11 +44,15 @@ test('only the invited answer, only members approve, and nobody lets themselves 
   const [family, trip, bookClub] = bank.state.sharedAccounts;
   const [onboarded, outsider] = family?.stakeholders.slice(2) ?? [];
   const approval = { sharedAccountId: family?.id, targetStakeholderId: onboarded?.id };
+  const newcomer = { id: 'newcomer', status: 'ONBOARDED' as const, isExternal: true };
+  trip?.stakeholders.push(newcomer);
   const cases: [CastName, string, object, string][] = [
     ['daniel', INVITATION, { sharedAccountId: trip?.id }, 'FORBIDDEN'],
     ['carmen', INVITATION, { sharedAccountId: bookClub?.id }, 'ERR_SHARED_ACC_001'],
     ['ben', INVITATION, { sharedAccountId: family?.id }, 'ERR_SHARED_ACC_003'],
     ['ben', APPROVAL, approval, 'FORBIDDEN'],
+    // She is invited herself.
+    ['ada', APPROVAL, { sharedAccountId: trip?.id, targetStakeholderId: newcomer.id }, 'FORBIDDEN'],
     ['ada', APPROVAL, { ...approval, targetStakeholderId: outsider?.id }, 'ERR_SHARED_ACC_003'],
     ['ada', APPROVAL, approval, 'JOINED'],
     ['ada', INVITATION, { sharedAccountId: trip?.id, accept: false }, 'DECLINED'],

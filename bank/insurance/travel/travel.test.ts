@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths, DAY } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -115,6 +116,18 @@ test('gives a year of cover back in full, once, when it is cancelled before it b
 
   for (const requestId of ['first', 'first', 'second']) await ben.send(CANCEL, { input: { policyId, requestId } });
   assert.deepEqual([balance(), ownPolicy(bank, CAST.ben.id, policyId).status], [25_000, 'CANCELED_FROM_INCEPTION']);
+});
+
+test('gives back on the credit line what that has paid', async (t) => {
+  const { bank, as, trip, annual } = await open(t);
+  const accounts = [mainAccountOf(bank, CAST.emily.id).id, findCreditAccount(bank, CAST.emily.id)?.id ?? ''];
+  const balances = () => accounts.map((account) => balanceOf(bank, account, 'HKD').toNumber());
+  const [main = 0, credit = 0] = balances();
+  const application = { requestId: randomUUID(), input: trip(annual), amount: 1681.68 };
+  const { policyId } = (await as('emily').read(APPLY, application)).applyForTravel;
+  assert.deepEqual(balances(), [main, credit - 1681.68]);
+  await as('emily').read(CANCEL, { input: { policyId, requestId: randomUUID() } });
+  assert.deepEqual(balances(), [main, credit]);
 });
 
 test('keeps one saved person for a document, and only for their customer', async (t) => {

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { balanceOf } from '../../activities/ledger.ts';
+import { balanceOf, sum } from '../../activities/ledger.ts';
 import { processOfCase } from '../../credit/documents/processes.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
 import { applicationsOf } from '../personal/applications.ts';
 import { draftOf } from './drafts.ts';
@@ -122,6 +123,9 @@ test('autopay from the main account collects what a stopped direct debit left ov
   const { local, bank } = await start(t);
   const loan = loansOf(bank, CAST.daniel.id).find(({ repayFrom }) => repayFrom === null);
   assert.ok(loan);
+  const missed = sum(overdueInstalmentsOf(loan).map(({ interest }) => interest));
+  const { accruedInterest } = earlyRepaymentQuoteOf(bank, loan);
+  assert.ok(missed.gt(0) && missed.lte(accruedInterest), 'missed interest is part of what closes the loan');
   await local.as('daniel').read(SWITCH_AUTOPAY, { id: loan.id });
   bank.clock.advance(DAY);
   assert.deepEqual(overdueInstalmentsOf(loan), []);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { register, registrationsOf } from '../fps/registrations.ts';
 import { lookUp } from './directory.ts';
 import type { Identifier } from './identifiers.ts';
 import { hongKongPhone } from './outsiders.ts';
@@ -40,6 +41,19 @@ test('the directory finds whoever is behind an address, however it is written', 
     const found = lookUp(bank, identifier, bankCode);
     assert.equal(found ? `${found.bankCode} ${found.maskedName}` : undefined, expected, JSON.stringify(identifier));
   }
+});
+
+test('a number leads to one bank, the last that was made its default', async (t) => {
+  const { bank } = await startTestBank(t);
+  bank.state.fpsRegistrations = [];
+  const ben = bank.state.customers[CAST.ben.id] ?? assert.fail();
+  register(bank, ben, 'PHONE', true);
+  register(bank, ben, 'PHONE', true, '803');
+  const defaults = registrationsOf(bank, ben, 'PHONE').filter(({ isDefault }) => isDefault);
+  assert.deepEqual(
+    defaults.map(({ bankCode }) => bankCode),
+    ['803'],
+  );
 });
 
 test('a payee is saved once, reachable, under a name of their own, and registered only with a step-up', async (t) => {

@@ -75,6 +75,8 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   assert.equal(await api.errorCode('mutation { unlockSameNameLimit }'), 'STEP_UP_REQUIRED');
 
   bank.state.sameNameLimits[customerId] = { basic: true, additional: false };
+  const tomorrow = { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' };
+  assert.equal(await pull({ amount: 50_000, schedule: tomorrow }), undefined);
   assert.equal(await pull({ amount: 50_000 }), undefined);
   assert.equal(await pull({ amount: 0.01 }), 'ERR_PAY_804');
 });

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
@@ -46,9 +47,11 @@ test('only other customers can be asked, each once', async (t) => {
 });
 
 test('an item is paid once, by whom it asks, and only while it is open', async (t) => {
-  const { as, practice, askFor, approve, balance, group } = await start(t);
+  const { as, bank, practice, askFor, approve, balance, group } = await start(t);
   const had = balance();
   const [carmens, daniels] = await askFor([CARMEN, DANIEL]);
+  const credit = findCreditAccount(bank, CAST.carmen.id)?.id;
+  assert.equal(await as('carmen').errorCode(APPROVE, { id: carmens, from: credit }), 'ERR_PAY_111');
   assert.equal(await approve('daniel', carmens), 'ERR_PAY_001');
   assert.equal(await approve('carmen', carmens), undefined);
   assert.equal(await approve('carmen', carmens), 'ERR_PAY_208');

@@ -6,6 +6,7 @@ import { activitiesOf } from '../../activities/activities.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
+import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { spentToday } from '../limits/limits.ts';
@@ -123,6 +124,15 @@ test('what a bank refuses moves nothing', async (t) => {
   assert.equal((await pay({ amount: 20_000, identifier: STRANGER })).error, undefined);
   assert.equal((await pay({ amount: 58_000 })).error, undefined);
   assert.equal((await pay({ amount: 0.01 })).error.errorCode, 'ERR_PAY_102');
+});
+
+test('a number that has changed hands since the look-up is not paid', async (t) => {
+  const { bank, pay, toProxy, balance } = await start(t);
+  const order = await toProxy(BEN);
+  const before = [balance('ada'), balance('ben'), balance('emily')];
+  takeContacts(bank, bank.state.customers[CAST.emily.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
+  assert.equal((await pay(order)).error.errorCode, 'ERR_PAY_105');
+  assert.deepEqual([balance('ada'), balance('ben'), balance('emily')], before);
 });
 
 test('a disturbed rail closes its routes one after the other', async (t) => {

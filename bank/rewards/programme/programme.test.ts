@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, post, type Unit } from '../../activities/ledger.ts';
+import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -51,6 +52,22 @@ for (const [who, steps, cash, miles] of PURCHASES) {
     assert.equal(isTold, who === 'daniel' && cash >= MONTHLY_CASHBACK_CAP);
   });
 }
+
+test('a refund arrives in full when the cashback has been spent, and overdraws nothing', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  const line = findCreditAccount(bank, id)?.id ?? assert.fail();
+  const owed = balanceOf(bank, line, 'HKD');
+  await practice.spend('daniel', { kind: 'purchase', amount: '500', merchant: 'Lantern Books' });
+  const main = mainAccountOf(bank, id).id;
+  post(bank, { from: main, to: BankAccounts.otherBanks, unit: 'HKD', amount: earned(bank, 'daniel').cash });
+  await practice.spend('daniel', { kind: 'refund', amount: '500', merchant: 'Lantern Books' });
+  assert.deepEqual(
+    [balanceOf(bank, line, 'HKD').toFixed(), earned(bank, 'daniel').cash.toFixed()],
+    [owed.toFixed(), '0'],
+  );
+});
 
 test('savings that reach the threshold double what a purchase earns, also when it takes them below', async (t) => {
   const { bank, practice } = await startTestBank(t);

@@ -6,6 +6,7 @@ import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, holdingOf } from '../holdings/holdings.ts';
 import { dividendOf, paysIn } from './dividends.ts';
@@ -127,6 +128,16 @@ test('cash dividends arrive when the clock passes their day', async (t) => {
       .abs()
       .lt(0.1),
   );
+});
+
+test('dividends of US stocks arrive without the tax that is withheld there', async (t) => {
+  const { bank } = await startTestBank(t);
+  const kept = ['00005.HK', 'BRMB.O'].map((ric) => {
+    const instrument = findInstrument(ric) ?? assert.fail(ric);
+    setPrice(bank, ric, 100);
+    return dividendOf(bank, instrument, 1000).toNumber();
+  });
+  assert.deepEqual(kept, [800, 560]);
 });
 
 test('companies go on asking whoever holds their shares', async (t) => {
