@@ -3,22 +3,17 @@ import { canAfford } from '../activities/ledger.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { addDays, addMonthsKeepingMonthEnd, HOUR, later, startOfDay } from '../frame/time.ts';
 import { REASONS } from '../notifications/reasons.ts';
 import { notifyMissedSaving } from './notifications.ts';
 import { ownTransfer } from './transfers.ts';
-
-function monthsOn(start: string, months: number): string {
-  const nextDay = addDays(start, 1);
-  return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(start, months);
-}
 
 const RUN_DAY = {
   DAILY: (start: string, runs: number) => addDays(start, runs),
   WEEKLY: (start: string, runs: number) => addDays(start, 7 * runs),
   FORTNIGHTLY: (start: string, runs: number) => addDays(start, 14 * runs),
-  MONTHLY: (start: string, runs: number) => monthsOn(start, runs),
-  YEARLY: (start: string, runs: number) => monthsOn(start, 12 * runs),
+  MONTHLY: (start: string, runs: number) => addMonthsKeepingMonthEnd(start, runs),
+  YEARLY: (start: string, runs: number) => addMonthsKeepingMonthEnd(start, 12 * runs),
 };
 
 const RUN_TIME = 6 * HOUR;

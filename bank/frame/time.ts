@@ -36,6 +36,12 @@ export function addMonths(day: string, months: number): string {
   return result.toISOString().slice(0, 10);
 }
 
+/** As `addMonths`, but the last day of a month leads to the last day of another. */
+export function addMonthsKeepingMonthEnd(day: string, months: number): string {
+  const nextDay = addDays(day, 1);
+  return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(day, months);
+}
+
 /** Whole years. In a common year, a birthday on 29 February falls on the 28th, as it does in the app. */
 export function ageOn(dateOfBirth: string, day: string): number {
   const years = Number(day.slice(0, 4)) - Number(dateOfBirth.slice(0, 4));

@@ -5,7 +5,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, addMonthsKeepingMonthEnd, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -41,11 +41,6 @@ declare module '../../frame/domain.ts' {
 
 const RUN_TIME = 7 * HOUR;
 const MAX_MONTHS_AHEAD = 12;
-
-function addMonthsKeepingMonthEnd(day: string, months: number) {
-  const nextDay = addDays(day, 1);
-  return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(day, months);
-}
 
 const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number, inMonths: typeof addMonths) => string> = {
   WEEKLY: (start, run) => addDays(start, 7 * run),

@@ -26,6 +26,8 @@ type Props = {
   frequencies?: readonly PaymentFrequency[];
   /** The earliest day on offer; today when left out. */
   firstDay?: Day;
+  /** The day that the payments are counted from, if it is not the next one. */
+  countedFrom?: Day;
 };
 
 /** Now or later, once or again and again, and until when. */
@@ -34,6 +36,7 @@ export function ScheduleCard({
   onChange,
   frequencies = [Weekly, Fortnightly, Monthly, Yearly],
   firstDay,
+  countedFrom,
 }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
@@ -73,7 +76,7 @@ export function ScheduleCard({
       </Card>
       {frequency && (
         <Text type="Label2LightGrey700" px="M" mt="S">
-          {getRuleFrequencyDescription(t, startDay, frequency)}
+          {getRuleFrequencyDescription(t, countedFrom ?? startDay, frequency)}
         </Text>
       )}
       <SingleDatePickerModal

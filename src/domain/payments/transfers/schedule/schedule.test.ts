@@ -15,12 +15,13 @@ test.each([
   expect(getRuleFrequencyDescription(result.current, date, frequency)).toBe(expected);
 });
 
-test('an end goes when the start passes it or the payment stops repeating, and today means now', () => {
+test('an end moves with a start that passes it, goes when the payment stops repeating, and today means now', () => {
   const recurringEndCondition = { type: 'END_DATE', date: '2027-03-20' } as const;
   const schedule = { dateToTransfer: '2027-03-10', frequency: 'WEEKLY', recurringEndCondition } as const;
   const change = (changed: object) => changeSchedule(schedule, changed, '2027-03-01');
 
-  expect(change({ dateToTransfer: '2027-03-21' }).recurringEndCondition).toBeUndefined();
+  expect(change({ dateToTransfer: '2027-03-20' }).recurringEndCondition?.date).toBe('2027-03-20');
+  expect(change({ dateToTransfer: '2027-03-21' }).recurringEndCondition?.date).toBe('2027-03-31');
   expect(change({ frequency: undefined })).toEqual({ dateToTransfer: '2027-03-10' });
   expect(change({ dateToTransfer: '2027-03-01' })).toEqual({ frequency: 'WEEKLY', recurringEndCondition });
 });

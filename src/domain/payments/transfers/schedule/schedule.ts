@@ -23,13 +23,23 @@ export const identifyByDay = <Order>(
   },
 });
 
-/** Today is "now", a single payment has no end, and no end comes before its start. */
+/** As far as the start has moved, so that as many payments are left as before. */
+function moveAlong(end: Day, from: Day, to: Day): Day {
+  const moved = addToDay(end, toHongKongTime(to).diff(toHongKongTime(from), 'day'), 'day');
+  return moved > to ? moved : to;
+}
+
+/** Today is "now", a single payment has no end, and a start that passes the end takes it along. */
 export function changeSchedule(schedule: Schedule, change: Schedule, today: Day): Schedule {
-  const { dateToTransfer = today, frequency, recurringEndCondition: end } = { ...schedule, ...change };
-  const isOvertaken = end?.type === RecurringEndOptions.END_DATE && (end.date ?? '') <= dateToTransfer;
+  const { dateToTransfer = today, frequency, recurringEndCondition: kept } = { ...schedule, ...change };
+  const start = dateToTransfer > today ? dateToTransfer : today;
+  const end =
+    kept?.type === RecurringEndOptions.END_DATE && kept.date && kept.date < start
+      ? { ...kept, date: moveAlong(kept.date, schedule.dateToTransfer ?? today, start) }
+      : kept;
   return {
-    dateToTransfer: dateToTransfer > today ? dateToTransfer : undefined,
+    dateToTransfer: start === today ? undefined : start,
     frequency,
-    recurringEndCondition: frequency && !isOvertaken ? end : undefined,
+    recurringEndCondition: frequency && end,
   };
 }

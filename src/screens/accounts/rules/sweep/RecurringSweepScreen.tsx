@@ -144,7 +144,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
             fromAccountId={fromAccount?.id}
             onFromAccount={setFromId}
             schedule={schedule}
-            isScheduleKept={isScheduleKept}
+            keptSince={isScheduleKept ? stored?.startDate : undefined}
             onSchedule={(change) => setChosenSchedule({ ...chosenSchedule, ...change })}
           />
         </UserInputTemplate>

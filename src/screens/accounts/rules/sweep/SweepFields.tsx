@@ -28,8 +28,8 @@ type Props = {
   schedule: Schedule;
   frequencies?: readonly SavingRuleFrequency[];
   onSchedule: (change: Partial<Schedule>) => void;
-  /** The stored rule's own schedule may run today. */
-  isScheduleKept?: boolean;
+  /** The first day of a stored rule whose schedule is kept. Such a schedule may run today. */
+  keptSince?: Day;
 };
 
 export function SweepFields({
@@ -39,7 +39,7 @@ export function SweepFields({
   schedule,
   frequencies = SAVING_RULE_FREQUENCIES,
   onSchedule,
-  isScheduleKept,
+  keptSince,
 }: Props) {
   const t = useTranslation();
   const today = useHongKongToday();
@@ -65,11 +65,11 @@ export function SweepFields({
         date={fromHongKongDay(startDate)}
         minDate={dayAfter(today)}
         maxDate={dayAfter(today, LATEST_START_MONTHS, 'month')}
-        errorMessage={startDate > today || isScheduleKept ? undefined : t('accounts.savingRule.startDate.past')}
+        errorMessage={startDate > today || keptSince ? undefined : t('accounts.savingRule.startDate.past')}
         onChangeDate={(date) => onSchedule({ startDate: toHongKongDay(date) })}
       />
       <Text type="Label2LightGrey700" textAlign="center" mx="L">
-        {getFrequencyInfoString(frequency, startDate, t)}
+        {getFrequencyInfoString(frequency, keptSince ?? startDate, t)}
       </Text>
     </View>
   );

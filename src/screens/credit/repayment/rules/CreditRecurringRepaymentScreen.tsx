@@ -63,7 +63,7 @@ function RuleForm({ sources, edited }: Props) {
         <SourceAccountField form={form} />
         <RecurringRepaymentDrawer isAmount amountCondition={form.amountCondition} figures={form.figures} />
         <SpecificAmountField form={form} />
-        <ScheduleFields form={form} isDuplicated={isDuplicated} canStartNow={!edited} />
+        <ScheduleFields form={form} isDuplicated={isDuplicated} canStartNow={!edited} rule={edited?.rule} />
       </RepaymentPage>
       {confirmation.modal}
       {change.modals}

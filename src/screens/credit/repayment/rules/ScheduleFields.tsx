@@ -2,6 +2,7 @@ import '../texts';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
 import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
 import { RepaymentInsightsBox } from '../form/RepaymentInsightsBox';
@@ -11,10 +12,16 @@ import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
 
 const FREQUENCIES = [RecurringRepaymentFrequency.Monthly, RecurringRepaymentFrequency.Once];
 
-type Props = { form: RepaymentForm; isDuplicated: boolean; canStartNow?: boolean };
+type Props = {
+  form: RepaymentForm;
+  isDuplicated: boolean;
+  canStartNow?: boolean;
+  /** The one that is being changed. */
+  rule?: RepaymentRuleFragment;
+};
 
 /** How often and when, with what there is to say about the choices. */
-export function ScheduleFields({ form, isDuplicated, canStartNow }: Props) {
+export function ScheduleFields({ form, isDuplicated, canStartNow, rule }: Props) {
   const t = useTranslation();
   const { whenCondition, account } = form;
   const isAfterDueDate =
@@ -35,7 +42,7 @@ export function ScheduleFields({ form, isDuplicated, canStartNow }: Props) {
         selectedFrequency={form.frequency}
         onChangeFrequency={form.onUpdateFrequency}
       />
-      <FrequencyHint {...form} />
+      <FrequencyHint {...form} rule={rule} />
       <AmountHint {...form} />
       <RepaymentInsightsBox
         infoItems={[

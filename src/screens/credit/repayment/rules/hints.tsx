@@ -8,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { isInstantPayment } from '#/domain/credit/repayment/conditions';
+import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
 import { RecurringRepaymentOptions as Options } from '#/domain/credit/repaymentConditions';
 import type { RepaymentDraft } from '../repaymentOrder';
 
@@ -28,12 +29,16 @@ export function AmountHint(props: Props) {
   ) : null;
 }
 
-export function FrequencyHint({ frequency, whenCondition }: Props) {
+type FrequencyHintProps = Props & { rule?: Pick<RepaymentRuleFragment, 'startDate' | 'nextRunDate'> };
+
+/** A rule for the 31st is still one on its way through February, so the day is that of its first payment. */
+export function FrequencyHint({ frequency, whenCondition, rule }: FrequencyHintProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   if (!whenCondition || frequency !== RecurringRepaymentFrequency.Monthly) return null;
 
-  const day = toHongKongTime(whenCondition.date).date();
+  const first = rule?.nextRunDate === whenCondition.date ? rule.startDate : whenCondition.date;
+  const day = toHongKongTime(first).date();
   const byDay = day > 28 ? 'lending.credit.frequencyHint.monthEnd' : 'lending.credit.frequencyHint.day';
   const hint = whenCondition.type === Options.PAYMENT_DUE_DATE ? 'lending.credit.frequencyHint.dueDate' : byDay;
   return (

@@ -59,6 +59,7 @@ function PlannedBill({ rule }: { rule: BillPaymentRuleFragment }) {
       terms={{
         amount: rule.amount,
         dateToTransfer: toHongKongDay(getBillPaymentDateToTransfer(rule)),
+        firstDate: rule.scheduleDetails?.scheduleStartDate ?? undefined,
         frequency: frequency === Frequency.ONCE ? undefined : frequency,
         recurringEndCondition: isRecurringBillPaymentRule(rule) ? getBillPaymentRecurringEndCondition(rule) : undefined,
       }}

@@ -7,7 +7,7 @@ import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { areSameTerms, type RuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
+import { areSameTerms, hasSameDays, type RuleTerms } from '#/domain/payments/rules/paymentRuleTerms';
 import {
   ConfirmationKeyTitles,
   type ConfirmationRow,
@@ -107,6 +107,7 @@ export function RuleEditor(props: Props) {
             onChange={setSchedule}
             frequencies={frequencies}
             firstDay={addToDay(today, 1, 'day')}
+            countedFrom={hasSameDays(schedule, terms) ? terms.firstDate : undefined}
           />
           {children}
         </RulePage>
