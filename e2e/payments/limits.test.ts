@@ -54,6 +54,7 @@ journey(
     await tap(page, 'Done');
     await tap(page, /^Overseas ATMs/);
     await page.getByRole('switch', { name: /Only for a trip/ }).click();
+    await expect(field(page, 'Daily limit')).toHaveValue(/^0/);
     await tap(page, 'Review');
     await see(page, 'Every day');
     await tap(page, 'Close');

@@ -49,11 +49,13 @@ function highestOf(bank: Bank, customerId: string, category: LimitCategory): Dec
 
 export function describeLimits(bank: Bank, customerId: string) {
   const { restrictions } = controlsOf(bank, customerId);
+  const usual = usualLimitsOf(bank, customerId);
   const limits = [...CATEGORIES].map(([name, category]) => {
     const period = periodsOf(bank, customerId).find((entry) => entry.category === category);
     return {
       category: name,
-      amount: period?.amount ?? usualLimitsOf(bank, customerId)[category],
+      amount: period?.amount ?? usual[category],
+      usualAmount: usual[category],
       spent: spentToday(bank, customerId, category),
       max: highestOf(bank, customerId, category),
       lowerBoundSuggestion: category.startsWith('posEcomDebit') ? SUGGESTED_FOR_PURCHASES : null,

@@ -55,13 +55,16 @@ test('the cap of a new customer ends 90 days after they joined', async (t) => {
 });
 
 test('locks close at once and open only with a step-up; the limit lock leaves card limits alone', async (t) => {
-  const ada = (await startTestBank(t)).as('ada');
+  const { practice, as } = await startTestBank(t);
+  const ada = as('ada');
   for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock']) {
     assert.equal(await ada.errorCode(`mutation { ${lock}(isLocked: true) }`), undefined);
     assert.equal(await ada.errorCode(`mutation { ${lock}(isLocked: false) }`), STEP_UP);
   }
   assert.equal(await ada.errorCode(UPDATE, { input: { category: 'OVERSEAS_TRANSFER', amount: 1 } }), 'ERR_PAY_802');
   assert.equal(await ada.errorCode(UPDATE, { input: { category: 'ATM', amount: 1 } }), undefined);
+  await practice.scenario('ada', 'transfer-restricted');
+  assert.equal(await ada.errorCode('mutation { unlockSameNameLimit }'), 'ERR_PAY_802');
 });
 
 test('money is locked once, from its minimum, and released only by its owner with a step-up', async (t) => {

@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
+import { controlsOf } from '../limits/restrictions.ts';
 import { refusal } from '../refusal.ts';
 import { moneyOf } from '../transfers/notifications.ts';
 import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
@@ -59,6 +60,7 @@ export const sameName: Domain = {
         const unlocked = context.bank.state.sameNameLimits[id];
         const tier = option ? 'additional' : 'basic';
         if (!unlocked || unlocked[tier]) return true;
+        if (controlsOf(context.bank, id).isLocked) throw refusal('LimitsLocked');
         if (option && (!unlocked.basic || holdingsOf(context.bank, id)[option].lt(THRESHOLDS[option]))) {
           throw refusal('SameNameConditionNotMet');
         }

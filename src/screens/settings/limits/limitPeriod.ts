@@ -1,6 +1,6 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { Day } from '#/components/dates/hongKongTime';
-import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { isPeriodActive } from './isPeriodActive';
 import type { CategoryLimitFragment } from './limitSettings.generated';
@@ -11,6 +11,12 @@ export type LimitPeriod = { startDate: Day; endDate?: Day };
 export function periodOf({ startDate, endDate }: CategoryLimitFragment): LimitPeriod | undefined {
   if (!startDate || !isPeriodActive(fromHongKongDay(startDate), endDate && fromHongKongDay(endDate))) return undefined;
   return { startDate, endDate: endDate ?? undefined };
+}
+
+/** A period that is still to come changes nothing yet. */
+export function getLimitOfToday(limit: CategoryLimitFragment): number {
+  const period = periodOf(limit);
+  return period && period.startDate > toHongKongDay() ? limit.usualAmount : limit.amount;
 }
 
 export function useDescribePeriod() {

@@ -1,8 +1,10 @@
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import type { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { findLimitInTheWay, getLimitReminder, getRestrictionMessage, type LimitChoice } from './edit/limitMessages';
 import type { LimitScreenParams } from './feature';
 import { isPeriodActive } from './isPeriodActive';
+import { getLimitOfToday } from './limitPeriod';
 
 const t: TranslationFunction = (key, params) =>
   [key.split('.').slice(-2).join('.'), ...Object.values(params ?? {})].join(' ').replaceAll('\u00a0', ' ');
@@ -12,6 +14,7 @@ const limitOf = (category: TransactionLimitCategory, amount: number, spent = 0) 
     __typename: 'CategoryLimit',
     category,
     amount,
+    usualAmount: amount,
     spent,
     max: 1e6,
     lowerBoundSuggestion: 5000,
@@ -68,6 +71,15 @@ test.each([
     ntbTransferLimitRestriction: isNew,
   } as const;
   expect(getRestrictionMessage(tags, true)?.description).toContain(name);
+});
+
+test.each([
+  [-1, 5000],
+  [0, 5000],
+  [1, 600],
+])('with a trip’s limit of 5,000 from day %d, today’s is %d', (start, expected) => {
+  const startDate = toHongKongDay(Date.now() + start * 86_400_000);
+  expect(getLimitOfToday({ ...limitOf('ATM_OVERSEAS', 5000), usualAmount: 600, startDate })).toBe(expected);
 });
 
 test.each([

@@ -20,7 +20,7 @@ import type { LimitScreenParams } from '../feature';
 import { LimitLockNote } from '../LimitLockNote';
 import type { EditableCategory } from '../limitCategories';
 import { LIMIT_CATEGORIES } from '../limitCategories';
-import { periodOf, useDescribePeriod } from '../limitPeriod';
+import { type LimitPeriod, periodOf, useDescribePeriod } from '../limitPeriod';
 import type { CategoryLimitFragment } from '../limitSettings.generated';
 import type { CategoryLimits } from '../useCategoryLimits';
 import { useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
@@ -58,12 +58,21 @@ export function LimitForm(props: Props) {
   const [errorCode, setErrorCode] = useState<string>();
 
   const value = amount ?? 0;
+  /** What the new figure takes the place of: that of the trip, or the one for every other day. */
+  const current = period ? limit.amount : limit.usualAmount;
   const isTooHigh = value > limit.max;
   const isChanged =
     value !== limit.amount ||
     period?.startDate !== periodOf(limit)?.startDate ||
     period?.endDate !== periodOf(limit)?.endDate;
   const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
+
+  function changePeriod(next: LimitPeriod | undefined) {
+    setPeriod(next);
+    // What was meant for a trip doesn't become the limit of every day.
+    if (!next && periodOf(limit)) setAmount(limit.usualAmount);
+    else if (!period && amount === limit.usualAmount) setAmount(limit.amount);
+  }
 
   async function confirm() {
     setErrorCode(undefined);
@@ -135,14 +144,14 @@ export function LimitForm(props: Props) {
             description={t(restriction.description)}
           />
         )}
-        {isForTrips && <LimitPeriodCard period={period} onChange={setPeriod} />}
+        {isForTrips && <LimitPeriodCard period={period} usualAmount={limit.usualAmount} onChange={changePeriod} />}
       </StepTemplate>
       <SetTransactionLimitDrawer
         isVisible={stage === 'confirming'}
         isLoading={isLoading}
         title={t(`settings.limits.${name}.title`)}
         keyValues={[
-          { keyTitle: t('settings.limits.current'), value: inHkd(limit.amount) },
+          { keyTitle: t('settings.limits.current'), value: inHkd(current) },
           { keyTitle: t('settings.limits.new'), value: inHkd(value) },
           ...(isForTrips
             ? [
@@ -154,7 +163,7 @@ export function LimitForm(props: Props) {
               ]
             : []),
         ]}
-        note={value > limit.amount ? t('settings.limits.raiseNote') : reminder}
+        note={value > current ? t('settings.limits.raiseNote') : reminder}
         errorCode={errorCode}
         onConfirm={confirm}
         onDismiss={() => setStage('editing')}

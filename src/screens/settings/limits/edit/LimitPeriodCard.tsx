@@ -5,6 +5,7 @@ import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerM
 import type { Day } from '#/components/dates/hongKongTime';
 import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
@@ -18,9 +19,13 @@ import '../texts';
 
 const USUAL_TRIP_DAYS = 7;
 
-type Props = { period: LimitPeriod | undefined; onChange: (period: LimitPeriod | undefined) => void };
+type Props = {
+  period: LimitPeriod | undefined;
+  usualAmount: number;
+  onChange: (period: LimitPeriod | undefined) => void;
+};
 
-export function LimitPeriodCard({ period, onChange }: Props) {
+export function LimitPeriodCard({ period, usualAmount, onChange }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const today = useHongKongToday();
@@ -57,7 +62,9 @@ export function LimitPeriodCard({ period, onChange }: Props) {
     <Card disableShadow>
       <ToggleItem
         title={t('settings.limits.period.toggle')}
-        subtitle={t(`settings.limits.period.toggle.${period ? 'on' : 'off'}`)}
+        subtitle={t(`settings.limits.period.toggle.${period ? 'on' : 'off'}`, {
+          amount: amountWithCurrency(usualAmount, 'HKD'),
+        })}
         value={Boolean(period)}
         onToggle={() => onChange(period ? undefined : startingOn(today))}
         containerStyle={styles.toggle}

@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { EditableCategory } from '../limitCategories';
 import { LIMIT_CATEGORIES } from '../limitCategories';
-import { periodOf, useDescribePeriod } from '../limitPeriod';
+import { getLimitOfToday, periodOf, useDescribePeriod } from '../limitPeriod';
 import type { CategoryLimitFragment } from '../limitSettings.generated';
 import { TransactionLimitDetails } from './TransactionLimitDetails';
 import '../texts';
@@ -22,10 +22,12 @@ export function TransactionLimit({ category, limit }: Props) {
   const describePeriod = useDescribePeriod();
   const { name, route } = LIMIT_CATEGORIES[category];
   const period = periodOf(limit);
-  const left = Decimal.max(Decimal.sub(limit.amount, limit.spent), 0).toNumber();
+  const amount = getLimitOfToday(limit);
+  const left = Decimal.max(Decimal.sub(amount, limit.spent), 0).toNumber();
   const notes = [
-    limit.amount === 0 && t('settings.limits.off'),
+    amount === 0 && t('settings.limits.off'),
     limit.spent > 0 && t('settings.limits.left', { amount: amountWithCurrency(left, 'HKD') }),
+    amount !== limit.amount && t('settings.limits.perDay', { amount: amountWithCurrency(limit.amount, 'HKD') }),
     period && describePeriod(period),
   ].filter(Boolean);
 
@@ -34,7 +36,7 @@ export function TransactionLimit({ category, limit }: Props) {
       <TransactionLimitDetails
         orientation="horizontal"
         label={t(`settings.limits.${name}.label`)}
-        amount={formatCurrency(limit.amount, 'HKD')}
+        amount={formatCurrency(amount, 'HKD')}
         currency="HKD"
       />
       {notes.length > 0 && <Text type="Label2LightGrey700">{notes.join(' · ')}</Text>}
