@@ -5,7 +5,7 @@ import { moveBetweenOwn, payToOtherBank, receiveFromOtherBank } from '../account
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { activitiesOf, book, isKind, recordFailure } from './activities.ts';
+import { activitiesOf, book, isKind, note, recordFailure } from './activities.ts';
 import { bookExchange } from './bookExchange.ts';
 import { BankAccounts, balanceOf, sum } from './ledger.ts';
 
@@ -69,6 +69,72 @@ test('a filter finds exactly its records', async (t) => {
       JSON.stringify(filter),
     );
   }
+});
+
+test('a search finds the titles that the app writes, in either language', async (t) => {
+  const { as } = await startTestBank(t);
+  const list = async (text: string): Promise<(Item & { category: string })[]> =>
+    (await as('ada').read(LIST, { filter: { text } })).customer.activities.items;
+  for (const [texts, category] of [
+    [['withdrawal', '提款'], 'ATM'],
+    [['interest', '利息'], 'Interest'],
+    [['time deposit', '定期'], 'TimeDeposit'],
+    [['exchange', '兌換'], 'CurrencyConversion'],
+  ] as const) {
+    for (const text of texts) {
+      const found = await list(text);
+      assert.ok(
+        found.some((item) => item.category === category),
+        text,
+      );
+      assert.ok(!found.some((item) => item.category === 'Groceries'), text);
+    }
+  }
+});
+
+test('own money has come into one account and gone out of the other', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const main = mainAccountOf(bank, CAST.ada.id);
+  const [goal] = accountsOf(bank, CAST.ada.id, 'goal');
+  assert.ok(goal);
+  moveBetweenOwn(bank, main, goal, 'HKD', '61.5');
+  const id = bank.state.activities.at(-1)?.id;
+  const isFound = async (movement: string, ...accounts: { id: string }[]) => {
+    const filter = { movement, accountIds: accounts.map((account) => account.id) };
+    const { items } = (await as('ada').read(LIST, { filter })).customer.activities;
+    return items.some((item: Item) => item.id === id);
+  };
+  assert.deepEqual(
+    await Promise.all([
+      isFound('CREDIT', goal),
+      isFound('DEBIT', goal),
+      isFound('DEBIT', main),
+      isFound('CREDIT'),
+      isFound('OWN_ACCOUNT_TRANSFER', goal),
+    ]),
+    [true, false, true, false, true],
+  );
+});
+
+test('a short list has all open investment orders, and is filled with other records', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const description = { customerId: CAST.ada.id, category: 'InvestStockTrading', movement: 'DEBIT' } as const;
+  const transfer = {
+    from: mainAccountOf(bank, CAST.ada.id).id,
+    to: BankAccounts.markets,
+    unit: 'HKD',
+    amount: 9,
+  } as const;
+  for (let count = 0; count < 6; count++) {
+    note(bank, transfer, { __typename: 'ActivityOtherTransaction', ...description }, 'OPEN_ORDER');
+  }
+  const { items } = (
+    await as('ada').read(`{ customer { activities(first: 5, openOrdersAsOne: true) { items { status category } } } }`)
+  ).customer.activities;
+  const isOpen = (item: { status: string; category: string }) =>
+    item.status === 'OPEN_ORDER' && item.category.startsWith('Invest');
+  const open = activitiesOf(bank, CAST.ada.id).filter(isOpen);
+  assert.deepEqual([items.filter(isOpen).length, items.length], [open.length, open.length + 4]);
 });
 
 test('an account lists what touched it: the credit account too, and its own side of an exchange', async (t) => {

@@ -1,9 +1,11 @@
 import { Decimal } from 'decimal.js';
-import { accountsOf } from '../accounts/accounts.ts';
+import { type Account, accountsOf } from '../accounts/accounts.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
 import { type Activity, activitiesOf, childrenOf } from './activities.ts';
+import { titleWordsOf } from './titles.ts';
 
 const MAX_PAGE_SIZE = 200;
 
@@ -31,19 +33,28 @@ interface PageArguments {
   includePending: boolean;
   first: number;
   after?: string | null;
+  openOrdersAsOne?: boolean;
 }
 
 export const referenceNumberOf = ({ id }: Activity) => `KV${id.replaceAll('-', '').slice(0, 12).toUpperCase()}`;
 
+const PRODUCTS: Partial<Record<Account['kind'], string>> = {
+  bonusInterest: 'Ramplet',
+  investmentCash: 'investment account 投資戶口',
+  locked: 'Zuzuv Ovuv',
+};
+
 function wordsOf(bank: Bank, activity: Activity): string {
-  const goals = accountsOf(bank, activity.customerId, 'goal').filter(
+  const accounts = accountsOf(bank, activity.customerId).filter(
     ({ id }) => id === activity.fromAccountId || id === activity.toAccountId,
   );
+  const isOnCredit = findCreditAccount(bank, activity.customerId)?.id === activity.fromAccountId;
   return [
     ...Object.entries(activity).flatMap(([name, value]) => (SEARCHED_FIELDS.has(name) ? [value] : [])),
     ...(activity.keywords ?? []),
     ...('requestees' in activity ? activity.requestees.map(({ name }) => name) : []),
-    ...goals.map((goal) => ('name' in goal ? goal.name : '')),
+    ...accounts.map((account) => ('name' in account ? account.name : PRODUCTS[account.kind])),
+    ...titleWordsOf(activity, isOnCredit),
     'payee' in activity ? activity.payee?.name : '',
   ]
     .join('\n')
@@ -61,13 +72,17 @@ function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
     .every((word) => words.includes(word) || isAmount(word) || word === referenceNumberOf(activity).toLowerCase());
 }
 
-/** An exchange has two, each in its own account. */
+/** What moves between a customer's own accounts is money out of one and into the other; of other records one side counts. */
 function sidesOf(activity: Activity) {
-  const { currencyCode: currency, amount, fromAccountId, toAccountId } = activity;
-  if (!('sellCurrency' in activity)) return [{ currency, amount, accountIds: [fromAccountId, toAccountId] }];
+  const { currencyCode: currency, amount, fromAccountId, toAccountId, movement } = activity;
+  if (movement !== 'OWN_ACCOUNT_TRANSFER') {
+    return [{ currency, amount, movement, accountIds: [fromAccountId, toAccountId] }];
+  }
+  const sold =
+    'sellCurrency' in activity ? { currency: activity.sellCurrency, amount: activity.sellAmount } : undefined;
   return [
-    { currency, amount, accountIds: [toAccountId] },
-    { currency: activity.sellCurrency, amount: activity.sellAmount, accountIds: [fromAccountId] },
+    { currency, amount, movement: 'CREDIT', accountIds: [toAccountId] },
+    { currency, amount, ...sold, movement: 'DEBIT', accountIds: [fromAccountId] },
   ];
 }
 
@@ -92,17 +107,22 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
   const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
   const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
     !choices?.length || values.some((value) => choices.includes(value));
+  // To the customer as a whole, own money has neither come in nor gone out.
+  const isOfOneAccount = filter.accountIds?.length === 1;
   return (
     allows(filter.statuses, activity.status) &&
     allows(filter.categories, activity.category) &&
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
-    (!filter.movement || (filter.movement === activity.movement && !isRequest(activity))) &&
+    (!filter.movement || !isRequest(activity)) &&
     (!filter.customFieldsMatchAny || carriesAny(activity, filter.customFieldsMatchAny)) &&
     (!fromTimestamp || fromTimestamp <= activity.timestamp) &&
     (!toTimestamp || toTimestamp >= activity.timestamp) &&
     sidesOf(activity).some(
-      ({ currency, amount, accountIds }) =>
+      ({ currency, amount, accountIds, movement }) =>
         allows(filter.accountIds, ...accountIds) &&
+        (!filter.movement ||
+          filter.movement === activity.movement ||
+          (filter.movement === movement && isOfOneAccount)) &&
         (!filter.currency || filter.currency === currency) &&
         (minAmount == null || new Decimal(amount).gte(minAmount)) &&
         (maxAmount == null || new Decimal(amount).lte(maxAmount)),
@@ -111,7 +131,11 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
   );
 }
 
-export function pageOf(bank: Bank, customerId: string, { filter, includePending, first, after }: PageArguments) {
+const isOpenInvestmentOrder = ({ status, category }: Activity) =>
+  status === 'OPEN_ORDER' && category.startsWith('Invest');
+
+export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
+  const { filter, includePending, first, after, openOrdersAsOne } = page;
   if (first < 1 || first > MAX_PAGE_SIZE) throw invalidInput('The page size is out of range.');
 
   // A group may span accounts, so the list of an account or a currency shows its members instead.
@@ -128,6 +152,12 @@ export function pageOf(bank: Bank, customerId: string, { filter, includePending,
   const rest = all
     .slice(position + 1)
     .filter((activity) => isWanted(activity) && matches(bank, activity, filter ?? {}) && isListed(activity));
+  const openOrders = openOrdersAsOne ? rest.filter(isOpenInvestmentOrder) : [];
+  if (openOrders.length > 1) {
+    const others = rest.filter((activity) => !isOpenInvestmentOrder(activity));
+    const listed = new Set([...openOrders, ...others.slice(0, first - 1)]);
+    return { items: rest.filter((activity) => listed.has(activity)), pageInfo: { hasNextPage: false } };
+  }
   const items = rest.slice(0, first);
   return { items, pageInfo: { endCursor: items.at(-1)?.id, hasNextPage: rest.length > first } };
 }

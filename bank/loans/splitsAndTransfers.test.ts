@@ -5,6 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { spendingByCategory } from '../activities/summaries.ts';
+import { refund } from '../cards/spend.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
@@ -12,6 +13,7 @@ import { addDays, DAY, SECOND, startOfDay } from '../frame/time.ts';
 import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { closeLoan } from './accounts/closeLoan.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 import { splits } from './splits/domain.ts';
@@ -147,6 +149,16 @@ test('a split waits for its purchase to settle, frees it when rejected, and take
   assert.equal(loan.status, 'ACTIVE');
 });
 
+test('a purchase that was returned, if only in part, is not split and pays nothing out', async (t) => {
+  const { bank, id, purchase, splitPurchases } = await start(t, 'ada');
+  const laptop = purchase('Circuit Lane');
+  const [card] = bank.state.cards.filter(({ customerId }) => customerId === id);
+  assert.ok(card && laptop.__typename === 'ActivityMerchantCardTransaction');
+  refund(bank, card, laptop, '100');
+  assert.equal(splitEligibilityOf(bank, laptop), undefined);
+  assert.equal((await splitPurchases([laptop], 6)).errorCode, 'ERR_LOC_102_001');
+});
+
 test('a bill, a transfer and cash from the line are split like a purchase, and once', async (t) => {
   const { bank, id, line, balance, purchase, splitPurchases } = await start(t, 'carmen');
   const about = { customerId: id, movement: 'DEBIT', category: 'Others' } as const;
@@ -189,13 +201,20 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
 
   const again = { requestId: randomUUID() };
   assert.equal((await transfer(5_000, again)).loan(), (await transfer(5_000, again)).loan());
-  const [first] = (await transfer(3_000, {}, true)).loan().instalments;
+  const onHoliday = (await transfer(3_000, {}, true)).loan();
+  const [first] = onHoliday.instalments;
   assert.deepEqual([first?.month, first?.total], [3, '575']);
 
   assert.equal(balance(BankAccounts.merchants).minus(paid).toFixed(), '8000');
   assert.equal(credit.minus(availableCredit(bank, line)).toFixed(), '8000');
   assert.equal(spentToday(bank, id, 'localTransfer').minus(spent).toFixed(), '8000');
   assert.equal(statementOf(bank, line)?.remaining.toFixed(), '11000');
+
+  const marks = () => activitiesOf(bank, id).flatMap((one) => ('enrichment' in one ? (one.enrichment ?? []) : []));
+  const isMarked = () => marks().some(({ type }) => type === 'PAYMENT_HOLIDAY');
+  assert.ok(isMarked());
+  closeLoan(bank, onHoliday);
+  assert.ok(!isMarked());
 });
 
 for (const [what, spentByTheLoan, borrow] of [

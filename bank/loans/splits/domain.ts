@@ -12,6 +12,7 @@ import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import {
   eligiblePurchasesOf,
+  isInSplit,
   type Purchase,
   pricePurchases,
   splitEligibilityOf,
@@ -82,6 +83,7 @@ const resolvers: Resolvers = {
   ActivityOverseasCashWithdrawal: splittable,
   ActivityJetcoInterbankTransfer: splittable,
   ActivityBillPaymentTransaction: {
+    loanType: (payment, _, { bank }) => payment.loanType ?? (isInSplit(bank, payment) ? 'SPLIT_PURCHASE' : undefined),
     locEligibility(payment, _, { bank }) {
       const eligibility = splitEligibilityOf(bank, payment);
       return payment.locEligibility ?? (eligibility && OF_A_BILL[eligibility]);

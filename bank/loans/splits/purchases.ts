@@ -31,13 +31,24 @@ const isByCard = isKind('ActivityMerchantCardTransaction');
 const TIME_TO_SPLIT = 60 * DAY;
 const FREE_TENORS = [3, 6, 12];
 
-export const stands = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
+const hasGone = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
+
+const isRefunded = (bank: Bank, { id }: Purchase) =>
+  bank.state.activities.some(
+    (other) => other.__typename === 'ActivityRefundCardTransaction' && other.relatedActivityId === id,
+  );
+
+/** Neither fallen through nor returned, in part or as a whole. */
+export const stands = (bank: Bank, purchase: Purchase) => hasGone(purchase) && !isRefunded(bank, purchase);
+
+const splitOf = (bank: Bank, { customerId, id }: Purchase) =>
+  loansOf(bank, customerId).find(({ status, transactionIds }) => status !== 'REJECTED' && transactionIds?.includes(id));
+
+export const isInSplit = (bank: Bank, purchase: Purchase): boolean => splitOf(bank, purchase) !== undefined;
 
 /** What its loan makes of a purchase, or else how it is marked. */
 function markOf(bank: Bank, purchase: Purchase) {
-  const loan = loansOf(bank, purchase.customerId).find(
-    ({ status, transactionIds }) => status !== 'REJECTED' && transactionIds?.includes(purchase.id),
-  );
+  const loan = splitOf(bank, purchase);
   if (loan) return isUndecided(loan) ? 'PENDING_FOR_SPLIT_PURCHASE' : 'USED_FOR_SPLIT_PURCHASE';
   return isByCard(purchase) ? purchase.splitPurchaseEligibility : undefined;
 }
@@ -50,16 +61,12 @@ export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
 
   const isRecent = later(timestamp, TIME_TO_SPLIT) > bank.clock.now().toISOString();
   const line = findLiveCreditAccount(bank, customerId);
-  const hasGone = isByCard(purchase) ? stands(purchase) : purchase.status === 'COMPLETED';
-  if (!isRecent || !hasGone || !line || !maySpend(line)) return undefined;
+  const counts = isByCard(purchase) ? hasGone(purchase) : purchase.status === 'COMPLETED';
+  if (!isRecent || !counts || !line || !maySpend(line) || isRefunded(bank, purchase)) return undefined;
   if (fromAccountId !== line.id) return mark;
 
-  const isRefunded = () =>
-    bank.state.activities.some(
-      (other) => other.__typename === 'ActivityRefundCardTransaction' && other.relatedActivityId === purchase.id,
-    );
   const isLargeEnough = new Decimal(amount).gte(TARIFFS.SPLIT_PURCHASE.minAmount);
-  return isLargeEnough && unsplitDebtOf(bank, line).gte(amount) && !isRefunded() ? 'ELIGIBLE' : undefined;
+  return isLargeEnough && unsplitDebtOf(bank, line).gte(amount) ? 'ELIGIBLE' : undefined;
 }
 
 export const eligiblePurchasesOf = (bank: Bank, customerId: string) =>

@@ -98,7 +98,9 @@ export function* dueSettledSplits(bank: Bank): Iterable<DueWork> {
         decideLoan(
           bank,
           loan,
-          purchases.every(stands) ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'EXPIRED' },
+          purchases.every((purchase) => stands(bank, purchase))
+            ? { outcome: 'GRANT' }
+            : { outcome: 'REJECT', reason: 'EXPIRED' },
         ),
     };
   }

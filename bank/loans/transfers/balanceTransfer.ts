@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { book } from '../../activities/activities.ts';
+import { book, isKind, restate } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
 import { billRefusal } from '../../bills/billRefusal.ts';
@@ -112,5 +112,13 @@ export const transferRules: LoanKindRules = {
   },
   onDecided(bank, loan) {
     if (loan.status === 'REJECTED') releaseLimits(bank, loan.id);
+  },
+  onClosed(bank, loan) {
+    const payment = bank.state.activities
+      .filter(isKind('ActivityBillPaymentTransaction'))
+      .find(({ originalId }) => originalId === loan.id);
+    if (!payment?.enrichment) return;
+    payment.enrichment = undefined;
+    restate(bank, payment, payment.status);
   },
 };

@@ -53,7 +53,7 @@ export const findGroup = (bank: Bank, itemId: string) =>
 /** The first of these that any requestee has is the status of the whole request. */
 const GROUP_STATUSES = ['REQUESTED', 'RECEIVED', 'CANCELLED', 'EXPIRED', 'REJECTED'] as const;
 
-/** Tells both sides, and gives the requester's record. */
+/** Tells both sides, and gives the requester's record. What was received is what was paid, not what was asked for. */
 export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): RequestGroup | undefined {
   const item = findItem(bank, itemId);
   if (item) restate(bank, item, status);
@@ -61,7 +61,9 @@ export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): R
   if (!group) return undefined;
   group.requestees = group.requestees.map((entry) => (entry.id === itemId ? { ...entry, status } : entry));
   const statuses = group.requestees.map((entry) => entry.status);
-  restate(bank, group, GROUP_STATUSES.find((candidate) => statuses.includes(candidate)) ?? status);
+  const groupStatus = GROUP_STATUSES.find((candidate) => statuses.includes(candidate)) ?? status;
+  const paid = group.requestees.filter((entry) => entry.status === 'RECEIVED').map(({ amount }) => amount);
+  restate(bank, group, groupStatus, groupStatus === 'RECEIVED' ? sum(paid).toFixed() : undefined);
   return group;
 }
 

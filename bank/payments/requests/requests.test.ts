@@ -58,7 +58,7 @@ test('an item is paid once, by whom it asks, and only while it is open', async (
   assert.equal(group()?.status, 'REQUESTED');
   await as('daniel').read(DECLINE, { id: daniels });
   assert.equal(await approve('daniel', daniels), 'ERR_PAY_205');
-  assert.equal(group()?.status, 'RECEIVED');
+  assert.deepEqual([group()?.status, group()?.amount], ['RECEIVED', '100']);
 
   const [cancelled] = await askFor([CARMEN]);
   assert.equal(await as('carmen').errorCode(CANCEL, { id: group()?.paymentRequestId }), 'ERR_PAY_001');

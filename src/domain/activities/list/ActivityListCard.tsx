@@ -46,7 +46,7 @@ export function ActivityListCardComponent(props: ActivityListCardComponentProps)
   } = props;
   const t = useTranslation();
   const title = t('transactions.activityCard.title');
-  const highlights = useHighlightComponents(list.items, filter, ACTIVITY_CARD_MAX_COUNT - 1);
+  const highlights = useHighlightComponents(list.items, filter);
   const items = useActivityItems({ activities: list.items, maxCount: ACTIVITY_CARD_MAX_COUNT, ...highlights });
   const entries = [...highlights.highlightComponents, ...items];
 

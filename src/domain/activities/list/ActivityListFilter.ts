@@ -9,13 +9,14 @@ export type ActivityListFilter = ActivityFilter;
 export const ACTIVITY_LIST_FILTERS_ORDER_DEFAULT = ['Date', 'Accounts', 'Amount', 'Categories', 'Status'] as const;
 export type ActivityListFilterName = (typeof ACTIVITY_LIST_FILTERS_ORDER_DEFAULT)[number];
 
+/** The kinds of record and the plan that another screen asks for count as categories, so that they can be cleared. */
 export function isFilteredBy(filter: ActivityListFilter = {}): Record<ActivityListFilterName, boolean> {
-  const { minAmount, maxAmount, movement, currency } = filter;
+  const { minAmount, maxAmount, movement, currency, activityTypes, customFieldsMatchAny } = filter;
   return {
     Date: Boolean(filter.fromTimestamp),
     Accounts: Boolean(filter.accountIds?.length),
     Amount: [minAmount, maxAmount, movement, currency].some(isDefined),
-    Categories: Boolean(filter.categories?.length),
+    Categories: Boolean(filter.categories?.length || activityTypes?.length || customFieldsMatchAny),
     Status: Boolean(filter.statuses?.length),
   };
 }

@@ -14,10 +14,12 @@ type Options = {
   skip?: boolean;
 };
 
-/** The newest records that pass the filter; with "all", page by page. */
+/** The newest records that pass the filter; with "all", page by page. A short list shows its open orders in one row. */
 export function useActivities({ filter, maxCount, isShowingPendingActivities = false, skip }: Options) {
   const first = maxCount === 'all' ? PAGE_SIZE : maxCount;
-  const query = useActivitiesQuery({ variables: { filter, includePending: isShowingPendingActivities, first }, skip });
+  const includePending = isShowingPendingActivities;
+  const openOrdersAsOne = includePending && maxCount !== 'all';
+  const query = useActivitiesQuery({ variables: { filter, includePending, first, openOrdersAsOne }, skip });
 
   return usePagedList(query, {
     getItems: ({ customer }) => customer.activities.items,

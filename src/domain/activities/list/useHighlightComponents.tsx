@@ -15,27 +15,22 @@ const isOpenInvestmentOrder = ({ status, category }: ActivityRecord) =>
   status === ActivityStatus.OpenOrder && category.startsWith('Invest');
 
 /** Several open orders would crowd out the rest of a short list, so one row stands for them. */
-export function useHighlightComponents(
-  activities: readonly ActivityRecord[],
-  filter: ActivityListFilter | undefined,
-  countCap?: number,
-) {
+export function useHighlightComponents(activities: readonly ActivityRecord[], filter: ActivityListFilter | undefined) {
   const orders = activities.filter(isOpenInvestmentOrder);
   if (orders.length < MIN_ORDERS) return { highlightComponents: [], highlightedActivityIds: [] };
 
   const entry: HighlightEntry = {
     __typename: 'HighlightComponent',
     id: 'openOrders',
-    component: <InvestmentHighlightListItem data={orders} filter={filter} countCap={countCap} />,
+    component: <InvestmentHighlightListItem data={orders} filter={filter} />,
   };
   return { highlightComponents: [entry], highlightedActivityIds: orders.map(({ id }) => id) };
 }
 
-type Props = { data: readonly { id: string }[]; filter: ActivityListFilter | undefined; countCap?: number };
+type Props = { data: readonly { id: string }[]; filter: ActivityListFilter | undefined };
 
-function InvestmentHighlightListItem({ data, filter, countCap }: Props) {
+function InvestmentHighlightListItem({ data, filter }: Props) {
   const t = useTranslation();
-  const suffix = countCap !== undefined && data.length > countCap ? '+' : '';
   const categories = filter?.categories?.map(convertStringToActivityCategory);
 
   return (
@@ -43,8 +38,7 @@ function InvestmentHighlightListItem({ data, filter, countCap }: Props) {
       id={`HIGHLIGHTED_ITEM_${data.map(({ id }) => id).join('')}`}
       icon={<ActivityIcon categoryId="InvestStockTrading" />}
       title={t('transactions.activityList.investmentTradeOrder.youHave.openOrdersV2', {
-        count: String(data.length),
-        suffix,
+        count: data.length,
       })}
       timeInfo={t('transactions.activityList.highlightSection.pendingInvestmentOrders.time')}
       customNavigationParams={[Routes.ActivitiesTabScreen, { ...filter, categories }]}

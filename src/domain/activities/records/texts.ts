@@ -46,8 +46,8 @@ const texts = defineTexts({
   'transactions.activityList.cashback.scratchCard': { en: 'Scratch card prize', zh: '刮刮卡獎賞' },
   'transactions.activityList.cashback.clawback': { en: 'Cashback taken back', zh: '現金回贈撤回' },
   'transactions.activityList.investmentTradeOrder.youHave.openOrdersV2': {
-    en: 'You have {count}{suffix} open orders',
-    zh: '你有 {count}{suffix} 個未完成指示',
+    en: 'You have {count} open orders',
+    zh: '你有 {count} 個未完成指示',
   },
   'transactions.activityList.highlightSection.pendingInvestmentOrders.time': {
     en: 'Pending investment orders',

@@ -101,6 +101,10 @@ const texts = defineTexts({
     en: 'We’ll let you know as soon as you’re paid.',
     zh: '收到款項後，我們會即時通知你。',
   },
+  'transactions.activityDetail.values.paymentRequestStatus.outgoing.partlyReceived': {
+    en: 'Part of what you asked for has been paid.',
+    zh: '你已收到部分款項。',
+  },
   'transactions.activityDetail.values.paymentRequestStatus.outgoing.received': {
     en: 'Your request has been paid.',
     zh: '你已收到款項。',

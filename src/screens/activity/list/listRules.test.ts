@@ -1,3 +1,4 @@
+import { ActivityType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { getPeriodFilter, isAnyFilterApplied, isFilteredBy } from '#/domain/activities/list/ActivityListFilter';
@@ -16,6 +17,8 @@ test.each<[ActivityListFilter, string[], boolean]>([
   [{ toTimestamp: '2026-01-01T00:00:00Z' }, [], true],
   [{ currency: 'HKD' }, ['Amount'], false],
   [{ minAmount: 0 }, ['Amount'], false],
+  [{ activityTypes: [ActivityType.LocalCashWithdrawal] }, ['Categories'], true],
+  [{ customFieldsMatchAny: { INVESTMENT_BASKET_ORDER_RULE_ID: 'x' } }, ['Categories'], true],
   [
     { currency: 'USD', categories: ['Cashback'], fromTimestamp: '2026-01-01T00:00:00Z' },
     ['Date', 'Amount', 'Categories'],

@@ -94,13 +94,19 @@ export function OutgoingPaymentRequestGroupDetail({ data }: RecordProps<'Activit
   const t = useTranslation();
   const { requestees, currencyCode } = data;
   const cancel = useCloseRequestButton('cancel', data.paymentRequestId);
+  const isPartlyPaid =
+    data.status === ActivityStatus.Received && requestees.some(({ status }) => status !== ActivityStatus.Received);
   const asSent = (status: ActivityStatus) => (isOpen(status) ? ActivityStatus.Requested : status);
   const activityData: ActivityData = {
     ...useRequestData(data),
     headerTitle: t('transactions.activityList.request.to', { name: getRequesteesTitle(t, requestees) }),
     icon: getPersonIcon(<RequesteeIcons size="LG" requestees={requestees} />),
     statusTitle: t(getActivityStatusText(asSent(data.status))),
-    statusDescription: t(getOutgoingPaymentRequestStatusDescription(asSent(data.status))),
+    statusDescription: t(
+      isPartlyPaid
+        ? 'transactions.activityDetail.values.paymentRequestStatus.outgoing.partlyReceived'
+        : getOutgoingPaymentRequestStatusDescription(asSent(data.status)),
+    ),
   };
 
   return (

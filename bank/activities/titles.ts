@@ -1,0 +1,108 @@
+import type {
+  ActivityFeeType,
+  ActivityLoanType,
+  ManualTransferReason,
+  TransactionType,
+} from '../frame/schema.generated.ts';
+import type { Activity } from './activities.ts';
+
+// What the app calls a record that has no name of its own, in both languages. A search finds it by these words.
+
+const CATEGORIES: Record<string, string> = {
+  Zephyr: 'Zephyr miles 里數',
+  ATM: 'Cash withdrawals 現金提款',
+  BillsUtilities: 'Bills and utilities 賬單及公用事業',
+  Borrowed: 'Borrowing 借貸',
+  CashAdvance: 'Cash advance 現金透支',
+  Cashback: 'Cashback 現金回贈',
+  LumenPoints: 'Lumen points 積分',
+  CreditPayment: 'Credit repayment 信貸還款',
+  CurrencyConversion: 'Currency exchange 貨幣兌換',
+  DigitalWallets: 'Digital wallets 電子錢包',
+  Education: 'Education 教育',
+  Entertainment: 'Entertainment 娛樂',
+  ExpressRemit: 'Overseas transfers 海外匯款',
+  FeesCharges: 'Fees and charges 收費 手續費',
+  FoodDrinks: 'Food and drinks 餐飲',
+  GiftsDonations: 'Gifts and donations 禮物及捐款',
+  Groceries: 'Groceries 日常雜貨',
+  Insurance: 'Insurance premium rebate 保險 保費回贈',
+  Interest: 'Interest 利息',
+  Investments: 'Investments 投資',
+  InvestCorporateAction: 'Corporate actions 公司行動',
+  InvestDigitalAssetTrading: 'Virtual asset trading 虛擬資產買賣',
+  InvestStockTrading: 'Stock trading 股票買賣',
+  InvestMutualFundTrading: 'Fund trading 基金買賣',
+  LoanRepayment: 'Loan repayment 貸款還款',
+  MerchantPayment: 'Merchant payments 商戶付款',
+  MilesRewardReversal: 'Miles taken back 里數撤回',
+  Octopus: 'Travel card 交通卡',
+  OwnAccountTransfer: 'Own transfer 戶口互轉',
+  Paycation: 'Paycation 還款假期',
+  PeerTransfer: 'Transfers 轉賬',
+  Promotions: 'Promotions 推廣獎賞',
+  Rent: 'Rent 租金',
+  Salary: 'Salary 薪金',
+  Shopping: 'Shopping 購物',
+  Taxes: 'Taxes 稅項',
+  TimeDeposit: 'Time deposit 定期存款',
+  TransportAuto: 'Transport 交通',
+  Travel: 'Travel 旅遊',
+  Wellness: 'Health and wellness 健康',
+};
+
+const KINDS: Partial<Record<Activity['__typename'], string>> = {
+  ActivityCampaignReward: 'campaign reward 推廣獎賞',
+  ActivityIncomingPaymentRequestItem: 'request from asks you to pay 要求你付款 收款要求',
+  ActivityInternalTransferTransaction: 'to from 轉至 轉入',
+  ActivityInvestmentCashDividend: 'dividend 股息',
+  ActivityInvestmentIpoRefund: 'IPO refund 新股退款',
+  ActivityInvestmentIpoSubscription: 'IPO application 認購新股',
+  ActivityJetcoInterbankTransfer: 'JETCO transfer 銀通跨行轉賬',
+  ActivityMutualFundCorePortfolio: 'core portfolio 核心組合',
+  ActivityMutualFundDividend: 'dividend 派息',
+  ActivityOutgoingPaymentRequestGroup: 'request to 收款',
+  ActivityTimeDepositTransaction: 'to from time deposit earnings 轉至定期存款 由定期存款轉入 定期存款收益',
+};
+
+const FEES: Partial<Record<ActivityFeeType, string>> = {
+  CARD_REPLACEMENT: 'Card replacement 補發新卡',
+  CASH_ADVANCE: 'Overseas cash advance 海外現金透支手續費',
+  CASH_WITHDRAWAL: 'Overseas withdrawal 海外提款手續費',
+  CREDIT_TRANSFER: 'Credit transfer 信貸轉賬手續費',
+  EARLY_REPAYMENT: 'Early repayment 提早還款手續費',
+  EARLY_WITHDRAWAL: 'Early withdrawal 提早提取手續費',
+  LATE_PAYMENT: 'Late payment 逾期還款費用',
+  PROGRAMME_SWITCH: 'Reward programme change 更改獎賞計劃費用',
+};
+
+const LOANS: Record<ActivityLoanType, string> = {
+  BALANCE_TRANSFER: 'Balance transfer 結餘轉戶',
+  CASH_LOAN: 'Cash loan 現金貸款',
+  DEBT_RELIEF_PLAN: 'Debt relief plan 債務紓緩計劃',
+  MERCHANT_INSTALMENT: 'Merchant instalments 商戶分期',
+  SPLIT_PURCHASE: 'Split purchase 簽賬分期',
+  SPLIT_STATEMENT: 'Statement split 月結單分期',
+};
+
+const REASONS: Partial<Record<ManualTransferReason, string>> = {
+  ADJUSTMENT: 'Adjustment 賬項調整',
+  ATM_TRANSACTION: 'Cash machine refund 自動櫃員機退款',
+  GOODWILL: 'Goodwill payment 心意補償',
+};
+
+const UNIFIED: Partial<Record<TransactionType, string>> = {
+  MASTER_CARD_TRAVEL_REWARDS: 'Travel reward 旅遊獎賞',
+  NEW_FUND_CAMPAIGN_REWARD: 'Ramplet bonus 獎賞',
+};
+
+/** On the credit line, cash from a machine is an advance. */
+export const titleWordsOf = (activity: Activity, isOnCredit: boolean): (string | undefined)[] => [
+  CATEGORIES[isOnCredit && activity.category === 'ATM' ? 'CashAdvance' : activity.category.replace('#', '')],
+  KINDS[activity.__typename],
+  'activityFeeType' in activity ? FEES[activity.activityFeeType] : undefined,
+  'loanType' in activity && activity.loanType ? LOANS[activity.loanType] : undefined,
+  'manualTransferReason' in activity ? REASONS[activity.manualTransferReason] : undefined,
+  'transactionType' in activity ? UNIFIED[activity.transactionType] : undefined,
+  'purpose' in activity && activity.purpose === 'E_LAISEE' ? 'Laisee 利是' : undefined,
+];
