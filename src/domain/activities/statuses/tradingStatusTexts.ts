@@ -108,8 +108,8 @@ const texts = defineTexts({
     zh: '認購已截止，我們正等待配發結果。',
   },
   'transactions.activityDetail.investmentIPORefund.statusDescription.completed': {
-    en: 'The money for shares you weren’t allotted has been returned.',
-    zh: '未獲配發股份的款項已經退回。',
+    en: 'The part of your payment that your shares didn’t cost has been returned.',
+    zh: '扣除獲配發股份的費用後，餘款已經退回。',
   },
   'transactions.activityStatus.investmentStockTransferOutGroup.pending': { en: 'Transferring', zh: '轉出中' },
   'transactions.activityStatus.investmentStockTransferOutGroup.rejected': { en: 'Rejected', zh: '已拒絕' },

@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
 import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { getIsFailed } from '../activityAmounts';
 
 /** What an order still holds. */
 export const RINGFENCED_AMOUNT_STATUSES: readonly Status[] = [
@@ -24,6 +25,12 @@ export const INVEST_STOCK_ORDER_FAILED_STATUSES: readonly Status[] = [
   Status.Expired,
   Status.Rejected,
 ];
+
+const ENDED_STATUSES: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
+
+/** It is over, and has traded in full or up to its end. */
+export const hasTraded = (status: Status, executedQuantity: number) =>
+  status === Status.Filled || (ENDED_STATUSES.includes(status) && executedQuantity > 0);
 
 export function getInvestmentStockTransactionTitle(
   direction: OrderDirection | null | undefined,
@@ -41,11 +48,12 @@ type SharesOfRecord = {
   orderExecutedSharesQuantity?: number | null;
 };
 
-/** What has traded, once an order is executed; what was ordered, until then. */
-export const getSharesQuantityLabel = (record: SharesOfRecord): number =>
-  (record.status === ActivityStatus.Executed ? record.orderExecutedSharesQuantity : undefined) ??
-  record.orderSharesQuantity ??
-  0;
+/** What has traded, once an order is over; what was ordered, until then and when nothing has. */
+export function getSharesQuantityLabel(record: SharesOfRecord): number {
+  const { status, orderSharesQuantity, orderExecutedSharesQuantity: executed } = record;
+  const isExecuted = status === ActivityStatus.Executed || (getIsFailed(status) && Boolean(executed));
+  return (isExecuted ? executed : undefined) ?? orderSharesQuantity ?? 0;
+}
 
 type OrderLine = {
   orderType: OrderType;
@@ -57,7 +65,7 @@ type OrderLine = {
 };
 
 const shownQuantityOf = ({ orderStatus, quantity, executedQuantity }: OrderLine) =>
-  addCommas(orderStatus === Status.Filled ? executedQuantity : quantity);
+  addCommas(hasTraded(orderStatus, executedQuantity) ? executedQuantity : quantity);
 
 export type StockOrderLine = OrderLine & {
   stockPriceDecimalPlace: number;
@@ -69,9 +77,10 @@ export function getInvestmentStockOrderShareQuantityPriceLabel({
   showMarketPriceForMarketOrder = false,
   ...order
 }: StockOrderLine & { t: TranslationFunction }): string {
-  const { orderType, orderStatus, price, currency, stockPriceDecimalPlace } = order;
+  const { orderType, orderStatus, executedQuantity, price, currency, stockPriceDecimalPlace } = order;
   const numberOfShares = shownQuantityOf(order);
-  const hasPrice = orderType === OrderType.Limit || (orderStatus === Status.Filled && !showMarketPriceForMarketOrder);
+  const hasPrice =
+    orderType === OrderType.Limit || (hasTraded(orderStatus, executedQuantity) && !showMarketPriceForMarketOrder);
   return hasPrice
     ? t('transactions.activityList.investmentStockOrder.shareQuantityAndPrice', {
         numberOfShares,

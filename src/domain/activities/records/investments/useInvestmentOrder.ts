@@ -1,4 +1,3 @@
-import { ActivityInvestmentOrderStatus } from '#/core/graphql/schema.generated';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
@@ -6,6 +5,7 @@ import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/o
 import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { InvestmentOrderRecordFragment } from '../investments.generated';
+import { hasTraded } from './orderLabels';
 
 export type InvestmentOrder = InvestmentOrderRecordFragment['investmentOrder'];
 
@@ -15,7 +15,7 @@ export function useInvestmentOrder(order: InvestmentOrder) {
   const findSymbol = useSymbolInfo();
   const { ric, status, instrument, averagePrice, priceLimit, exchangeSharePrice } = order;
   const isVirtualAsset = isVASymbol(ric);
-  const paidPrice = status === ActivityInvestmentOrderStatus.Filled ? averagePrice : undefined;
+  const paidPrice = hasTraded(status, order.executedQuantity) ? averagePrice : undefined;
   const price = paidPrice ?? priceLimit?.amount ?? averagePrice ?? exchangeSharePrice;
 
   return {

@@ -14,6 +14,7 @@ import {
   getInvestmentStockOrderShareQuantityPriceLabel,
   getInvestmentStockOrderStatusPillColor,
   getInvestmentStockTransactionTitle,
+  hasTraded,
   INVEST_STOCK_ORDER_FAILED_STATUSES,
   type StockOrderLine,
   useInvestmentVAOrderQuantityPriceLabel,
@@ -29,8 +30,16 @@ import { RecordRow } from '../RecordRow';
 import { IPOIcon, IPORefundIcon, VAIcon } from './icons';
 
 /** Struck through when the order came to nothing. */
-function OrderSubtitle({ text, orderStatus }: { text: string; orderStatus: ActivityInvestmentOrderStatus }) {
-  const hasFailed = INVEST_STOCK_ORDER_FAILED_STATUSES.includes(orderStatus);
+function OrderSubtitle({
+  text,
+  order,
+}: {
+  text: string;
+  order: Pick<StockOrderLine, 'orderStatus' | 'executedQuantity'>;
+}) {
+  const { orderStatus, executedQuantity } = order;
+  const hasFailed =
+    INVEST_STOCK_ORDER_FAILED_STATUSES.includes(orderStatus) && !hasTraded(orderStatus, executedQuantity);
   return (
     <Text
       type="Label2LightGrey700"
@@ -45,16 +54,11 @@ function OrderSubtitle({ text, orderStatus }: { text: string; orderStatus: Activ
 
 export function StockOrderSubtitle(order: StockOrderLine) {
   const t = useTranslation();
-  return (
-    <OrderSubtitle
-      text={getInvestmentStockOrderShareQuantityPriceLabel({ t, ...order })}
-      orderStatus={order.orderStatus}
-    />
-  );
+  return <OrderSubtitle text={getInvestmentStockOrderShareQuantityPriceLabel({ t, ...order })} order={order} />;
 }
 
 export function DigitalAssetSubtitle(order: VirtualAssetOrderLine) {
-  return <OrderSubtitle text={useInvestmentVAOrderQuantityPriceLabel(order)} orderStatus={order.orderStatus} />;
+  return <OrderSubtitle text={useInvestmentVAOrderQuantityPriceLabel(order)} order={order} />;
 }
 
 export function InvestmentOrderListItem({ data }: RecordProps<'ActivityInvestmentOrder'>) {
@@ -77,6 +81,7 @@ export function InvestmentOrderListItem({ data }: RecordProps<'ActivityInvestmen
           <StockOrderSubtitle {...line} stockPriceDecimalPlace={priceDecimalPlaces} />
         ),
         status: undefined,
+        isDisabled: getIsFailed(data.status) && !hasTraded(status, executedQuantity),
         pill: isFilled
           ? undefined
           : {

@@ -1,7 +1,7 @@
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/statuses/tradingStatusTexts';
 import './texts';
-import { ActivityInvestmentOrderStatus, InvestmentOrderTerm } from '#/core/graphql/schema.generated';
+import { InvestmentOrderTerm } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -10,7 +10,7 @@ import { type ActivityButton, useCommonActivityData } from '#/domain/activities/
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useAccountRow } from '#/domain/activities/detail/infoRows';
 import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
-import { getSharesQuantityLabel } from '#/domain/activities/records/investments/orderLabels';
+import { getSharesQuantityLabel, hasTraded } from '#/domain/activities/records/investments/orderLabels';
 import { useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
 import {
   getInvestmentStockOrderStatusDescription,
@@ -123,7 +123,7 @@ export function InvestmentTradeOrderDetail({ data }: RecordProps<'ActivityInvest
               sharesQuantity={shownQuantity}
               sharePrice={price}
               currency={currency}
-              isMarketOrder={isMarketOrder && status !== ActivityInvestmentOrderStatus.Filled}
+              isMarketOrder={isMarketOrder && !hasTraded(status, order.executedQuantity)}
               stockPriceDecimalPlace={priceDecimalPlaces}
             />
           ),

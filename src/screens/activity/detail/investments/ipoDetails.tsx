@@ -3,6 +3,7 @@ import '#/domain/activities/statuses/tradingStatusTexts';
 import '#/domain/activities/records/investments/texts';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { ActivityStatus, InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -82,6 +83,13 @@ export function useIPOSubscriptionDetailData({
   ];
 }
 
+/** The record stays pending until the allotment; the offering tells how far the application has come. */
+function useApplicationStatus({ ipoId, status }: RecordProps<'ActivityInvestmentIpoSubscription'>['data']) {
+  const offering = useOffering(ipoId);
+  if (status !== ActivityStatus.Pending || !offering?.application) return status;
+  return offering.status === InvestmentIpoStatus.Applied ? ActivityStatus.Received : ActivityStatus.Processing;
+}
+
 export function IPOSubscriptionDetail({ data }: RecordProps<'ActivityInvestmentIpoSubscription'>) {
   const t = useTranslation();
   return (
@@ -93,7 +101,7 @@ export function IPOSubscriptionDetail({ data }: RecordProps<'ActivityInvestmentI
         headerTitle: t('transactions.activityList.investmentIPOSubscription.title', {
           stock: formatStockTitle(data.ric),
         }),
-        statusDescription: t(getInvestmentIPOSubscriptionStatusDescription(data.status)),
+        statusDescription: t(getInvestmentIPOSubscriptionStatusDescription(useApplicationStatus(data))),
         infoRows: [useIPOSubscriptionDetailData(data), [useAccountRow(data)]],
       }}
     />

@@ -1,3 +1,4 @@
+import '#/domain/activities/statuses/transferStatusTexts';
 import { ApproveRequestSteps } from '#/domain/payments/transfers/approveRequestFlow';
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
