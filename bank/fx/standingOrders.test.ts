@@ -36,7 +36,11 @@ test('a recurring order runs as often as it says, fails without money, and is it
 
   const twice = await idOf({ expiration: { executionCount: 2 } }, 'same');
   assert.equal(await idOf({ expiration: { executionCount: 2 } }, 'same'), twice);
-  const tooLarge = await idOf({ tradeAmount: 90_000, executionFrequency: 'MONTHLY' });
+  const tooLarge = await idOf({
+    tradeAmount: 90_000,
+    executionFrequency: 'MONTHLY',
+    expiration: { executionCount: 1 },
+  });
   const cancelled = await idOf({});
   assert.equal((await as('ben').send(CANCEL, { id: cancelled })).error.errorCode, 'FORBIDDEN');
   await as('ada').send(CANCEL, { id: cancelled });

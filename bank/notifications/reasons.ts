@@ -5,6 +5,7 @@ import type { BankError } from '../frame/BankError.ts';
 export const REASONS = {
   funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
   limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
+  locked: { en: 'Your transfer limit is still locked.', zh: '你的轉賬限額尚未解鎖。' },
   details: { en: 'Please confirm your details in the app first.', zh: '請先在應用程式確認個人資料。' },
   account: { en: 'One of its accounts can’t be used.', zh: '其中一個戶口未能使用。' },
   creditLine: { en: 'Kiv Credit can’t pay for this right now.', zh: 'Kiv 信貸暫時未能支付此項目。' },
@@ -28,6 +29,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_PAY_504: 'unavailable',
   ERR_REMIT_001: 'unavailable',
   ERR_REMIT_005: 'unavailable',
+  ERR_REMIT_004: 'locked',
   ERR_PAY_111: 'creditLine',
   ERR_PAY_503: 'creditLine',
   ERR_PAY_502: 'amount',

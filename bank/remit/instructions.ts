@@ -9,7 +9,7 @@ import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
-import { activityOfTransaction, sendAbroad, transferAbroad } from './outgoing.ts';
+import { activityOfTransaction, isReturned, sendAbroad, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
 import { describeRecipient, type OverseasRecipient } from './recipients/recipients.ts';
@@ -87,10 +87,15 @@ export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?
   }
 }
 
+function statusOf(bank: Bank, instruction: OverseasInstruction) {
+  if (nextRunOf(instruction)) return 'ACTIVE';
+  if (instruction.isCancelled) return 'CANCELLED';
+  const isSent = (id: string) => !isReturned(activityOfTransaction(bank, id)?.status ?? 'COMPLETED');
+  return instruction.transactionIds.some(isSent) ? 'COMPLETED' : 'FAILED';
+}
+
 function describeCommon(bank: Bank, instruction: OverseasInstruction) {
   const { id, createdAt, schedule, transactionIds } = instruction;
-  const nextInstanceDate = nextRunOf(instruction);
-  const ended = instruction.isCancelled ? 'CANCELLED' : 'COMPLETED';
   const recurringDetails = {
     frequency: schedule.frequency ?? 'ADHOC',
     endDate: schedule.endDate,
@@ -112,8 +117,8 @@ function describeCommon(bank: Bank, instruction: OverseasInstruction) {
   return {
     id,
     createdAt,
-    nextInstanceDate,
-    status: nextInstanceDate ? 'ACTIVE' : ended,
+    nextInstanceDate: nextRunOf(instruction),
+    status: statusOf(bank, instruction),
     schedulingDetails: { startDate: schedule.startDate, recurringDetails },
     executions,
   } as const;

@@ -106,21 +106,23 @@ test('a remittance that is rejected gives back the money with its fees, and the 
 
 test('an instruction runs as often as was asked, and not after its recipient is deleted', async (t) => {
   const { ada, bank, practice, order, oliver } = await open(t);
-  async function schedule(totalCount: number | null) {
-    const { fromAccountId: accountId, ...input } = (await order(500)).input;
+  async function schedule(totalCount: number | null, sourceAmount = 500) {
+    const { fromAccountId: accountId, ...input } = (await order(sourceAmount)).input;
     const startDate = addDays(dayOf(bank.clock.now()), 1);
     const { createScheduledRemit } = await ada.read(SCHEDULE, {
-      input: { ...input, accountId, startDate, frequency: 'WEEKLY', totalCount, sourceAmount: 500 },
+      input: { ...input, accountId, startDate, frequency: 'WEEKLY', totalCount, sourceAmount },
     });
     const query = 'query ($id: ID!) { internationalScheduledRemit(id: $id) { status executions { amount } } }';
     return async () =>
       (await ada.read(query, { id: createScheduledRemit.paymentInstructionDbId })).internationalScheduledRemit;
   }
   const [twice, forEver] = [await schedule(2), await schedule(null)];
+  const overTheLimitWithThem = await schedule(1, 49_500);
   await practice.advanceClock({ days: 17 });
   await ada.read('mutation ($id: ID!) { deleteInternationalRecipient(recipientId: $id) }', { id: oliver });
   await practice.advanceClock({ days: 8 });
   assert.deepEqual(await twice(), { status: 'COMPLETED', executions: [{ amount: 500 }, { amount: 500 }] });
+  assert.equal((await overTheLimitWithThem()).status, 'FAILED');
   assert.deepEqual(await forEver(), { status: 'CANCELLED', executions: Array(3).fill({ amount: 500 }) });
 });
 

@@ -87,7 +87,7 @@ export const discoverPosts: readonly Post[] = [
     ],
     terms: EXCHANGE_TERMS,
     ctaText: { en: 'Buy yen', zh: '買入日圓' },
-    ctaUrl: 'product/exchange',
+    ctaUrl: 'product/exchange/JPY',
   },
   {
     slug: 'pick-your-everyday-reward',

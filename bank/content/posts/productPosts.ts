@@ -55,7 +55,7 @@ export const productPosts: readonly Post[] = [
       zh: '在應用程式買入美元後，即可查看並開立美元定期存款。匯率可升可跌。',
     },
     ctaText: { en: 'Buy US dollars', zh: '買入美元' },
-    ctaUrl: 'product/exchange',
+    ctaUrl: 'product/exchange/USD',
   },
   {
     slug: 'fx-yen-offer',
@@ -66,7 +66,7 @@ export const productPosts: readonly Post[] = [
       zh: `買入日圓的差價由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，優惠已反映在顯示的匯率中。`,
     },
     ctaText: { en: 'Buy yen', zh: '買入日圓' },
-    ctaUrl: 'product/exchange',
+    ctaUrl: 'product/exchange/JPY',
   },
   {
     slug: 'APPLY_CREDIT',

@@ -17,7 +17,6 @@ const ADA: readonly Row[] = [
   ['EXPIRED', 75, 'GBP', 800, '9.95'],
   ['ON_ERROR', 41, 'EUR', 30_000, '8.9'],
   ['CANCELLED', 19, 'AUD', 2000, '5.05'],
-  ['IN_EXECUTION', 6, 'CNY', 3000, '1.088'],
   ['ACTIVE', 2, 'JPY', 200_000, '0.049'],
 ];
 

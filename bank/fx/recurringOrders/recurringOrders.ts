@@ -72,10 +72,12 @@ export function nextDayOf({ createdAt, executionFrequency, executions: { length 
 
 export const nextMomentOf = (order: RecurringOrder) => later(startOfDay(nextDayOf(order)), EXECUTION_TIME);
 
+/** The customer chose a number of exchanges, so one that failed does not count. */
 function hasRunOut(order: RecurringOrder): boolean {
   const { endDate, executionCount } = order.expiration;
   if (endDate) return nextDayOf(order) > endDate;
-  return order.executions.length >= (executionCount ?? Number.POSITIVE_INFINITY);
+  const made = order.executions.filter(({ executionStatus }) => executionStatus === 'SUCCESSFUL');
+  return made.length >= (executionCount ?? Number.POSITIVE_INFINITY);
 }
 
 /** What the order comes to at the price of an instant. */

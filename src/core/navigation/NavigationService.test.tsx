@@ -60,6 +60,30 @@ const Root = ({ isLoggedIn = true }) => (
   </NavigationContainer>
 );
 
+test('a flow goes back to its own start, and leaves what is beneath it', async () => {
+  registerFeatures([]);
+  const Flow = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="FaqHome" component={Empty} />
+      <Stack.Screen name="ActivitiesTabScreen" component={Empty} />
+    </Stack.Navigator>
+  );
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Dashboard" component={Empty} />
+        <Stack.Screen name="Flow" component={Flow} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => navigationRef.dispatch(StackActions.push('Flow')));
+  await act(() => NavigationService.push('ActivitiesTabScreen'));
+  for (let times = 0; times < 2; times++) {
+    await act(() => NavigationService.popToFlowStart());
+    expect(NavigationService.getCurrentRouteName()).toBe('FaqHome');
+  }
+});
+
 describe('while a purchase waits for the customer’s approval', () => {
   const current = NavigationService.getCurrentRouteName;
   const askForApproval = () => act(() => navigationRef.dispatch(StackActions.push('RdxOobVerification')));

@@ -57,12 +57,12 @@ function canGoBack(): boolean {
   return navigationRef.isReady() && navigationRef.canGoBack();
 }
 
+const getRunningState = (): NavigationState | PartialState<NavigationState> | undefined =>
+  navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+
 /** Whether one of the navigators around the current screen has the route. */
 function canOpen(route: string): boolean {
-  let state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.isReady()
-    ? navigationRef.getRootState()
-    : undefined;
-  for (; state; state = state.routes[state.index ?? 0]?.state) {
+  for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
     if (state.routeNames?.includes(route)) return true;
   }
   return false;
@@ -106,6 +106,13 @@ export const NavigationService = {
 
   popToTop() {
     if (canGoBack()) dispatch(StackActions.popToTop());
+  },
+
+  /** Closes what the innermost flow has opened after its first screen, and nothing beneath the flow. */
+  popToFlowStart() {
+    let state = getRunningState();
+    for (let inner = state; inner; inner = inner.routes[inner.index ?? 0]?.state) state = inner;
+    if (state?.index) dispatch({ ...StackActions.popToTop(), target: state.key });
   },
 
   goBack() {

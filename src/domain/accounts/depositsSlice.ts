@@ -15,6 +15,8 @@ export type FcyCustomization = {
   pinned: CurrencyCode[];
   shown: CurrencyCode[];
   hidden: CurrencyCode[];
+  /** Those of the hidden that held nothing at the time. They are shown again once they hold money. */
+  hiddenWhileEmpty?: CurrencyCode[];
 };
 
 export type SavedRate = { buyCurrency: CurrencyCode; sellCurrency: CurrencyCode };

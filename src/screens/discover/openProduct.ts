@@ -1,8 +1,8 @@
 import type { FeatureLink, LinkNavigation } from '#/core/links/FeatureLink';
 import { Routes } from '#/core/navigation/routes';
 
-/** Where content may lead, by the path of a `product` link. */
-const PRODUCTS: Record<string, (open: LinkNavigation['open']) => void> = {
+/** Where content may lead, by the path of a `product` link. `exchange/JPY` names what is bought. */
+const PRODUCTS: Record<string, (open: LinkNavigation['open'], detail?: string) => void> = {
   'add-goal': (open) => open(Routes.CreateSubAccount),
   'balance-transfer': (open) => open(Routes.CreditBalanceTransfer),
   bills: (open) => open(Routes.BillPaymentActionScreen),
@@ -10,7 +10,11 @@ const PRODUCTS: Record<string, (open: LinkNavigation['open']) => void> = {
   card: (open) => open(Routes.CardHub),
   credit: (open) => open(Routes.CreditAccountCreationHome),
   discover: (open) => open(Routes.DiscoverHome),
-  exchange: (open) => open(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' }),
+  exchange: (open, currency) =>
+    open(Routes.ForeignExchangeStack, {
+      screen: 'ForeignExchangeInputs',
+      params: currency ? { initBuySelection: { currency } } : undefined,
+    }),
   fps: (open) => open(Routes.SettingsFps, {}),
   payroll: (open) => open(Routes.PayrollDetailScreen),
   remit: (open) => open(Routes.RemitActions),
@@ -20,7 +24,7 @@ const PRODUCTS: Record<string, (open: LinkNavigation['open']) => void> = {
 };
 
 export function openProduct({ path, open, navigateToDashboard }: FeatureLink): void {
-  const [name = ''] = path.split('/').filter(Boolean);
-  if (Object.hasOwn(PRODUCTS, name)) PRODUCTS[name]?.(open);
+  const [name = '', detail] = path.split('/').filter(Boolean);
+  if (Object.hasOwn(PRODUCTS, name)) PRODUCTS[name]?.(open, detail);
   else navigateToDashboard();
 }

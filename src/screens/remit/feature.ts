@@ -30,7 +30,8 @@ declare module '#/core/navigation/routes' {
     RemitInput:
       | (CarriedAmounts & { toAccountId?: string; buyCurrency?: CurrencyCode; sellCurrency?: CurrencyCode })
       | undefined;
-    OverseaTransferLimit: { toAccountId?: string; buyCurrency?: CurrencyCode } | undefined;
+    /** It gives way to the input: with `isScheduled` to that of an instruction. */
+    OverseaTransferLimit: { toAccountId?: string; buyCurrency?: CurrencyCode; isScheduled?: boolean } | undefined;
     RemitInstructionInput:
       | (CarriedAmounts & {
           sourceCurrency?: CurrencyCode;

@@ -103,7 +103,10 @@ test.each([
 
 test('a low local limit leaves less for a day abroad, but does not pass for the highest limit', () => {
   const oversea = { dailyLimit: 500, spent: 100, maxLimit: 500 };
-  expect(getLimitsAbroad({ dailyLimit: 150, spent: 120 }, oversea)).toEqual({ ...oversea, dailyLimit: 130 });
+  const local = { dailyLimit: 150, spent: 120, maxLimit: 1000 };
+  expect(getLimitsAbroad(local, oversea)).toEqual({ ...oversea, dailyLimit: 130 });
+  const highest = { ...local, maxLimit: 150 };
+  expect(getLimitsAbroad(highest, oversea)).toEqual({ ...oversea, dailyLimit: 130, maxLimit: 130 });
 });
 
 test.each<[Partial<AmountCheck>, RegExp | undefined]>([
@@ -127,7 +130,7 @@ test.each<[Partial<AmountCheck>, RegExp | undefined]>([
       ...check,
     }),
   );
-  expect(result.current).toEqual(message && expect.stringMatching(message));
+  expect(result.current?.message).toEqual(message && expect.stringMatching(message));
 });
 
 test.each([
@@ -136,6 +139,7 @@ test.each([
   [{ spent: 200 }, {}, true, 'maxLimit'],
   [{ spent: 100 }, {}, true, 'dailyLimit'],
   [{}, { spent: 100 }, true, 'overseaLimit'],
+  [{}, { spent: 100, maxLimit: 100 }, true, 'maxLimit'],
   [{ spent: 99 }, { spent: 99 }, true, undefined],
 ])('the gate with local %j and oversea %j (a local limit was set: %p) stops at %p', (local, oversea, hasSet, stop) => {
   const usual = { spent: 0, dailyLimit: 100, maxLimit: 200 };

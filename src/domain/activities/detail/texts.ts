@@ -140,6 +140,14 @@ const texts = defineTexts({
   'transactions.activityDetail.customField.zephyrRemark.label': { en: 'Remark', zh: '備註' },
   'transactions.activityDetail.customField.zephyrRemark.scratchCard': { en: 'Scratch card', zh: '刮刮卡' },
   'transactions.activityDetail.customField.unsuccessfulReason.label': { en: 'Why it failed', zh: '未能完成的原因' },
+  'transactions.activityDetail.error.FORBIDDEN.label': {
+    en: 'Your personal details had to be confirmed first.',
+    zh: '須先在應用程式確認個人資料。',
+  },
+  'transactions.activityDetail.error.ERR_PAY_001.label': {
+    en: 'The account couldn’t be used for this transfer.',
+    zh: '戶口未能用於此匯款。',
+  },
   'transactions.activityDetail.error.ERR_PAY_101.label': {
     en: 'There wasn’t enough money in the account.',
     zh: '戶口結餘不足。',
@@ -159,6 +167,10 @@ const texts = defineTexts({
   'transactions.activityDetail.error.ERR_REMIT_003.label': {
     en: 'The amount was outside the range for this currency.',
     zh: '金額超出此貨幣的匯款範圍。',
+  },
+  'transactions.activityDetail.error.ERR_REMIT_004.label': {
+    en: 'Your transfer limit was still locked.',
+    zh: '你的轉賬限額尚未解鎖。',
   },
   'transactions.activityDetail.error.UNKNOWN.label': { en: 'Something went wrong on the way.', zh: '處理時出現問題。' },
 

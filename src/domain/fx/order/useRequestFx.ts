@@ -21,7 +21,7 @@ export type QuoteRequest = {
   fee?: FeeType;
 };
 
-const ONE_USE = { fetchPolicy: 'no-cache' } as const;
+const ONE_USE = { fetchPolicy: 'no-cache', context: { affectsNoQuery: true } } as const;
 
 export function useRequestFx(useV2 = false) {
   const [requestFirst, first] = useRequestForeignExchangeMutation(ONE_USE);

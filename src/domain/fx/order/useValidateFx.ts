@@ -11,7 +11,10 @@ const CODES: Partial<Record<FxValidationStatus, ForeignExchangeErrorCodes>> = {
 };
 
 export function useValidateFx() {
-  const [validate, { loading }] = useValidateFxMutation({ fetchPolicy: 'no-cache' });
+  const [validate, { loading }] = useValidateFxMutation({
+    fetchPolicy: 'no-cache',
+    context: { affectsNoQuery: true },
+  });
 
   /** Rejects unless the bank would take this order now. */
   async function validateFx(input: FxOrderInput): Promise<void> {

@@ -17,8 +17,16 @@ export function findLimitStop(
   if (oversea.dailyLimit === 0) return 'noOverseaLimit';
   if (local.spent >= local.maxLimit) return 'maxLimit';
   if (local.spent >= local.dailyLimit) return 'dailyLimit';
-  return oversea.spent >= oversea.dailyLimit ? 'overseaLimit' : undefined;
+  if (oversea.spent < oversea.dailyLimit) return undefined;
+  return oversea.spent >= oversea.maxLimit ? 'maxLimit' : 'overseaLimit';
 }
+
+/** What is spent today says nothing about the days of an instruction. */
+export const limitsOfLaterDays = <Some extends Limits>(limits: Some): Some => ({
+  ...limits,
+  spent: 0,
+  overseasTransferLimits: { ...limits.overseasTransferLimits, spent: 0 },
+});
 
 export const openOverseaLimit = (amountToTransfer?: number) =>
   NavigationService.navigateWithParams(Routes.SetTransactionLimitModal, {

@@ -20,7 +20,7 @@ import { CrossBorderSteps } from '../crossBorder/CrossBorderSteps';
 import { spreadSyncData, usePrepareCrossBorderPayee } from '../crossBorder/usePrepareCrossBorderPayee';
 import { mapAvailableRemitFromCurrencies } from '../remitCurrencies';
 import { useRemitCurrencyFeatureFlags } from '../useRemitCurrencyFeatureFlags';
-import { findLimitStop, type LimitStop, openExceededLimit } from './remitLimits';
+import { findLimitStop, type LimitStop, limitsOfLaterDays, openExceededLimit } from './remitLimits';
 import { useGetTsaasMaintenance } from './useGetTsaasMaintenance';
 import { useOverseaTransactionLimits } from './useOverseaTransactionLimits';
 
@@ -81,30 +81,29 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
     return isRestricted ? showRestriction() : true;
   }
 
-  async function openInput(currency = buyCurrency) {
-    if (!(await mayRemit())) return;
+  /** Without a limit for abroad the customer sets one first, and goes on to the input from there. */
+  async function checkLimits(params: ParamsOf<'OverseaTransferLimit'>) {
     const { transactionLimits } = await getOverseaLimits();
-    const stop = findLimitStop(
-      transactionLimits,
-      await checkAndSetLocalTransferFlagIfNeeded(transactionLimits.dailyLimit),
-    );
-    const params = { toAccountId, buyCurrency: currency };
-    if (stop === 'noOverseaLimit') return openRemitStack({ screen: 'OverseaTransferLimit', params });
-    if (stop)
-      return showNotice(
+    const limits = params?.isScheduled ? limitsOfLaterDays(transactionLimits) : transactionLimits;
+    const stop = findLimitStop(limits, await checkAndSetLocalTransferFlagIfNeeded(limits.dailyLimit));
+    if (!stop) return true;
+    if (stop === 'noOverseaLimit') openRemitStack({ screen: 'OverseaTransferLimit', params });
+    else
+      showNotice(
         stop,
-        stop === 'maxLimit'
-          ? undefined
-          : { label: t('remit.limit.raise'), onPress: () => openExceededLimit(transactionLimits) },
+        stop === 'maxLimit' ? undefined : { label: t('remit.limit.raise'), onPress: () => openExceededLimit(limits) },
       );
-    openRemitStack({
-      screen: 'RemitInput',
-      params: { ...params, originalSourceAmount: amount, sellCurrency },
-    });
+    return false;
+  }
+
+  async function openInput(currency = buyCurrency) {
+    const params = { toAccountId, buyCurrency: currency };
+    if ((await mayRemit()) && (await checkLimits(params)))
+      openRemitStack({ screen: 'RemitInput', params: { ...params, originalSourceAmount: amount, sellCurrency } });
   }
 
   async function openInstructionInput() {
-    if (!(await mayRemit())) return;
+    if (!(await mayRemit()) || !(await checkLimits({ toAccountId, buyCurrency, isScheduled: true }))) return;
     const params = { sourceCurrency: sellCurrency, targetCurrency: buyCurrency, toRecipientId: toAccountId };
     openRemitStack({ screen: 'RemitInstructionInput', params });
   }

@@ -15,7 +15,7 @@ export function completeFlow(
   showResult: (onClose: (() => void) | undefined) => void,
 ): void {
   const onClose = callbackOf(options.onCompleteFlow);
-  if (options.popToTopOnComplete) NavigationService.popToTop();
+  if (options.popToTopOnComplete) NavigationService.popToFlowStart();
   if (options.skipSuccessScreen) onClose?.();
   else showResult(onClose);
 }

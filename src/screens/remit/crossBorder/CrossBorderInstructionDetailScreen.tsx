@@ -11,6 +11,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { InstructionPage } from '../instructions/InstructionPage';
+import { cancelForSure } from '../instructions/instructionData';
 import {
   useCancelCrossBorderInstructionMutation,
   useCrossBorderInstructionQuery,
@@ -35,8 +36,13 @@ function CrossBorderInstructionView({ instructionId: id }: { instructionId: stri
 
   async function cancel() {
     await dispatch(performTmxProfiling());
-    const { data } = await cancelInstruction({ variables: { id } });
-    if (!data) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+    await cancelForSure(
+      async () => {
+        const { data } = await cancelInstruction({ variables: { id } });
+        if (!data) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+      },
+      async () => (await query.refetch()).data?.crossBorderInstruction,
+    );
   }
 
   return (

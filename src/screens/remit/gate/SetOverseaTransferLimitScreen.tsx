@@ -14,7 +14,13 @@ export function SetOverseaTransferLimitScreen({ route: { params } }: ScreenProps
   useRefetchOnReturn(refetch);
   const mayGoOn = useIsShown() && (transactionLimits?.overseasTransferLimits.dailyLimit ?? 0) > 0;
   useEffect(() => {
-    if (mayGoOn) NavigationService.replace(Routes.RemitInput, params);
+    if (!mayGoOn) return;
+    if (params?.isScheduled)
+      NavigationService.replace(Routes.RemitInstructionInput, {
+        toRecipientId: params.toAccountId,
+        targetCurrency: params.buyCurrency,
+      });
+    else NavigationService.replace(Routes.RemitInput, params);
   }, [mayGoOn, params]);
 
   return (

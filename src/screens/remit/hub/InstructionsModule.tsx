@@ -51,7 +51,7 @@ function RemitInstructionEmptyList({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Without `canSchedule` it shows only what is scheduled for the mainland, if anything is. */
+/** Without `canSchedule` nothing new is set up, but what the bank still pays can be seen and stopped. */
 export function InstructionsModule({
   canSchedule,
   onPressNavigateRecurringRemit,
@@ -61,18 +61,19 @@ export function InstructionsModule({
 }) {
   const t = useTranslation();
   const overseas = useQueryState(
-    useSearchScheduledRemitTransferQuery({ ...AFRESH, variables: ALL_INSTRUCTIONS, skip: !canSchedule }),
+    useSearchScheduledRemitTransferQuery({ ...AFRESH, variables: ALL_INSTRUCTIONS }),
     (data) => data.internationalScheduledRemits,
   );
   const mainland = useQueryState(useCrossBorderInstructionsQuery(AFRESH), (data) => data.crossBorderInstructions);
-  const { isLoading, hasError, refetch } = canSchedule ? combineQueries(overseas, mainland) : mainland;
+  const { isLoading, hasError, refetch } = combineQueries(overseas, mainland);
   const [showsAll, setShowsAll] = useState(false);
   const instructions = [...(overseas.data ?? []), ...(mainland.data ?? [])].sort(byNextDay);
   const isEmpty = instructions.length === 0;
-  if (!canSchedule && isEmpty) return null;
+  if (!canSchedule && isEmpty && !hasError) return null;
 
   function renderBody() {
-    if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+    const failure = hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+    if (failure && isEmpty) return failure;
     if (isEmpty && !isLoading) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
     return (
       <>
@@ -82,6 +83,7 @@ export function InstructionsModule({
           onPressRemitInstruction={openInstruction}
         />
         {instructions.length > SHOWN_INSTRUCTIONS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}
+        {failure}
         {canSchedule && (
           <>
             <Divider mx="L" />

@@ -35,14 +35,15 @@ export function SavedRecipientList() {
   const recipients = [...(overseas.data ?? []), ...(mainland.data ?? [])];
 
   function renderBody() {
-    if (overseas.hasError || mainland.error)
-      return (
-        <ErrorBlock
-          imageSize="MODULE"
-          onRetryPress={() => Promise.allSettled([overseas.refetch(), mainland.refetch()])}
-        />
-      );
-    if (!overseas.data || (mainland.loading && recipients.length === 0)) return <LoadingActivityItemSkeleton />;
+    const failure = (overseas.hasError || mainland.error) && (
+      <ErrorBlock
+        imageSize="MODULE"
+        onRetryPress={() => Promise.allSettled([overseas.refetch(), mainland.refetch()])}
+      />
+    );
+    if (failure && recipients.length === 0) return failure;
+    if (!failure && (!overseas.data || (mainland.loading && recipients.length === 0)))
+      return <LoadingActivityItemSkeleton />;
     return (
       <View testID="RemitRecipients">
         {recipients.length === 0 && (
@@ -61,6 +62,7 @@ export function SavedRecipientList() {
             />
           ))}
         </DividedRows>
+        {failure}
         {recipients.length > SHOWN_RECIPIENTS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}
       </View>
     );

@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ScheduledRemitStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { isRefusal } from '#/core/submission/isRefusal';
 import { Expiration } from '#/domain/payments/transfers/Expiration';
 import { getRecipientName } from '../recipients/getRecipientName';
 import { refreshLists } from '../refreshLists';
@@ -26,6 +27,19 @@ export const refetchInstructions = () =>
     }),
     apolloClient.query({ query: CrossBorderInstructionsDocument, fetchPolicy: 'network-only' }),
   ]);
+
+/** After a lost answer the instruction itself tells whether it is cancelled. */
+export async function cancelForSure(
+  send: () => Promise<void>,
+  read: () => Promise<Pick<SavedInstruction, 'status'> | undefined>,
+): Promise<void> {
+  try {
+    await send();
+  } catch (error) {
+    const instruction = isRefusal(error) ? undefined : await read().catch(() => undefined);
+    if (instruction?.status !== ScheduledRemitStatus.Cancelled) throw error;
+  }
+}
 
 /** One with both an end date and a count is shown as ending on its date. */
 export function getExpiryType({

@@ -4,7 +4,7 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { refreshLists } from '../refreshLists';
-import { refetchInstructions } from './instructionData';
+import { cancelForSure, refetchInstructions } from './instructionData';
 import { GetScheduledRemitTransferDocument, useDeleteScheduledRemitTransferMutation } from './instructions.generated';
 
 export function useDeleteScheduledRemitTransfer() {
@@ -14,16 +14,20 @@ export function useDeleteScheduledRemitTransfer() {
 
   async function cancel(id: string) {
     await dispatch(performTmxProfiling());
-    const { data } = await remove({ variables: { recurringRemittanceId: id } });
-    if (!data)
-      throw new AppError(FrontendErrorCodes.MissingRequiredData, {
-        debugMessage: 'Delete scheduled remit mutation failed',
-      });
-    await refreshLists([
-      apolloClient.query({ query: GetScheduledRemitTransferDocument, variables: { id }, fetchPolicy: 'network-only' }),
-      refetchInstructions(),
-    ]);
-    return data.deleteScheduledRemitTransfer.id;
+    const read = () =>
+      apolloClient.query({ query: GetScheduledRemitTransferDocument, variables: { id }, fetchPolicy: 'network-only' });
+    await cancelForSure(
+      async () => {
+        const { data } = await remove({ variables: { recurringRemittanceId: id } });
+        if (!data)
+          throw new AppError(FrontendErrorCodes.MissingRequiredData, {
+            debugMessage: 'Delete scheduled remit mutation failed',
+          });
+      },
+      async () => (await read()).data?.internationalScheduledRemit,
+    );
+    await refreshLists([read(), refetchInstructions()]);
+    return id;
   }
 
   function deleteScheduledRemitTransfer(recurringRemittanceId: string): Promise<string> {

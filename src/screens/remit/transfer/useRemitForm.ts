@@ -10,7 +10,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
-import { openExceededLimit } from '#/domain/remit/gate/remitLimits';
+import { limitsOfLaterDays, openExceededLimit } from '#/domain/remit/gate/remitLimits';
 import { type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import {
   askedDetails,
@@ -119,15 +119,7 @@ export function useRemitForm(
 
   const specOf = (currency: CurrencyCode) => currencyPairSpec.find((spec) => spec.currency === currency);
   const limitAmount = toLimitAmount(sourceAmount, specOf(sourceCurrency)?.hkdRate);
-  // What is spent today says nothing about the days of an instruction.
-  const dayLimits =
-    transactionLimits && isRecurring
-      ? {
-          ...transactionLimits,
-          spent: 0,
-          overseasTransferLimits: { ...transactionLimits.overseasTransferLimits, spent: 0 },
-        }
-      : transactionLimits;
+  const dayLimits = transactionLimits && isRecurring ? limitsOfLaterDays(transactionLimits) : transactionLimits;
   const limits = dayLimits && getLimitsAbroad(dayLimits, dayLimits.overseasTransferLimits);
   const amountError = useRemitInputError({
     sellAmount: sourceAmount,
@@ -144,7 +136,8 @@ export function useRemitForm(
   });
   const balance = balances.find(({ currencyCode }) => currencyCode === sourceCurrency)?.balance ?? 0;
   const errorMessage =
-    amountError ?? (!isRecurring && (sourceAmount ?? 0) > balance ? t('remit.input.error.balance') : undefined);
+    amountError?.message ??
+    (!isRecurring && (sourceAmount ?? 0) > balance ? t('remit.input.error.balance') : undefined);
   const isAnswered =
     transferForm.groups !== undefined && transferForm.isCurrent && isFormComplete(transferForm.groups, options);
 
@@ -192,7 +185,7 @@ export function useRemitForm(
     lockNotice: lock.lockNotice,
     isReady: Boolean(priced && recipient && isAnswered && !errorMessage && !needsNewDetails),
     raiseLimit:
-      amountError === t('remit.input.error.dailyLimit') && dayLimits
+      amountError?.isOverDailyLimit && dayLimits
         ? () => openExceededLimit(dayLimits, isRecurring ? undefined : limitAmount)
         : undefined,
     setAmount: (typedSide: RemitSide, value: number | undefined) => setTyped({ side: typedSide, amount: value }),

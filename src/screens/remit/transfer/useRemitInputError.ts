@@ -15,10 +15,14 @@ export function getOverseaSpentAmount(local: Usage, oversea: Usage): number {
   return Decimal.max(gap, 0).plus(oversea.spent).toNumber();
 }
 
-/** A low local limit lowers the daily limit alone. The highest one stays, since the customer can raise the other. */
-export function getLimitsAbroad(local: Usage, oversea: LimitRecord): LimitRecord {
+/** A low local limit lowers the daily limit alone. The highest one stays, as far as the customer can raise the other. */
+export function getLimitsAbroad(local: LimitRecord, oversea: LimitRecord): LimitRecord {
   const takenLocally = Decimal.sub(getOverseaSpentAmount(local, oversea), oversea.spent);
-  return { ...oversea, dailyLimit: Decimal.sub(oversea.dailyLimit, takenLocally).toNumber() };
+  return {
+    ...oversea,
+    dailyLimit: Decimal.sub(oversea.dailyLimit, takenLocally).toNumber(),
+    maxLimit: Decimal.min(oversea.maxLimit, Decimal.sub(local.maxLimit, local.spent).plus(oversea.spent)).toNumber(),
+  };
 }
 
 export const toLimitAmount = (amount: number | undefined, hkdRate: number | undefined) =>
@@ -41,6 +45,11 @@ export type AmountCheck = {
   recurringRemitInputType?: RecurringRemittanceInputType;
 };
 
+export type AmountError = {
+  message: string /** The customer can help it by raising a limit. */;
+  isOverDailyLimit?: true;
+};
+
 /** The one message for the amount, if there is any. */
 export function useRemitInputError({
   sellAmount,
@@ -51,28 +60,36 @@ export function useRemitInputError({
   limitAmount,
   disabledReason,
   ...check
-}: AmountCheck): string | undefined {
+}: AmountCheck): AmountError | undefined {
   const t = useTranslation();
   if (check.isRecurring && check.recurringRemitInputType !== RecurringRemittanceInputType.TARGET_AMOUNT)
     return undefined;
 
   if (sellAmount && minSellAmount && sellAmount < minSellAmount)
-    return t('accounts.fx.info.minSellAmount', {
-      minSellAmount: amountWithCurrency(minSellAmount, check.sellCurrency),
-    });
+    return {
+      message: t('accounts.fx.info.minSellAmount', {
+        minSellAmount: amountWithCurrency(minSellAmount, check.sellCurrency),
+      }),
+    };
   if (limits && limitAmount) {
     const total = Decimal.add(limitAmount, limits.spent);
-    if (total.gt(limits.maxLimit)) return t('remit.input.error.maxTransferLimit');
-    if (total.gt(limits.dailyLimit)) return t('remit.input.error.dailyLimit');
+    if (total.gt(limits.maxLimit)) return { message: t('remit.input.error.maxTransferLimit') };
+    if (total.gt(limits.dailyLimit)) return { message: t('remit.input.error.dailyLimit'), isOverDailyLimit: true };
   }
   if (buyAmount && maxBuyAmount && buyAmount > maxBuyAmount) {
-    return t('accounts.fx.info.overLimit', {
-      amount: amountWithCurrency(Decimal.sub(buyAmount, maxBuyAmount).toNumber(), check.buyCurrency),
-    });
+    return {
+      message: t('accounts.fx.info.overLimit', {
+        amount: amountWithCurrency(Decimal.sub(buyAmount, maxBuyAmount).toNumber(), check.buyCurrency),
+      }),
+    };
   }
   const limit =
     disabledReason?.code === RemittanceQuoteDisabledCode.TargetAmountMaxLimit && disabledReason.limitDetails;
   return limit
-    ? t('remit.input.error.maxLimit', { amountWithCurrency: amountWithCurrency(limit.maxAmount, limit.currency) })
+    ? {
+        message: t('remit.input.error.maxLimit', {
+          amountWithCurrency: amountWithCurrency(limit.maxAmount, limit.currency),
+        }),
+      }
     : undefined;
 }

@@ -13,7 +13,17 @@ export const UnifiedActivityCustomField = {
 
 const FEE_POSTINGS = ['MIS_TRANSFER_FEE', 'FEE_CHARGES'];
 const REWARD_TYPES = ['SPENDING', 'TIME_DEPOSIT', 'CAMPAIGN'] as const;
-const KNOWN_ERRORS = ['ERR_PAY_101', 'ERR_PAY_102', 'ERR_PAY_107', 'ERR_REMIT_001', 'ERR_REMIT_003'] as const;
+/** Every refusal that a remittance can meet, also one that was scheduled. */
+const KNOWN_ERRORS = [
+  'FORBIDDEN',
+  'ERR_PAY_001',
+  'ERR_PAY_101',
+  'ERR_PAY_102',
+  'ERR_PAY_107',
+  'ERR_REMIT_001',
+  'ERR_REMIT_003',
+  'ERR_REMIT_004',
+] as const;
 
 export function getErrorDescription(code: string, t: TranslationFunction): string {
   const known = KNOWN_ERRORS.find((each) => each === code);

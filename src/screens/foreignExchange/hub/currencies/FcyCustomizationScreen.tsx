@@ -29,7 +29,7 @@ import type { HubBalance } from '../getForeignExchange';
 import { getForeignExchange } from '../getForeignExchange';
 import { useHubBalances } from '../useHubBalances';
 import type { CurrencySections, FlatEntry } from './sections';
-import { arrange, dataToSections, sectionsToData } from './sections';
+import { arrange, dataToSections, isEmpty, sectionsToData } from './sections';
 
 const HEADER_HEIGHT = 44;
 const FLAG_SIZE = 40;
@@ -57,7 +57,7 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
   const entries = sectionsToData(sections, t);
   const { pinnedCurrencies, otherCurrencies, hiddenCurrencies } = sections;
   const emptyCurrencies = [...pinnedCurrencies, ...otherCurrencies, ...hiddenCurrencies].filter((currency) =>
-    balances.every(({ currencyCode, balance }) => currencyCode !== currency || balance === 0),
+    isEmpty(balances, currency),
   );
 
   function keep(chosen: CurrencySections, sortKey: FcySortOptionKey = currentSort) {
@@ -67,6 +67,7 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
         pinned: chosen.pinnedCurrencies,
         shown: chosen.otherCurrencies,
         hidden: chosen.hiddenCurrencies,
+        hiddenWhileEmpty: chosen.hiddenCurrencies.filter((currency) => isEmpty(balances, currency)),
       }),
     ).catch(() => openErrorAlert());
   }

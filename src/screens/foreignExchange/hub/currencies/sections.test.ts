@@ -29,6 +29,17 @@ test.each([
   expect(shown.map(({ currencyCode }) => currencyCode).join(' ')).toBe(order);
 });
 
+test('a currency that was hidden while empty is shown once it holds money', () => {
+  const shown = shownBalances(balances, {
+    sortKey: 'CUSTOMIZED',
+    pinned: [],
+    shown: ['AUD'],
+    hidden: ['USD', 'EUR', 'JPY'],
+    hiddenWhileEmpty: ['EUR', 'JPY'],
+  });
+  expect(shown.map(({ currencyCode }) => currencyCode)).toEqual(['AUD', 'EUR']);
+});
+
 test('the total is exact, and leaves out Hong Kong dollars and unknown values', () => {
   expect(getForeignExchange([...balances, { currencyCode: 'HKD', balance: 9, balanceHkdEquivalent: 9 }]).amount).toBe(
     0.3,

@@ -44,9 +44,15 @@ export function dataToSections(entries: readonly FlatEntry[]): CurrencySections 
 export const worthOf = (balances: readonly HubBalance[], currency: CurrencyCode) =>
   getForeignExchange(balances.filter(({ currencyCode }) => currencyCode === currency)).amount;
 
-/** A currency that is new since the customer arranged the list comes last among the others. */
+export const isEmpty = (balances: readonly HubBalance[], currency: CurrencyCode) =>
+  balances.every(({ currencyCode, balance }) => currencyCode !== currency || balance === 0);
+
+/** A currency that is new since the customer arranged the list comes last among the others, as does an empty one that
+ * was hidden and holds money now. */
 export function arrange(balances: readonly HubBalance[], customization: FcyCustomization | null): CurrencySections {
-  const { sortKey = FcySortOptionKey.LARGEST_AMOUNT, pinned = [], shown = [], hidden = [] } = customization ?? {};
+  const { sortKey = FcySortOptionKey.LARGEST_AMOUNT, pinned = [], shown = [] } = customization ?? {};
+  const { hidden: stored = [], hiddenWhileEmpty = [] } = customization ?? {};
+  const hidden = stored.filter((currency) => !hiddenWhileEmpty.includes(currency) || isEmpty(balances, currency));
   const held = [...new Set(balances.map(({ currencyCode }) => currencyCode))];
   const added = held.filter((currency) => ![...pinned, ...shown, ...hidden].includes(currency));
 

@@ -68,19 +68,20 @@ export function ForeignExchangePriceAlertTargetScreen({
   const pair = { buyCurrency, sellCurrency };
   const condition = conditionOf(kind, target, change);
   const alert = condition && { ...pair, ...condition, expirationType };
-  const decimalPlaces = target?.decimalPlaces ?? 0;
+  // The rate goes on ticking beneath the review, which keeps what the customer asked to see.
+  const [draft, setDraft] = useState<{ alert: NonNullable<typeof alert>; decimalPlaces: number }>();
 
   const submission = useSubmission(createPriceAlert, {
     onDone(created) {
       Tagger.track(fxTaggings.price_alert_completion);
-      if (popToTopOnComplete) NavigationService.popToTop();
+      if (popToTopOnComplete) NavigationService.popToFlowStart();
       NavigationService.replace(Routes.ForeignExchangePriceAlertConfirmation, {
         ...created,
         referenceRate: created.referenceRate ?? undefined,
         targetRate: created.targetRate ?? undefined,
         targetPercentageChange: created.targetPercentageChange ?? undefined,
         direction: created.direction ?? undefined,
-        decimalPlaces,
+        decimalPlaces: draft?.decimalPlaces ?? 0,
         onCompleteFlow,
       });
       review.hide();
@@ -89,12 +90,15 @@ export function ForeignExchangePriceAlertTargetScreen({
   });
   if (isUnderMaintenance) return <MaintenanceError />;
 
+  function openReview() {
+    setDraft(alert && { alert, decimalPlaces: target?.decimalPlaces ?? 0 });
+    review.show();
+  }
+
   return (
     <SubmissionFrame submission={submission} onLeave={leaveFlow}>
       <GroundPage title={getPairName(pair)}>
-        <StepTemplate
-          primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: review.show }}
-        >
+        <StepTemplate primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: openReview }}>
           <BoxedFields>
             <StaticInput
               placeholder={t('accounts.fx.priceAlert.type')}
@@ -139,15 +143,14 @@ export function ForeignExchangePriceAlertTargetScreen({
         onClose={review.hide}
         primaryBtn={{
           label: t('common.confirm'),
-          isDisabled: !alert,
-          onPress: () => alert && submission.submit(alert),
+          onPress: () => draft && submission.submit(draft.alert),
         }}
       >
         <View style={styles.form}>
           <View style={styles.flags}>
             <CurrencyIcon currency={buyCurrency} secondCurrency={sellCurrency} size={FLAG_SIZE} />
           </View>
-          <View>{alert && <PriceAlertFacts alert={alert} decimalPlaces={decimalPlaces} />}</View>
+          <View>{draft && <PriceAlertFacts {...draft} />}</View>
         </View>
       </CustomMenuModal>
       {errorAlert}
