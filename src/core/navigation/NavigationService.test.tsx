@@ -60,14 +60,15 @@ const Root = ({ isLoggedIn = true }) => (
   </NavigationContainer>
 );
 
+const Flow = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="FaqHome" component={Empty} />
+    <Stack.Screen name="ActivitiesTabScreen" component={Empty} />
+  </Stack.Navigator>
+);
+
 test('a flow goes back to its own start, and leaves what is beneath it', async () => {
   registerFeatures([]);
-  const Flow = () => (
-    <Stack.Navigator>
-      <Stack.Screen name="FaqHome" component={Empty} />
-      <Stack.Screen name="ActivitiesTabScreen" component={Empty} />
-    </Stack.Navigator>
-  );
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
