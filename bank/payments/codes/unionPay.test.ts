@@ -32,6 +32,7 @@ test('a UnionPay payment must be what the code and the customer’s own quote sa
     [{ qrInfo: codes['unionpay-open'][1], tipAmount: 0, amount: 388 }, 'ERR_PAY_001'],
   ];
   for (const [changes, code] of refusals) assert.equal(await pay(changes), code, JSON.stringify(changes));
+  await practice.scenario('ada', 'rail-black');
   assert.equal(await pay({}), undefined);
   await practice.advanceClock({ minutes: 2 });
   assert.equal(await pay({}), 'ERR_PAY_702');

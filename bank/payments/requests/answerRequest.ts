@@ -90,7 +90,9 @@ export function declineRequest(bank: Bank, customerId: string, itemId: string): 
 export function cancelRequest(bank: Bank, customerId: string, requestId: string): void {
   const group = requestGroups(bank).find(({ paymentRequestId }) => paymentRequestId === requestId);
   if (group?.customerId !== customerId) throw refusal('Invalid');
-  if (group.status === 'RECEIVED') throw refusal('RequestPaid');
+  const asked = group.requestees.filter(({ status }) => status === 'REQUESTED');
+  const isBeingPaid = asked.length > 0 && asked.every(({ id }) => findItem(bank, id)?.status === 'PENDING');
+  if (group.status === 'RECEIVED' || isBeingPaid) throw refusal('RequestPaid');
   closeOpenItems(bank, group, 'CANCELLED');
 }
 

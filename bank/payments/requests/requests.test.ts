@@ -83,11 +83,13 @@ test('a request that comes again is sent once, and is over once it has been canc
 });
 
 test('an item follows a payment that is decided later', async (t) => {
-  const { bank, practice, askFor, approve } = await start(t);
+  const { bank, as, practice, askFor, approve } = await start(t);
   const [[rejected], [slow]] = [await askFor([CARMEN], 1111), await askFor([CARMEN], 4444)];
   await approve('carmen', rejected);
   await approve('carmen', slow);
   assert.equal(await approve('carmen', slow), 'ERR_PAY_208');
+  const group = requestGroups(bank).find(({ requestees }) => requestees.some(({ id }) => id === slow));
+  assert.equal(await as('ada').errorCode(CANCEL, { id: group?.paymentRequestId }), 'ERR_PAY_208');
   await practice.advanceClock({ minutes: 1 });
   assert.deepEqual([findItem(bank, rejected)?.status, findItem(bank, slow)?.status], ['TO_BE_PAID', 'RECEIVED']);
 });

@@ -38,6 +38,7 @@ const KNOWN_BILL_NUMBER = /^\d{6,20}$/;
 
 export function routeOf({ recipient, currency, identifier }: Order): Route {
   if (recipient.customerId) return 'internal';
+  if (recipient.merchant?.type === 'UNIONPAY') return 'unionPay';
   if (currency === 'USD') return 'rtgs';
   return identifier.account ? 'fpsAccount' : 'fpsProxy';
 }

@@ -11,7 +11,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-export type Route = 'internal' | 'fpsAccount' | 'fpsProxy' | 'rtgs';
+export type Route = 'internal' | 'fpsAccount' | 'fpsProxy' | 'rtgs' | 'unionPay';
 
 const OPEN_FPS_ROUTES: Record<RailColour, readonly Route[]> = {
   GREEN: ['internal', 'fpsAccount', 'fpsProxy'],
@@ -22,6 +22,7 @@ const OPEN_FPS_ROUTES: Record<RailColour, readonly Route[]> = {
 };
 
 export function checkRail(bank: Bank, customerId: string, route: Route): void {
+  if (route === 'unionPay') return;
   const isOpen =
     route === 'rtgs'
       ? !customerFlags(bank, customerId).rtgs_maintenance

@@ -109,16 +109,18 @@ export function KeyValueField({
       <View style={[styles.valueColumn, getColumnStyle(dynamicFlex.value), isBigField && styles.fullHeight]}>
         {isText ? (
           // A value on one line shrinks before it is cut: the end of an amount must not go missing.
-          <Text
-            type={hasError ? ERROR_FONT_VALUE : valueFontType}
-            textAlign="right"
-            numberOfLines={multipleLines ? undefined : 1}
-            adjustsFontSizeToFit={!multipleLines}
-            minimumFontScale={0.75}
-            hasTabularFigures
-          >
-            {value}
-          </Text>
+          <View style={styles.valueText}>
+            <Text
+              type={hasError ? ERROR_FONT_VALUE : valueFontType}
+              textAlign="right"
+              numberOfLines={multipleLines ? undefined : 1}
+              adjustsFontSizeToFit={!multipleLines}
+              minimumFontScale={0.75}
+              hasTabularFigures
+            >
+              {value}
+            </Text>
+          </View>
         ) : (
           <View style={styles.valueElement}>{value}</View>
         )}

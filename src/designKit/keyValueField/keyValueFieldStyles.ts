@@ -13,6 +13,8 @@ export const keyValueFieldStyles = StyleSheet.create({
   keyColumn: { flexDirection: 'row', alignItems: 'center' },
   valueColumn: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   fullHeight: { alignSelf: 'stretch' },
+  /** Lets a word that is longer than the column break in a browser. */
+  valueText: { flexShrink: 1 },
   valueElement: { flexShrink: 1, alignItems: 'flex-end' },
   labelIcon: { marginLeft: Spacings.XS, marginBottom: Spacings.XXS },
   drawerIcon: { marginLeft: Spacings.S },

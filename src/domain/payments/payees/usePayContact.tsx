@@ -29,7 +29,10 @@ export function usePayContact({ creditFpsAvailable, hasCreditAccountOpen }: Cred
   function payContact(payee: Contact) {
     const step = PaymentSteps.INPUT_DETAILS;
     if (payee.currency === PaymentCurrency.Usd)
-      return isRtgsInMaintenance ? maintenanceAlert.show() : entry.navigateToRtgsFlowIfPossible({ payee, step });
+      // Dollars to a customer of this bank do not leave it.
+      return isRtgsInMaintenance && !payee.customerId
+        ? maintenanceAlert.show()
+        : entry.navigateToRtgsFlowIfPossible({ payee, step });
     if (payee.currency === PaymentCurrency.Cny)
       return entry.navigateToPaymentFlowIfPossible({ payee, step }, fpsStatusColor, PaymentCurrency.Cny);
     return entry.navigateToPaymentFlowIfPossible(

@@ -28,6 +28,9 @@ export const REFETCH_FREQUENTS_AND_PAYEES_QUERIES: readonly Pick<ApolloClient.Qu
 
 /** A list that cannot be read again does not undo what the bank has done. */
 async function refetchPayees(): Promise<void> {
+  // Whom the customer can ask for money is read when they do so next.
+  const args = { input: getFrequentUsersInput({ isRequestMoneyFlow: true }) };
+  apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'frequentUsers', args });
   const readings = REFETCH_FREQUENTS_AND_PAYEES_QUERIES.map((query) =>
     apolloClient.query({ ...query, fetchPolicy: 'network-only' }),
   );

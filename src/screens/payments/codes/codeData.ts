@@ -26,7 +26,8 @@ export function toFpsPaymentData(
   saved?: SavedPayee,
 ): Partial<PaymentData> {
   const { isMerchantParticipant: isMerchant, isTopupParticipant, isBillNumberValidationEnabled } = prepared;
-  const isBill = isMerchant && (code.billNumber !== undefined || isBillNumberValidationEnabled);
+  const hasBill = code.billNumber !== undefined || code.asksForBillNumber || isBillNumberValidationEnabled;
+  const isBill = isMerchant && hasBill;
   return {
     ...BLANK,
     ...toPayeeFacts(prepared),

@@ -71,7 +71,7 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
   }
 
   async function openUnionPay(qrInfo: string) {
-    const prepared = passesRail(false) && (await prepareUpiPayment({ qrInfo }));
+    const prepared = await prepareUpiPayment({ qrInfo });
     if (!prepared || state.current.isGone) return;
     tag();
     dispatch(setDataBatch(toUpiPaymentData(qrInfo, prepared)));

@@ -61,6 +61,19 @@ test.each([
   });
 });
 
+test.each([
+  [object('54', '100') + object('55', '02') + object('56', '5.5'), { amount: 105.5 }],
+  [object('54', '10.05') + object('55', '03') + object('57', '10'), { amount: 11.06 }],
+  [object('55', '02') + object('56', '5'), { amount: undefined }],
+  [
+    object('62', object('01', '***') + object('05', '***')),
+    { billNumber: undefined, asksForBillNumber: true, reference: undefined },
+  ],
+  [object('62', object('01', '88120045')), { billNumber: '88120045', asksForBillNumber: false }],
+])('a code with %s asks for %j', (rest, expected) => {
+  expect(readPaymentCode(fps(SHOP, rest), true)).toMatchObject(expected);
+});
+
 test('a time-out is Hong Kong time', () => {
   expect(readPaymentCode(fps(SHOP + object('05', '20990101080000')), true)).toMatchObject({
     expiresAt: '2099-01-01T00:00:00.000Z',

@@ -8,6 +8,8 @@ export const FpsQrCodeFields = {
   MERCHANT_CATEGORY: '52',
   CURRENCY: '53',
   AMOUNT: '54',
+  FIXED_FEE: '56',
+  FEE_PERCENTAGE: '57',
   COUNTRY: '58',
   MERCHANT_NAME: '59',
   MERCHANT_CITY: '60',

@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import { isFuture } from '#/components/dates/comparisons';
 import { AppError } from '#/core/errors/AppError';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
@@ -25,6 +26,8 @@ export type FpsCode = {
   /** An instant as ISO 8601 text. */
   expiresAt?: string;
   billNumber?: string;
+  /** A biller's general code leaves the number to the payer. */
+  asksForBillNumber: boolean;
   reference?: string;
 };
 
@@ -37,6 +40,9 @@ const CURRENCIES: Partial<Record<string, PaymentCurrency>> = {
 const AMOUNT = /^\d{1,10}(\.\d{0,2})?$/;
 /** Hong Kong time. Some merchants leave out the century. */
 const TIMEOUT = /^(?:20)?(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/;
+
+/** Stands in a code for what the payer is to fill in. */
+const ASK = '***';
 
 const damaged = () => new AppError(CodeErrorCodes.Damaged);
 
@@ -56,6 +62,16 @@ function readProxy(fpsId?: string, phone?: string, email?: string): PayeeIdentif
   return { phoneNumber: { countryCode, number } };
 }
 
+/** With the fee that the merchant adds to the amount in the code, a fixed one or a percentage. */
+function readAmount(read: (id: string) => string | undefined): number | undefined {
+  const [amount = '0', fee = '0', percentage = '0'] = [Fields.AMOUNT, Fields.FIXED_FEE, Fields.FEE_PERCENTAGE].map(
+    (id) => read(id),
+  );
+  if (![amount, fee, percentage].every((text) => AMOUNT.test(text))) throw damaged();
+  if (!Number(amount)) return undefined;
+  return Decimal.mul(amount, Decimal.div(percentage, 100).plus(1)).plus(fee).toDecimalPlaces(2).toNumber();
+}
+
 function readFpsCode(rawCode: string): FpsCode {
   const read = (id: string, subId?: string) => parseFpsQrCodeByField(rawCode, id, subId) || undefined;
   const account = (id: string) => read(Fields.MERCHANT_ACCOUNT, id);
@@ -65,23 +81,26 @@ function readFpsCode(rawCode: string): FpsCode {
     throw damaged();
   }
 
-  const amount = read(Fields.AMOUNT) ?? '0';
-  if (read(Fields.PAYLOAD_FORMAT) !== FormatType.DEFAULT || !AMOUNT.test(amount)) throw damaged();
+  const amount = readAmount(read);
+  if (read(Fields.PAYLOAD_FORMAT) !== FormatType.DEFAULT) throw damaged();
   const currency = CURRENCIES[read(Fields.CURRENCY) ?? CurrencyType.HKD];
   if (!currency || account(Account.SCHEME)?.toLowerCase() !== FPS_SCHEME)
     throw new AppError(CodeErrorCodes.Unsupported);
   const expiresAt = readTimeout(account(Account.TIMEOUT));
   if (expiresAt && !isFuture(expiresAt)) throw new AppError(TransferErrorCodes.CodeExpired);
 
+  const billNumber = read(Fields.ADDITIONAL_DATA, AdditionalDataFields.BILL_NUMBER);
+  const reference = read(Fields.ADDITIONAL_DATA, AdditionalDataFields.REFERENCE);
   return {
     kind: 'fps',
     identifier: readProxy(account(Account.FPS_ID), account(Account.PHONE_NUMBER), account(Account.EMAIL)),
     currency,
-    amount: Number(amount) || undefined,
+    amount,
     isDynamic: read(Fields.POINT_OF_INITIATION) === POIMethodType.DYNAMIC,
     expiresAt,
-    billNumber: read(Fields.ADDITIONAL_DATA, AdditionalDataFields.BILL_NUMBER),
-    reference: read(Fields.ADDITIONAL_DATA, AdditionalDataFields.REFERENCE),
+    billNumber: billNumber === ASK ? undefined : billNumber,
+    asksForBillNumber: billNumber === ASK,
+    reference: reference === ASK ? undefined : reference,
   };
 }
 

@@ -70,7 +70,7 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
     if (contact.__typename !== 'Payee' || !contact.account) return;
     const currency = getCurrencyFromAccount(contact);
     const isUsd = currency === PaymentCurrency.Usd;
-    if (isUsd && isRtgsInMaintenance) return maintenanceAlert.show();
+    if (isUsd && isRtgsInMaintenance && !contact.customerId) return maintenanceAlert.show();
     return next(getContactKey(contact), { ...contact, currency }, contact.account, isUsd);
   }
 
