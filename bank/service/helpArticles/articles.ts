@@ -5,7 +5,6 @@ export interface Article {
   readonly category: 'saving' | 'paying' | 'safety';
   /** One of the app's main gradients. */
   readonly gradient: string | null;
-  readonly offersChat?: boolean;
   readonly en: Text;
   readonly zh: Text;
 }
@@ -93,7 +92,6 @@ export const ARTICLES: readonly Article[] = [
     slug: 'spot-a-scam',
     category: 'safety',
     gradient: 'S6PurplePink',
-    offersChat: false,
     en: [
       'Spot a scam',
       [

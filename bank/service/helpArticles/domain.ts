@@ -10,7 +10,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-function describe({ slug, category, gradient, offersChat = true, ...wordings }: Article, language: keyof Wording) {
+function describe({ slug, category, gradient, ...wordings }: Article, language: keyof Wording) {
   const [title, ...sections] = wordings[language];
   return {
     sys: { id: slug },
@@ -18,7 +18,7 @@ function describe({ slug, category, gradient, offersChat = true, ...wordings }: 
     title,
     category,
     hasVideo: false,
-    chatWithCsIsEnabled: offersChat,
+    chatWithCsIsEnabled: true,
     backgroundGradient: gradient,
     helpCenterSectionsCollection: { items: sections.map(([title, content]) => ({ title, content })) },
   };

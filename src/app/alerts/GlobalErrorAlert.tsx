@@ -50,6 +50,7 @@ export function GlobalErrorAlert() {
       title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle')}
       description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription')}
       primaryButton={{ label: t(alert.primaryBtnTS ?? 'common.ok'), onPress: close }}
+      offersHotline={alert.offersHotline}
       onDismiss={close}
     />
   );

@@ -1,5 +1,7 @@
 import './texts';
+import { useHotline } from '#/core/device/useHotline';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -11,6 +13,7 @@ type Props = { isVisible: boolean; onDismiss: () => void };
 
 export function AuthenticationEventInfoDrawer({ isVisible, onDismiss }: Props) {
   const t = useTranslation();
+  const hotline = useHotline();
   const { content, ...markdown } = useStyles();
 
   return (
@@ -24,6 +27,7 @@ export function AuthenticationEventInfoDrawer({ isVisible, onDismiss }: Props) {
       <Markdown style={markdown} mergeStyle={false}>
         {t('iam.authenticationEvents.infoDrawer.markdown')}
       </Markdown>
+      {hotline && <Button type="secondary" {...hotline.button} />}
     </ScrollViewDrawer>
   );
 }

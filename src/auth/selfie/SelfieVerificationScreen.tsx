@@ -1,6 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { useHotline } from '#/core/device/useHotline';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -37,6 +38,7 @@ export function SelfieVerificationScreen({
   takeFailure,
 }: Props) {
   const t = useTranslation();
+  const hotline = useHotline();
   const dispatch = useTypedDispatch();
   const [isVerifying, setIsVerifying] = useState(false);
   const [failure, setFailure] = useState<SelfieFailure>();
@@ -100,7 +102,7 @@ export function SelfieVerificationScreen({
         title={t('iam.selfie.verification.unsuccessful.popup.title')}
         description={failure && t(failure.descriptionKey, { retries: failure.retries ?? 0 })}
         primaryButton={toButton(failure?.primary)}
-        secondaryButton={toButton(failure?.secondary)}
+        secondaryButton={toButton(failure?.secondary) ?? (failure?.primary === 'GOT_IT' ? hotline?.button : undefined)}
         onCancel={getErrorButtonActionFn('CANCEL')}
       />
     </>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useHotline } from '#/core/device/useHotline';
 import { ErrorService } from '#/core/errors/ErrorService';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import { setSecondFactorOAuthData } from '#/core/state/authSlice';
@@ -15,6 +16,7 @@ type Props = { onFactorSelect: (choice: AvailableAuthenticatorChoice) => void };
 
 export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
   const t = useTranslation();
+  const hotline = useHotline();
   const dispatch = useTypedDispatch();
   const {
     isLoadingPresentableFactors,
@@ -37,6 +39,7 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
         title={t('iam.stepUp.unavailable.title')}
         description={t(errorCode ? ErrorService.getInlineErrorTransKey(errorCode) : 'iam.stepUp.unavailable.noFactor')}
         primaryBtn={{ label: t('common.tryAgain'), onPress: refreshPresentableFactorOptions }}
+        tertiaryBtn={hotline?.button}
       />
     );
   }

@@ -19,6 +19,7 @@ const texts = defineTexts({
     en: 'Allow microphone access in Settings to continue.',
     zh: '請在「設定」中允許使用咪高風，以便繼續。',
   },
+  'common.hotline.call': { en: 'Call {number}', zh: '致電 {number}' },
   'common.externalLink.title': { en: 'Leave Kiv?', zh: '離開 Kiv？' },
   'common.externalLink.description': {
     en: 'This link opens outside the app. Never enter your passcode on another site.',

@@ -5,6 +5,8 @@ export type ErrorDefinition = {
   readonly titleTransKey: TextKey;
   readonly descriptionTransKey: TextKey;
   readonly primaryBtnTransKey?: TextKey;
+  /** For a text that asks the customer to get in touch at once. */
+  readonly offersHotline?: boolean;
   readonly navigateBackOnClose?: boolean;
   readonly completeAppToAppOnClose?: boolean;
   readonly navigateRouteOnClose?: RouteName;

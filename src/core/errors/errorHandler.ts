@@ -12,6 +12,7 @@ export type AlertProperties = {
   titleTS?: TextKey;
   descriptionTS?: TextKey;
   primaryBtnTS?: TextKey;
+  offersHotline?: boolean;
   navigateBackOnClose?: boolean;
   completeAppToAppOnClose?: boolean;
 };
@@ -43,6 +44,7 @@ function alertFor(errorCode = UNKNOWN_ERROR_CODE): AlertProperties | undefined {
       titleTS: definition.titleTransKey,
       descriptionTS: definition.descriptionTransKey,
       primaryBtnTS: definition.primaryBtnTransKey,
+      offersHotline: definition.offersHotline,
       navigateBackOnClose: definition.navigateBackOnClose,
       completeAppToAppOnClose: definition.completeAppToAppOnClose,
     }

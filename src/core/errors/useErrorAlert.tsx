@@ -49,6 +49,7 @@ export function useErrorAlert() {
       }
       primaryButton={closing(options.primaryButton ?? { label: t(definition?.primaryBtnTransKey ?? 'common.ok') })}
       secondaryButton={options.secondaryButton && closing(options.secondaryButton)}
+      offersHotline={definition?.offersHotline}
       onDismiss={dismissErrorAlert}
     />
   ) : null;

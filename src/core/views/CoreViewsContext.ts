@@ -9,6 +9,8 @@ export type ErrorPopupProps = {
   description: string;
   primaryButton: AlertButton;
   secondaryButton?: AlertButton;
+  /** Adds a button that dials the bank, unless there is another second one. */
+  offersHotline?: boolean;
   onDismiss: () => void;
 };
 

@@ -3,8 +3,12 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'dashboard.benefits': { en: 'What you earn', zh: '你的回報' },
   'dashboard.benefits.interest': { en: 'Interest', zh: '存款利息' },
-  'dashboard.benefits.interest.yearly': { en: 'a year', zh: '年利率' },
-  'dashboard.benefits.interest.upTo': { en: 'Up to {rate}% a year', zh: '年利率可達 {rate}%' },
+  'dashboard.benefits.interest.highest': { en: 'Highest yearly rate', zh: '最高年利率' },
+  'dashboard.benefits.interest.yearly': { en: 'a year on the first {cap} HKD', zh: '首 {cap} HKD 的年利率' },
+  'dashboard.benefits.interest.upTo': {
+    en: 'Up to {rate}% a year on the first {cap} HKD',
+    zh: '首 {cap} HKD 年利率可達 {rate}%',
+  },
   'dashboard.benefits.cashback': { en: 'Cashback', zh: '現金回贈' },
   'dashboard.benefits.cashback.purchases': { en: 'On purchases', zh: '簽賬回贈' },
   'dashboard.benefits.cashback.upTo': { en: 'Up to {rate}', zh: '可達 {rate}' },

@@ -27,15 +27,17 @@ export function useInterestBenefit() {
   const missions = useCasaMissionBonusV2(!hasMissions);
   const isLoading = base.isLoading || (hasMissions && missions.isLoading);
   const hasError = base.hasError || (hasMissions && missions.hasError);
-  const { currentRate, highestRate } = missions.values;
+  // The missions' part of the rate ends at this balance.
+  const { currentRate, highestRate, missionBonusEarnUpToValue: cap } = missions.values;
   const rate = hasMissions ? `${currentRate}%` : floatToPercentage(base.value ?? 0);
   const canEarnMore = hasMissions && currentRate !== highestRate;
 
   function getSubtitle() {
     if (hasError) return t('dashboard.benefits.unavailable');
+    if (!hasMissions) return t('dashboard.benefits.interest.highest');
     return canEarnMore
-      ? t('dashboard.benefits.interest.upTo', { rate: highestRate })
-      : t('dashboard.benefits.interest.yearly');
+      ? t('dashboard.benefits.interest.upTo', { rate: highestRate, cap })
+      : t('dashboard.benefits.interest.yearly', { cap });
   }
 
   function onPress() {

@@ -48,6 +48,7 @@ export const DaonErrors: TErrorsMap<DaonErrorCodes> = {
   [DaonErrorCodes.SelfieLocked]: {
     titleTransKey: 'errors.ERR_APP_DAON_SELFIE_LOCKED.title',
     descriptionTransKey: 'errors.ERR_APP_DAON_SELFIE_LOCKED.description',
+    offersHotline: true,
   },
   [DaonErrorCodes.LOST_FACE_CONTINUITY]: faceNotVerified,
   [DaonErrorCodes.VERIFY_FACE_FAILED]: faceNotVerified,

@@ -33,10 +33,12 @@ export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
   [OAuthErrorCodes.NoAvailableAuthenticators]: {
     titleTransKey: 'errors.ERR_IAM_101_003.title',
     descriptionTransKey: 'errors.ERR_IAM_101_003.description',
+    offersHotline: true,
   },
   [OAuthErrorCodes.BoundToAnotherDevice]: {
     titleTransKey: 'errors.ERR_IAM_101_004.title',
     descriptionTransKey: 'errors.ERR_IAM_101_004.description',
+    offersHotline: true,
   },
   [OAuthErrorCodes.LoginThrottled]: {
     titleTransKey: 'errors.ERR_IAM_101_005.title',
@@ -65,5 +67,6 @@ export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
   [OAuthErrorCodes.SuspectedScam]: {
     titleTransKey: 'errors.ERR_PAY_AUTH_003.title',
     descriptionTransKey: 'errors.ERR_PAY_AUTH_003.description',
+    offersHotline: true,
   },
 };

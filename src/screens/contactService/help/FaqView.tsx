@@ -2,11 +2,11 @@ import './texts';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { FaqMainTags, type FaqTopics } from '#/components/moreMenu/FaqMainTags';
+import { useHotline } from '#/core/device/useHotline';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeaderComponent } from '#/designKit/sectionHeader/SectionHeader';
-import { useHotline } from '../useHotline';
 
 const TOPICS = [
   ['faqs.topic.about', 'moreInfo', FaqMainTags.ABOUT, FaqMainTags.OTHER],

@@ -25,8 +25,8 @@ const texts = defineTexts({
   },
   'cards.walletVerification.rejected.title': { en: 'We’ve stopped that device', zh: '已拒絕該裝置' },
   'cards.walletVerification.rejected.description': {
-    en: '“{device}” can’t use your card. Someone may know your card details, so please contact us for a new card.',
-    zh: '「{device}」無法使用你的卡。你的卡資料可能已外洩，請聯絡我們更換新卡。',
+    en: '“{device}” can’t use your card. Someone may know your card details, so lock the card on its page and order a new one.',
+    zh: '「{device}」無法使用你的卡。你的卡資料可能已外洩，請在卡頁面鎖卡並申請補發。',
   },
   'cards.walletVerification.cta.nextDevice': { en: 'Check the next device', zh: '查看下一部裝置' },
 });

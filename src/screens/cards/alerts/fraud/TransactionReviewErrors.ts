@@ -11,5 +11,6 @@ export const TransactionReviewErrors: TErrorsMap<TransactionReviewAppErrorCodes>
   [TransactionReviewAppErrorCodes.updateFrdTransactionFailed]: {
     titleTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.title',
     descriptionTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.description',
+    offersHotline: true,
   },
 };

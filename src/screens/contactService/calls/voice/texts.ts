@@ -28,7 +28,6 @@ const texts = defineTexts({
     zh: '找不到咪高風。你可以與我們線上對話，或以電話致電熱線。',
   },
   'contactService.voicecall.again': { en: 'Call again', zh: '重新通話' },
-  'contactService.voicecall.hotline': { en: 'Ring {number}', zh: '致電 {number}' },
   'contactService.voicecall.settings': { en: 'Open Settings', zh: '開啟「設定」' },
 
   'contactService.voicecall.survey.title': { en: 'How was your call?', zh: '這次通話體驗如何？' },

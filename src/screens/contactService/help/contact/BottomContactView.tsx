@@ -1,6 +1,7 @@
 import '#/domain/onboarding/success/texts';
 import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
+import { useHotline } from '#/core/device/useHotline';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -11,9 +12,11 @@ import { useContact } from './useContact';
 
 type Props = { topic?: ContactTopic; topicRequired?: boolean; hasBothChatVoiceButtons: boolean };
 
-export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButtons }: Props) {
+export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButtons: mayCall }: Props) {
   const t = useTranslation();
+  const hotline = useHotline();
   const { chat, call, isChatAvailable, isVoiceAvailable, isOnCall, permissionModals } = useContact({ topicRequired });
+  const canCall = isVoiceAvailable || isOnCall;
 
   return (
     <View style={styles.footer}>
@@ -29,7 +32,7 @@ export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButton
         isDisabled={!isChatAvailable}
         onPress={() => chat(topic)}
       />
-      {hasBothChatVoiceButtons && (isVoiceAvailable || isOnCall) && (
+      {mayCall && canCall && (
         <Button
           type="secondary"
           label={t(
@@ -38,6 +41,7 @@ export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButton
           onPress={() => call(topic)}
         />
       )}
+      {hotline && !canCall && (mayCall || !isChatAvailable) && <Button type="secondary" {...hotline.button} />}
       {permissionModals}
     </View>
   );

@@ -3,11 +3,17 @@ import type { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 
-type Props = { drawer: ReturnType<typeof useIsVisible>; title: string; description: string; primaryBtn?: ButtonRecord };
+type Props = {
+  drawer: ReturnType<typeof useIsVisible>;
+  title: string;
+  description: string;
+  primaryBtn?: ButtonRecord;
+  secondaryBtn?: ButtonRecord;
+};
 
-export function InfoDrawer({ drawer, title, description, primaryBtn }: Props) {
+export function InfoDrawer({ drawer, title, description, ...buttons }: Props) {
   return (
-    <ScrollViewDrawer isVisible={drawer.isVisible} title={title} onDismiss={drawer.hide} primaryBtn={primaryBtn}>
+    <ScrollViewDrawer isVisible={drawer.isVisible} title={title} onDismiss={drawer.hide} {...buttons}>
       <Text type="Label1LightBlack" px="L" mb="M">
         {description}
       </Text>

@@ -6,6 +6,7 @@ import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { useHotline } from '#/core/device/useHotline';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
@@ -30,6 +31,7 @@ import { useHideBalance } from '#/domain/accounts/useHideBalance';
 export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'PaymentFeatureSettingEntry'>) {
   const { type } = route.params;
   const t = useTranslation();
+  const hotline = useHotline();
   const { statusOf, balances } = useProtections();
   const { askToConfirm, changeModals } = useConfirmedChange();
   const { hasHiddenBalance } = useHideBalance();
@@ -112,6 +114,7 @@ export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'Payment
         title={t('settings.paymentFeature.scam.title')}
         description={t('settings.paymentFeature.scam.description')}
         primaryBtn={{ label: t('settings.paymentFeature.scam.continue'), onPress: unlock }}
+        secondaryBtn={hotline?.button}
       />
       {changeModals}
     </GroundPage>

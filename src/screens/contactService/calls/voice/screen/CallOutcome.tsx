@@ -2,10 +2,10 @@ import '../texts';
 import '../voiceCallAppErrorTexts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { openAppSettings } from '#/core/device/permissions';
+import { useHotline } from '#/core/device/useHotline';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
-import { useHotline } from '../../../useHotline';
 
 const OUTCOMES = {
   ended: { picture: 'onboardingScheduleACall', texts: 'contactService.voicecall.ended' },
@@ -25,14 +25,10 @@ export function CallOutcome({ outcome, onCallAgain }: Props) {
 
   const done = { label: t('common.done'), onPress: () => NavigationService.goBack() };
   const again = { label: t('contactService.voicecall.again'), onPress: onCallAgain };
-  const dial = hotline && {
-    label: t('contactService.voicecall.hotline', { number: hotline.number }),
-    onPress: hotline.dial,
-  };
   const buttons = {
     ended: { primaryBtn: done },
-    failed: { primaryBtn: again, tertiaryBtn: dial },
-    notSupported: { primaryBtn: dial ?? done },
+    failed: { primaryBtn: again, tertiaryBtn: hotline?.button },
+    notSupported: { primaryBtn: hotline?.button ?? done },
     noPermission: {
       primaryBtn: { label: t('contactService.voicecall.settings'), onPress: openAppSettings },
       tertiaryBtn: again,
