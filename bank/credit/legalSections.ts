@@ -36,14 +36,14 @@ const TERMS = {
   en: `1. **Your limit.** You may use Kiv Credit up to the limit shown in the app. We may lower it, and raise it only with your consent.
 2. **Your statement.** Check it each month, and tell us of any error within 60 days.
 3. **Paying.** Pay at least the minimum by the due date. From the ${BLOCKED_ABOVE_DPD + 1}th day overdue you cannot spend on credit.
-4. **Lost cards.** Block your card in the app at once. Unless you acted fraudulently or with gross negligence, you bear at most 500.00 HKD of the loss before that.
+4. **Lost cards.** Block your card in the app at once. You are not liable for a payment that you did not authorise, unless you acted fraudulently or with gross negligence.
 5. **Credit records.** We share your repayment record with credit reference agencies.
 6. **Set-off.** We may use money in your other accounts with us to pay what is overdue.
 7. **Ending it.** You may close Kiv Credit at any time by repaying all that you owe. We give 60 days’ notice of higher fees or rates.`,
   zh: `1. **信貸額。** 你可在應用程式所示的限額內使用 Kiv 信貸。我們可調低限額，但只會在你同意下提高限額。
 2. **月結單。** 請每月查閱，如有錯誤須於 60 日內通知我們。
 3. **還款。** 你須於到期日或之前繳付不少於最低還款額。逾期第 ${BLOCKED_ABOVE_DPD + 1} 日起，你將不能以信貸簽賬。
-4. **失卡。** 請立即在應用程式內鎖卡。除非涉及欺詐或嚴重疏忽，你就鎖卡前的損失最多承擔 500.00 HKD。
+4. **失卡。** 請立即在應用程式內鎖卡。除非你有欺詐或嚴重疏忽行為，否則毋須為未經授權的交易負責。
 5. **信貸紀錄。** 我們會向信貸資料服務機構提供你的還款紀錄。
 6. **抵銷。** 我們可動用你其他戶口的款項，償還逾期欠款。
 7. **終止。** 你可隨時清還所有欠款以終止 Kiv 信貸。如調高費用或利率，我們會於 60 日前通知你。`,

@@ -10,6 +10,17 @@ async function callAboutALoss({ page }: Phone) {
 }
 
 journey(
+  'while no calls are taken in the app, whoever is told to call now can dial the hotline',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'switch-voice') },
+  async ({ page }) => {
+    await button(page, 'Help centre').click();
+    await press(page, /^Something is wrong/);
+    await see(page, /call us now/);
+    await button(page, 'Call +852 5550 0100').waitFor();
+  },
+);
+
+journey(
   'a voice call outlives its screen, offers the survey, and ends with the login',
   { customer: 'carmen' },
   async (phone) => {

@@ -10,8 +10,8 @@ const { subscription, plan } = FUND_FEE_RATES.TIER_1;
 
 const commission = (value: Parameters<typeof fee>[1], minimum: string) =>
   fee(['Commission', '經紀佣金'], value, [
-    `At least ${minimum} an order. You pay less from the second fee tier on.`,
-    `每項指示最低 ${minimum}。收費級別達第二級或以上可享較低收費。`,
+    `At least ${minimum} an order. You pay less from the Advance tier on.`,
+    `每項指示最低 ${minimum}。「進階」或以上級別可享較低收費。`,
   ]);
 
 export const investmentTariff: Tariff = {
@@ -75,12 +75,12 @@ export const investmentTariff: Tariff = {
       title: { en: 'Funds', zh: '基金' },
       items: [
         fee(['One-time purchase', '單次認購'], inPercent(subscription), [
-          'Taken out of the amount. You pay less from the second fee tier on.',
-          '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
+          'Taken out of the amount. You pay less from the Advance tier on.',
+          '從認購金額中扣除。「進階」或以上級別可享較低收費。',
         ]),
         fee(['Purchase by a monthly plan', '月供計劃認購'], inPercent(plan), [
-          'Taken out of the amount. You pay less from the second fee tier on.',
-          '從認購金額中扣除。收費級別達第二級或以上可享較低收費。',
+          'Taken out of the amount. You pay less from the Advance tier on.',
+          '從認購金額中扣除。「進階」或以上級別可享較低收費。',
         ]),
         fee(['Selling units', '贖回'], FREE, [
           'The fund’s own yearly charges are part of its price.',

@@ -95,8 +95,8 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
   advertise(bank, customerId, needsDebts ? 'LOAN_OFFER_CREATED_WITHOUT_SD' : 'LOAN_OFFER_CREATED', {
     title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
     body: {
-      en: 'See your amount and rate. The offer holds for 14 days.',
-      zh: '查看你的貸款額及利率，方案 14 日內有效。',
+      en: `See your amount and rate. The offer holds for ${DAYS_OF_AN_OFFER} days.`,
+      zh: `查看你的貸款額及利率，方案 ${DAYS_OF_AN_OFFER} 日內有效。`,
     },
     data: { loanOfferId: offer.id },
   });

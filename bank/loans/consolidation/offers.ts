@@ -64,8 +64,8 @@ export function makeOffer(bank: Bank, application: PersonalLoanApplication): voi
   notify(bank, customerId, 'PERSONAL_LOAN_APPROVED_OFFER', {
     title: { en: 'Your loan is approved', zh: '你的貸款已獲批核' },
     body: {
-      en: `We can offer you ${amount}. Take a look within 14 days.`,
-      zh: `我們可為你提供 ${amount}，請於 14 日內查看。`,
+      en: `We can offer you ${amount}. Take a look within ${DAYS_OF_AN_OFFER} days.`,
+      zh: `我們可為你提供 ${amount}，請於 ${DAYS_OF_AN_OFFER} 日內查看。`,
     },
     data: { applicationId },
   });

@@ -4,9 +4,9 @@ const texts = defineTexts({
   'dashboard.benefits': { en: 'What you earn', zh: '你的回報' },
   'dashboard.benefits.interest': { en: 'Interest', zh: '存款利息' },
   'dashboard.benefits.interest.highest': { en: 'Highest yearly rate', zh: '最高年利率' },
-  'dashboard.benefits.interest.yearly': { en: 'a year on the first {cap} HKD', zh: '首 {cap} HKD 的年利率' },
+  'dashboard.benefits.interest.yearly': { en: 'on the first {cap} HKD', zh: '首 {cap} HKD 年利率' },
   'dashboard.benefits.interest.upTo': {
-    en: 'Up to {rate}% a year on the first {cap} HKD',
+    en: 'Up to {rate}% on {cap} HKD',
     zh: '首 {cap} HKD 年利率可達 {rate}%',
   },
   'dashboard.benefits.cashback': { en: 'Cashback', zh: '現金回贈' },
