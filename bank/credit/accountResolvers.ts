@@ -64,7 +64,8 @@ export const accountResolvers = {
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
-    repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account)),
+    repaymentPlans: (account, _, { bank }) =>
+      repaymentPlansOf(owedOn(bank, account), statementOf(bank, account)?.remainingMinimum),
     dependents: (account, { locale }, { bank }) => describeDependents(bank, endingOf(account), languageOf(locale)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { activitiesOf, isKind } from '../activities/activities.ts';
 import { movementsOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, startOfDay } from '../frame/time.ts';
@@ -15,6 +16,8 @@ import type { CreditAccount, DatedAmount } from './creditAccounts.ts';
 
 /** For a year, on every day's debt, unless the last statement was paid in full and on time. */
 export const INTEREST_RATE = '0.30';
+/** The annualised percentage rate: the same interest, compounded with each monthly statement. */
+export const APR = Decimal.div(INTEREST_RATE, 12).plus(1).pow(12).minus(1).toDecimalPlaces(4);
 export const MINIMUM = { share: '0.01', least: 100 };
 
 export const dated = (bank: Bank, amount: Decimal.Value): DatedAmount => ({
@@ -41,12 +44,20 @@ export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
   return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
 }
 
-export const dueInFullOf = (account: CreditAccount, period: Period): Decimal =>
-  between(account.dueInFull, startOfDay(period.first), endOf(period));
+const isFee = isKind('ActivityFeeTransaction');
+
+/** Fees that were booked on the line, whatever they were for. */
+const feesOn = (bank: Bank, { id, customerId }: CreditAccount) =>
+  activitiesOf(bank, customerId)
+    .filter((fee) => isFee(fee) && fee.fromAccountId === id && fee.status === 'COMPLETED')
+    .map(({ timestamp, settledAt = timestamp, amount }) => ({ at: settledAt, amount }));
+
+export const dueInFullOf = (bank: Bank, account: CreditAccount, period: Period): Decimal =>
+  between([...account.dueInFull, ...feesOn(bank, account)], startOfDay(period.first), endOf(period));
 
 export function billOf(bank: Bank, account: CreditAccount, period: Period) {
   const balance = owedBefore(bank, account, endOf(period));
-  const minimum = minimumOf(balance, dueInFullOf(account, period));
+  const minimum = minimumOf(balance, dueInFullOf(bank, account, period));
   return { balance, minimum, dueDay: addDays(period.last, DAYS_TO_PAY) };
 }
 

@@ -4,6 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, openAccount } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
+import { book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
@@ -198,6 +199,38 @@ test('a refund is not shut away: it keeps a closing line open, and goes on from 
   assert.deepEqual([account.status, balance(account), balance(main) - before], ['ACCOUNT_STATUS_CLOSE', 0, 300]);
 });
 
+test('a dormant customer’s rule still pays what is owed, and nobody is charged for a block of the bank', async (t) => {
+  const { bank, add, goTo, statement, owed, account } = await start(t);
+  const about = { customerId: CAST.grace.id, confirmedAt: null };
+  const grace = bank.state.customers[CAST.grace.id] ?? assert.fail();
+  const { dueDay } = statement();
+  const rule = await add({ amountType: 'MINIMUM_AMOUNT_DUE', startDate: startOfDay(dueDay) });
+  assert.ok(rule.nextRunDate);
+  Object.assign(grace, { personalDetailsConfirmations: [{ id: 'dormant', source: 'DORMANCY', ...about }] });
+  goTo(addDays(dueDay, 1));
+  assert.deepEqual([owed(), account.currentDpd], [9900, 0]);
+
+  goTo(addDays(statement().dueDay, 40));
+  const fees = bank.state.activities.filter(
+    ({ customerId, __typename }) => customerId === CAST.grace.id && __typename === 'ActivityFeeTransaction',
+  );
+  assert.deepEqual([fees.length, account.currentDpd > 0], [0, true]);
+});
+
+test('a fee on the line is due in full', async (t) => {
+  const { bank, account, add, passCutOff, statement } = await start(t);
+  await add({ amount: 10000 });
+  seedPurchase(bank, account, '2000', 'Shop');
+  const fee = { customerId: CAST.grace.id, movement: 'DEBIT', category: 'FeesCharges' } as const;
+  book(
+    bank,
+    { from: account.id, to: BankAccounts.fees, unit: 'HKD', amount: 150 },
+    { ...fee, __typename: 'ActivityFeeTransaction', activityFeeType: 'CREDIT_TRANSFER' },
+  );
+  passCutOff();
+  assert.equal(statement().minimumDue.toNumber(), 170);
+});
+
 test('the plans end in their time, and the slower ones cost more', () => {
   const plans = repaymentPlansOf(new Decimal(12000));
   assert.deepEqual(
@@ -208,6 +241,7 @@ test('the plans end in their time, and the slower ones cost more', () => {
       [1, 12000],
     ],
   );
+  assert.equal(repaymentPlansOf(new Decimal(12000), new Decimal(110))[0]?.firstPayment.toNumber(), 110);
   const costs = plans.map(({ totalInterest }) => totalInterest.toNumber());
   assert.deepEqual(
     costs,

@@ -22,7 +22,7 @@ export interface CreditAccount {
   isDrp: boolean;
   /** What each loan still takes of the limit, by the loan's id. */
   loanHolds: Record<string, string>;
-  /** What the minimum payment asks for in full: instalments, interest, late fees and arrears. */
+  /** What the minimum payment asks for in full besides fees: instalments, interest and arrears. */
   dueInFull: DatedAmount[];
   /** Debt that was moved into loans. No statement had asked for its `unbilled` part yet. */
   splits: (DatedAmount & { unbilled: string })[];

@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { book } from '../activities/activities.ts';
 import type { ActivityKind } from '../activities/kinds.ts';
 import { BankAccounts, movementsOf, sum } from '../activities/ledger.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, daysBetween, later, startOfDay } from '../frame/time.ts';
@@ -33,7 +34,6 @@ function charge(
     { from: account.id, to, unit: 'HKD', amount },
     { ...kind, customerId: account.customerId, movement: 'DEBIT' },
   );
-  account.dueInFull.push(dated(bank, amount));
 }
 
 function interestOf(bank: Bank, account: CreditAccount): Decimal {
@@ -50,7 +50,9 @@ function interestOf(bank: Bank, account: CreditAccount): Decimal {
 
 function cutOff(bank: Bank, account: CreditAccount) {
   const interest = { __typename: 'ActivityOtherTransaction', category: 'Interest' } as const;
-  charge(bank, account, BankAccounts.interest, interestOf(bank, account), interest);
+  const amount = interestOf(bank, account);
+  charge(bank, account, BankAccounts.interest, amount, interest);
+  account.dueInFull.push(dated(bank, amount));
   if (account.arrears) account.dueInFull.push(dated(bank, pastDueOf(bank, account)));
   if (owedOn(bank, account).gt(0)) notifyStatement(bank, account);
 }
@@ -62,11 +64,14 @@ function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
     ...dated(bank, statement.remainingMinimum),
     firstMissedDay: account.arrears?.firstMissedDay ?? day,
   };
-  charge(bank, account, BankAccounts.fees, Decimal.min(HIGHEST_LATE_FEE, statement.minimumDue), {
-    __typename: 'ActivityFeeTransaction',
-    category: 'FeesCharges',
-    activityFeeType: 'LATE_PAYMENT',
-  });
+  // Whom the bank itself keeps from repaying by hand is not charged for it.
+  if (mayMoveMoney(bank, account.customerId)) {
+    charge(bank, account, BankAccounts.fees, Decimal.min(HIGHEST_LATE_FEE, statement.minimumDue), {
+      __typename: 'ActivityFeeTransaction',
+      category: 'FeesCharges',
+      activityFeeType: 'LATE_PAYMENT',
+    });
+  }
   notifyOverdue(bank, account, statement.remainingMinimum);
 }
 

@@ -8,9 +8,10 @@ function payOff(
   type: CreditRepaymentPlanType,
   debt: Decimal,
   paymentOf: (balance: Decimal, interest: Decimal) => Decimal,
+  first?: Decimal,
 ) {
-  const payments: Decimal[] = [];
-  for (let left = debt; left.gt(0); ) {
+  const payments: Decimal[] = first ? [first] : [];
+  for (let left = debt.minus(first ?? 0); left.gt(0); ) {
     const interest = left.times(MONTHLY_RATE).toDecimalPlaces(2, Decimal.ROUND_DOWN);
     const balance = left.plus(interest);
     const payment = Decimal.min(balance, paymentOf(balance, interest));
@@ -32,14 +33,18 @@ function inEqualPayments(type: CreditRepaymentPlanType, debt: Decimal, months: n
   return payOff(type, debt, () => annuity.toDecimalPlaces(2, Decimal.ROUND_UP));
 }
 
-/** What it takes to pay a debt off, if nothing more is spent. A plan that pays less than the minimum is none. */
-export function repaymentPlansOf(debt: Decimal) {
+/**
+ * What it takes to pay a debt off, if nothing more is spent. The latest statement may ask for a minimum already. A plan
+ * that pays less than the minimum, as it is once interest runs, is none.
+ */
+export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
   if (debt.lte(0)) return [];
-  const minimum = payOff('MINIMUM_PAYMENT', debt, minimumOf);
+  const usual = payOff('MINIMUM_PAYMENT', debt, minimumOf);
+  const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, Decimal.min(minimumDue, debt)) : usual;
   const equal = [inEqualPayments('THREE_YEARS', debt, 36), inEqualPayments('ONE_YEAR', debt, 12)];
   return [
     minimum,
-    ...equal.filter(({ firstPayment }) => firstPayment.gt(minimum.firstPayment)),
+    ...equal.filter(({ firstPayment }) => firstPayment.gt(usual.firstPayment)),
     { type: 'IN_FULL' as const, firstPayment: debt, months: 1, totalAmount: debt, totalInterest: new Decimal(0) },
   ];
 }

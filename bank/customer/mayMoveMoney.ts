@@ -12,6 +12,9 @@ const isClosed = (bank: Bank, customerId: string) => bank.state.customers[custom
 export const mayMoveMoney = (bank: Bank, customerId: string) =>
   !findBarringTask(bank, customerId) && !isClosed(bank, customerId);
 
+/** What a customer owes the bank is collected from those too who may not move money until they have confirmed something. */
+export const mayCollectFrom = (bank: Bank, customerId: string) => !isClosed(bank, customerId);
+
 export function checkMayMoveMoney(bank: Bank, customerId: string): void {
   if (isClosed(bank, customerId)) throw new BankError('FORBIDDEN', 'The account is closed.');
   const task = findBarringTask(bank, customerId);

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { balanceOf, sum } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
 import { closureObstacles } from '../credit/closure.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
@@ -11,6 +12,7 @@ import { startTestBank, until } from '../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { loanAccountId, loansOf, outstandingPrincipalOf, overdueInstalmentsOf, ownLoan } from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
+import { borrowerOf } from './card/borrowers.ts';
 import { capacityOf } from './card/capacity.ts';
 import { loansToTopUp } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
@@ -214,6 +216,27 @@ test('a top-up closes the old cash loans and pays out the rest', async (t) => {
   for (const loan of bank.state.loans) {
     assert.ok(balance(loanAccountId(loan)).plus(outstandingPrincipalOf(loan)).isZero(), loan.name);
   }
+});
+
+test('a top-up with a boost leaves room for what closing the old loans costs', async (t) => {
+  const { bank, id, line, apply, available } = await start(t, 'daniel');
+  const old = loansToTopUp(bank, id);
+  borrowerOf(bank, id).boost = 'ACTIVATED';
+  Object.assign(bank.state.customers[id]?.occupation ?? {}, { avgMonthlyIncome: 200_000 });
+  post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount: available() });
+  const amount = sum(old.map(outstandingPrincipalOf)).plus(5_000).toNearest(1_000, Decimal.ROUND_UP).toNumber();
+  assert.equal((await apply(amount, 3, {}, 'submitTopUpLoanApplication')).errorCode, undefined);
+  assert.ok(available().gte(0), available().toFixed());
+});
+
+test('a total of monthly repayments counts running loans only', async (t) => {
+  const { bank, id, api } = await start(t, 'daniel');
+  const { customer } = await api.read('{ customer { loansOverview { totalInstallmentAmount } } }');
+  const running = loansOf(bank, id).filter((loan) => loan.creditAccountId && loan.status === 'ACTIVE');
+  assert.equal(
+    customer.loansOverview.totalInstallmentAmount,
+    sum(running.map(({ pricing }) => pricing.monthlyRepaymentAmount)).toNumber(),
+  );
 });
 
 test('a top-up that waits for documents lapses when one of its old loans is repaid', async (t) => {

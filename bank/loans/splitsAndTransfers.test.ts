@@ -24,6 +24,8 @@ import {
   splitEligibilityOf,
   toEligiblePurchase,
 } from './splits/purchases.ts';
+import { splittableTogether } from './splits/splitPurchase.ts';
+import { transferCapacityOf } from './transfers/balanceTransfer.ts';
 
 async function start(t: TestContext, name: CastName) {
   const local = await startTestBank(t);
@@ -157,6 +159,35 @@ test('a purchase that was returned, if only in part, is not split and pays nothi
   refund(bank, card, laptop, '100');
   assert.equal(splitEligibilityOf(bank, laptop), undefined);
   assert.equal((await splitPurchases([laptop], 6)).errorCode, 'ERR_LOC_102_001');
+});
+
+test('what the list offers to split together is taken, though it was paid from two accounts', async (t) => {
+  const { bank, id, line, splitPurchases } = await start(t, 'ada');
+  const eligible = eligiblePurchasesOf(bank, id);
+  // Little of the limit is left, and the purchases of the main account are lent anew.
+  post(bank, {
+    from: line.id,
+    to: BankAccounts.merchants,
+    unit: 'HKD',
+    amount: availableCredit(bank, line).minus(500),
+  });
+  const together = splittableTogether(bank, line, eligible);
+  assert.ok(together.length > 0 && together.length < eligible.length);
+  assert.equal((await splitPurchases(eligible, 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await splitPurchases(together, 6)).errorCode, undefined);
+});
+
+test('the most that a payment holiday offers is granted, fee and all', async (t) => {
+  const { bank, line, transfer } = await start(t, 'ada');
+  post(bank, {
+    from: line.id,
+    to: BankAccounts.merchants,
+    unit: 'HKD',
+    amount: availableCredit(bank, line).minus(8000),
+  });
+  const { maxAmount } = transferCapacityOf(bank, line, 'PAYMENT_HOLIDAYS');
+  assert.equal(maxAmount.toFixed(), '7000');
+  assert.equal((await transfer(maxAmount.toNumber(), {}, true)).errorCode, undefined);
 });
 
 test('a bill, a transfer and cash from the line are split like a purchase, and once', async (t) => {

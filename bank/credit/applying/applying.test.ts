@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { findUpload } from '../../base/uploads.ts';
+import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, MINUTE } from '../../frame/time.ts';
@@ -9,6 +10,7 @@ import { loansOf } from '../../loans/accounts/loans.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
+import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
 const APPLY = 'mutation ($input: ApplyForCreditInput!) { applyForCredit(input: $input) { id } }';
@@ -84,6 +86,19 @@ test('a limit covers what is in use, and stays within what was approved or offer
   seedPurchase(bank, account, '15000', 'Shop');
   bank.clock.advance(MINUTE);
   assert.equal(account.creditLimit, '60000');
+});
+
+test('a limit that the customer lowered stays so when the card is activated, and can be raised again', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  await as('ben').read(APPLY, once({ monthlyIncome: 30_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
+  bank.clock.advance(MINUTE);
+  const account = ownCreditAccount(bank, CAST.ben.id);
+  assert.equal(account.creditLimit, '20000');
+  setLimit(bank, account, 6000);
+  const card = mainCardOf(bank, CAST.ben.id) ?? assert.fail();
+  card.activatedAt = bank.clock.now().toISOString();
+  bank.clock.advance(MINUTE);
+  assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['6000', '60000']);
 });
 
 test('spending the target by card unlocks the free FPS allowance', async (t) => {

@@ -5,14 +5,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { CreditApplication } from '../applications.ts';
-import {
-  announceCreditChange,
-  changeCreditLimit,
-  findLiveCreditAccount,
-  openCreditAccount,
-} from '../creditAccounts.ts';
+import { announceCreditChange, findLiveCreditAccount, openCreditAccount } from '../creditAccounts.ts';
 import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+import { grantLimit } from '../limits/limitRange.ts';
 import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.ts';
 
 declare module '../applications.ts' {
@@ -141,8 +137,7 @@ function decide(bank: Bank, application: CreditApplication) {
 function grantRest(bank: Bank, application: CreditApplication) {
   application.showApprovedMaxCreditLimit = false;
   const account = findLiveCreditAccount(bank, application.customerId);
-  if (account)
-    changeCreditLimit(bank, account, Decimal.max(account.creditLimit, application.approvedMaxCreditLimit ?? 0));
+  if (account) grantLimit(bank, account, application.approvedMaxCreditLimit ?? 0);
 }
 
 export function* dueDecisions(bank: Bank): Iterable<DueWork> {

@@ -53,6 +53,13 @@ export function setLimit(bank: Bank, account: CreditAccount, amount: Decimal.Val
   changeCreditLimit(bank, account, amount);
 }
 
+/** Raises the limit, or only what it may be raised to while the customer keeps it lower than they could. */
+export function grantLimit(bank: Bank, account: CreditAccount, amount: Decimal.Value): void {
+  const isLowered = approvedLimitOf(account).gt(account.creditLimit);
+  account.approvedLimit = Decimal.max(approvedLimitOf(account), amount).toFixed();
+  if (!isLowered) changeCreditLimit(bank, account, account.approvedLimit);
+}
+
 function carryOut(bank: Bank, account: CreditAccount, amount: string) {
   account.requestedLimit = undefined;
   if (isLive(account) && isInRange(bank, account, new Decimal(amount))) setLimit(bank, account, amount);

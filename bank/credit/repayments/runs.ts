@@ -3,7 +3,7 @@ import { AccountStatus, findDepositAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { mayCollectFrom, mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
@@ -40,17 +40,17 @@ export function findFailure(
 ): RepaymentFailure | undefined {
   const isUsable =
     findDepositAccount(bank, from)?.status === AccountStatus.Open && account.status === AccountStatus.Open;
-  if (!isUsable || !mayMoveMoney(bank, account.customerId)) return 'OTHER';
+  if (!isUsable || !mayCollectFrom(bank, account.customerId)) return 'OTHER';
   if (!canAfford(bank, from, 'HKD', amount)) return 'INSUFFICIENT_FUNDS';
   return balanceOf(bank, account.id, 'HKD').plus(amount).gt(account.creditLimit) ? 'EXCEEDS_LIMIT' : undefined;
 }
 
-function reasonFor(bank: Bank, { customerId }: CreditAccount, failure: RepaymentFailure): Wording {
+function reasonFor(failure: RepaymentFailure): Wording {
   if (failure === 'INSUFFICIENT_FUNDS') return REASONS.funds;
   if (failure === 'EXCEEDS_LIMIT') {
     return { en: 'It’s more than Kiv Credit can take.', zh: '金額超出 Kiv 信貸可接受的還款額。' };
   }
-  return mayMoveMoney(bank, customerId) ? REASONS.account : REASONS.details;
+  return REASONS.account;
 }
 
 function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
@@ -63,7 +63,9 @@ function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: Re
 
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
   rule.nextRunDate = runAfterToday(bank, rule);
-  const amount = amountOf(bank, account, rule);
+  const asked = amountOf(bank, account, rule);
+  // Whoever may not move money still repays what they owe, and no more.
+  const amount = mayMoveMoney(bank, account.customerId) ? asked : Decimal.min(asked, owedOn(bank, account));
   if (amount.isZero()) return;
 
   const transfer = transferOf(rule, amount);
@@ -76,7 +78,7 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
       )
     : book(bank, transfer, describeRepayment(rule));
   rule.lastRun = { activityId: activity.id, failure };
-  if (failure) notifyFailedRepayment(bank, account, amount, reasonFor(bank, account, failure));
+  if (failure) notifyFailedRepayment(bank, account, amount, reasonFor(failure));
   reviewArrears(bank, account);
 }
 

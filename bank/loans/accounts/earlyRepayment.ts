@@ -56,6 +56,22 @@ export function earlyRepaymentQuoteOf(bank: Bank, loan: Loan) {
   };
 }
 
+/** What closing the loan today saves, and whether it would still cost less to keep it to its end. */
+export function savingOf(bank: Bank, loan: Loan) {
+  const unpaid = isActive(loan) ? loan.instalments.filter(({ isPaid }) => !isPaid) : [];
+  const { accruedInterest, totalAmount } = earlyRepaymentQuoteOf(bank, loan);
+  return {
+    interestSaved: sum(unpaid.map(({ interest }) => interest)).minus(accruedInterest),
+    isCheaperToKeep: sum(unpaid.map(({ total }) => total)).lt(totalAmount),
+  };
+}
+
+/** What closing the loan today costs beyond its principal. */
+export function closureCostOf(bank: Bank, loan: Loan): Decimal {
+  const { totalAmount, outstandingPrincipal } = earlyRepaymentQuoteOf(bank, loan);
+  return Decimal.sub(totalAmount, outstandingPrincipal);
+}
+
 /** Books today's quote from an account. `paidPrincipal` has reached the loan's account from elsewhere. */
 export function bookEarlyRepayment(
   bank: Bank,

@@ -2,7 +2,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { canAfford } from '../../activities/ledger.ts';
 import { countInstalment } from '../../credit/loanHolds.ts';
-import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { mayCollectFrom } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -20,7 +20,7 @@ import { tellOfOverdue } from './notifications.ts';
 
 function payerOf(bank: Bank, loan: Loan, { total }: Instalment): string | undefined {
   if (loan.creditAccountId) return loan.creditAccountId;
-  if (loan.repayFrom === null || !mayMoveMoney(bank, loan.customerId)) return undefined;
+  if (loan.repayFrom === null || !mayCollectFrom(bank, loan.customerId)) return undefined;
   const accountId = loan.repayFrom ?? mainAccountOf(bank, loan.customerId).id;
   return canAfford(bank, accountId, 'HKD', total) ? accountId : undefined;
 }

@@ -1,5 +1,4 @@
 import type { Wording } from '../../content/DomainContent.ts';
-import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -51,7 +50,6 @@ export function tellDecision(bank: Bank, loan: Loan): void {
 /** An instalment of a personal loan is due, and nothing pays it. It is tried again each day. */
 export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }: Loan, total: string): void {
   const money = printedMoney(total, 'HKD');
-  const reason = mayMoveMoney(bank, customerId) ? REASONS.funds : REASONS.details;
   notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', {
     title: { en: 'Your loan repayment is overdue', zh: '你的貸款還款已逾期' },
     body: withReason(
@@ -60,7 +58,7 @@ export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }:
         zh: `我們未能收取 ${money} 的分期還款，明日會再次收取。`,
       },
       // Without an account that pays, there is none to be short of money.
-      repayFrom === null ? { en: 'No account of yours pays it.', zh: '你未有設定還款戶口。' } : reason,
+      repayFrom === null ? { en: 'No account of yours pays it.', zh: '你未有設定還款戶口。' } : REASONS.funds,
     ),
     data: { loanId },
   });

@@ -9,8 +9,8 @@ import { datedScheduleOf } from '../pricing/schedule.ts';
 import { agreementOf } from './agreement.ts';
 import { toLoanDetails, toLoanInstalment, toPersonalLoanAccount } from './answers.ts';
 import { readable } from './decisions.ts';
-import { earlyRepaymentQuoteOf, repayEarly } from './earlyRepayment.ts';
-import { isOnLine, loansOf, monthlyTotalOf, ownLoan } from './loans.ts';
+import { earlyRepaymentQuoteOf, repayEarly, savingOf } from './earlyRepayment.ts';
+import { isActive, isOnLine, loansOf, monthlyTotalOf, ownLoan } from './loans.ts';
 
 export const LONGEST_SIMULATION = 120;
 
@@ -52,8 +52,10 @@ export const resolvers: Resolvers = {
       const loan = ownLoans(context).find((own) => isOnLine(own) && own.requestId === requestId);
       return loan && toLoanDetails(readable(context.bank, loan));
     },
-    loanEarlyRepaymentAmount: (_, { locId }, context) =>
-      earlyRepaymentQuoteOf(context.bank, ownLoanOnLine(context, locId)),
+    loanEarlyRepaymentAmount(_, { locId }, context) {
+      const loan = ownLoanOnLine(context, locId);
+      return { ...earlyRepaymentQuoteOf(context.bank, loan), ...savingOf(context.bank, loan) };
+    },
     loanDocument: (_, { locId }, context) =>
       writePdf(agreementOf(currentCustomer(context), ownLoanOnLine(context, locId))),
     simulatedInstallmentBreakdown(_, { input }, { bank }) {
@@ -80,7 +82,7 @@ export const resolvers: Resolvers = {
   },
   Customer: {
     loansOverview: ({ id }, _, { bank }) => ({
-      totalInstallmentAmount: monthlyTotalOf(loansOf(bank, id).filter(isOnLine)),
+      totalInstallmentAmount: monthlyTotalOf(loansOf(bank, id).filter((loan) => isOnLine(loan) && isActive(loan))),
     }),
   },
 };

@@ -2,6 +2,7 @@ import { BankAccounts, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { daysAgo, seededSettlement } from '../../frame/seeding.ts';
+import { DAY, later } from '../../frame/time.ts';
 import type { LoanKind } from '../pricing/tariffs.ts';
 import { takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
@@ -56,7 +57,10 @@ function seedLoansOnLine(bank: Bank) {
   updateHold(bank, closing);
 
   const flight = { ...daniels('SPLIT_PURCHASE', 'Zephyr Air', '4200', 6), refinanced: '4200' };
-  seedApplication(bank, { ...flight, category: 'Travel', merchantLogo: 'airline' }, 'PENDING_TRANSACTION_SETTLED');
+  const unsettled = { ...flight, category: 'Travel', merchantLogo: 'airline' };
+  const waiting = seedApplication(bank, unsettled, 'PENDING_TRANSACTION_SETTLED');
+  // The airline never charges it.
+  waiting.decision = { outcome: 'REJECT', reason: 'EXPIRED', at: later(waiting.createdAt, 7 * DAY) };
   daysAgo(bank, 3, () => seedApplication(bank, daniels('CASH', 'Home office', '22000', 24), 'VERIFY'));
 }
 

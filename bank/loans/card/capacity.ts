@@ -3,6 +3,7 @@ import { sum } from '../../activities/ledger.ts';
 import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy } from '../accounts/bookings.ts';
+import { closureCostOf } from '../accounts/earlyRepayment.ts';
 import { isOpen, type Loan, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
 import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf } from './borrowers.ts';
@@ -27,15 +28,17 @@ function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly L
 
 /**
  * How much new money a customer can borrow on the line. A loan must fit into the available credit with all that it
- * costs; a credit boost adds room above the line. What the `replaced` loans take is counted as free.
+ * costs; a credit boost adds room above the line. What the `replaced` loans take is counted as free, less what it costs
+ * to close them.
  */
 export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, replaced: readonly Loan[] = []) {
-  const { minAmount, maxAmount, tenors } = TARIFFS[kind];
+  const { minAmount, maxAmount, tenors, initialFeeRate = '0' } = TARIFFS[kind];
   const maxTenor = Math.max(...tenors);
   const rate = highestRateOf(kind);
   const kept = loansOf(bank, line.customerId).filter((loan) => isOpen(loan) && !replaced.includes(loan));
 
-  const withoutBoost = Decimal.max(availableCredit(bank, line).plus(sum(replaced.map(limitHeldBy))), 0);
+  const freed = sum(replaced.map((loan) => limitHeldBy(loan).minus(closureCostOf(bank, loan))));
+  const withoutBoost = Decimal.max(availableCredit(bank, line).plus(freed), 0);
   const usedBoost = sum(kept.map(({ aboveLine }) => aboveLine ?? 0));
   const boost = boostStatusOf(bank, line.customerId) ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
   const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
@@ -43,7 +46,7 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
   const maxMonthlyRepayment = maxMonthlyRepaymentOf(bank, line, kept);
   const affordable = (tenor: number) => maxMonthlyRepayment.times(tenor).div(rate.times(tenor).plus(1));
   const largest = (room: Decimal, tenor: number) =>
-    inSteps(Decimal.min(room.div(rate.times(maxTenor).plus(1)), affordable(tenor), maxAmount));
+    inSteps(Decimal.min(room.div(rate.times(maxTenor).plus(initialFeeRate).plus(1)), affordable(tenor), maxAmount));
 
   return {
     minAmount,

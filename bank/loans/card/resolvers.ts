@@ -7,7 +7,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { BatchPricingInput, LocProductType } from '../../frame/schema.generated.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
-import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
+import { closureCostOf, earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { outstandingPrincipalOf } from '../accounts/loans.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
@@ -80,7 +80,7 @@ export const resolvers: Resolvers = {
       return {
         range: rangeOf(bank, line, 'TOP_UP', remainingPrincipal),
         remainingPrincipal,
-        closureCost: sum(loans.map((loan) => earlyRepaymentQuoteOf(bank, loan).totalAmount)).minus(remainingPrincipal),
+        closureCost: sum(loans.map((loan) => closureCostOf(bank, loan))),
         loans: loans.map(toLoanDetails),
         earlyClosureFees: loans.map((loan) => ({ name: loan.name, ...earlyRepaymentQuoteOf(bank, loan) })),
       };

@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { referenceNumberOf } from '../accounts/agreement.ts';
 import { personalStatusOf, toLoanInstalment } from '../accounts/answers.ts';
-import { earlyRepaymentQuoteOf, mayRepayEarly } from '../accounts/earlyRepayment.ts';
+import { earlyRepaymentQuoteOf, mayRepayEarly, savingOf } from '../accounts/earlyRepayment.ts';
 import { PERSONAL_KINDS } from '../accounts/kinds.ts';
 import {
   isActive,
@@ -69,6 +69,7 @@ export function earlyRepaymentDetailsOf(bank: Bank, loan: Loan) {
     interest: quote.accruedInterest,
     fee: quote.earlyRepaymentFee,
     total: quote.totalAmount,
+    ...savingOf(bank, loan),
     availableBalance: balanceOf(bank, mainAccountOf(bank, loan.customerId).id, 'HKD'),
   };
 }

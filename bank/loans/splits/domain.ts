@@ -20,7 +20,14 @@ import {
   totalOf,
 } from './purchases.ts';
 import { payOutSplit } from './splitDebt.ts';
-import { dueSettledSplits, maxToSplit, ownPurchases, restatePurchases, splitPurchases } from './splitPurchase.ts';
+import {
+  dueSettledSplits,
+  ownPurchases,
+  restatePurchases,
+  roomToSplit,
+  splitPurchases,
+  splittableTogether,
+} from './splitPurchase.ts';
 import { splitStatement, splittableStatementOf } from './splitStatement.ts';
 
 const PAGE_SIZE = 20;
@@ -52,8 +59,8 @@ const resolvers: Resolvers = {
           isPaidBack: purchase.fromAccountId !== line?.id,
         })),
         totalCount: purchases.length,
-        totalAmount: totalOf(purchases),
-        maxAmount: line ? maxToSplit(bank, line, purchases) : 0,
+        totalAmount: line ? totalOf(splittableTogether(bank, line, purchases)) : 0,
+        ...(line ? roomToSplit(bank, line) : { maxOnLine: 0, maxPaidBack: 0 }),
         nextStatementCutOffDate: startOfDay(nextCutOff(bank)),
       };
     },

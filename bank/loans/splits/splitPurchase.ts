@@ -34,10 +34,25 @@ export function ownPurchases(bank: Bank, customerId: string, ids: readonly strin
 const onLine = (line: CreditAccount, purchases: readonly Purchase[]) =>
   totalOf(purchases.filter(({ fromAccountId }) => fromAccountId === line.id));
 
-export function maxToSplit(bank: Bank, line: CreditAccount, purchases: readonly Purchase[]): Decimal {
-  const debt = onLine(line, purchases);
-  const newMoney = Decimal.min(totalOf(purchases).minus(debt), Decimal.max(0, availableCredit(bank, line)));
-  return Decimal.min(debt, unsplitDebtOf(bank, line)).plus(newMoney);
+/** What the line paid is split out of its debt; what the main account paid is lent anew. */
+export const roomToSplit = (bank: Bank, line: CreditAccount) => ({
+  maxOnLine: unsplitDebtOf(bank, line),
+  maxPaidBack: Decimal.max(0, availableCredit(bank, line)),
+});
+
+function fitInto({ maxOnLine, maxPaidBack }: ReturnType<typeof roomToSplit>, line: CreditAccount, all: Purchase[]) {
+  const debt = onLine(line, all);
+  return debt.lte(maxOnLine) && totalOf(all).minus(debt).lte(maxPaidBack);
+}
+
+/** Purchases that one loan can split together, as many as there is room for. */
+export function splittableTogether(bank: Bank, line: CreditAccount, purchases: readonly Purchase[]): Purchase[] {
+  const room = roomToSplit(bank, line);
+  const chosen: Purchase[] = [];
+  for (const purchase of purchases) {
+    if (fitInto(room, line, [...chosen, purchase])) chosen.push(purchase);
+  }
+  return chosen;
 }
 
 /** Has the app read the purchases again, which show what has become of their loan. */
@@ -56,7 +71,7 @@ export function splitPurchases(
 
   const line = checkApplicationOnLine(bank, customerId, input);
   const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
-  if (!areEligible || totalOf(purchases).gt(maxToSplit(bank, line, purchases))) throw outsideTariff();
+  if (!areEligible || !fitInto(roomToSplit(bank, line), line, purchases)) throw outsideTariff();
   const pricing = pricePurchases(purchases, input.tenor);
   checkReviewedPricing(input.pricing, pricing);
 

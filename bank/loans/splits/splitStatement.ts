@@ -27,7 +27,7 @@ export function splittableStatementOf(bank: Bank, line: CreditAccount) {
   if (loanOfStatement(bank, line.customerId, statement.id)) return undefined;
 
   const { minAmount } = TARIFFS.SPLIT_STATEMENT;
-  const spending = statement.balance.minus(dueInFullOf(line, statement.period));
+  const spending = statement.balance.minus(dueInFullOf(bank, line, statement.period));
   const eligibleAmount = Decimal.min(spending.minus(statement.split), statement.remaining, unsplitDebtOf(bank, line));
   if (eligibleAmount.lt(minAmount)) return undefined;
   return {

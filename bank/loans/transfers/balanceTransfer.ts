@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { book, isKind, restate } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { customerFlags } from '../../base/flags.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
 import { billRefusal } from '../../bills/billRefusal.ts';
 import { FINANCIAL_CATEGORY, termsOf, toAddress } from '../../bills/merchants.ts';
@@ -67,7 +68,9 @@ export function transferBalance(
   checkReviewedPricing(input.pricing, pricing);
   const { loanAmounts, maxAmount, availableCredit } = transferCapacityOf(bank, line, kind);
   // With payment holidays the customer has time to save up, so the shortest tenor carries as much as the longest.
-  const entry = kind === 'BALANCE_TRANSFER' ? loanAmounts.find((limit) => limit.tenor === tenor) : undefined;
+  const isLimitedByTenor =
+    kind === 'BALANCE_TRANSFER' && customerFlags(bank, customerId).balance_transfer_defined_tenors;
+  const entry = isLimitedByTenor ? loanAmounts.find((limit) => limit.tenor === tenor) : undefined;
   if (amount.gt(entry?.maxLoanAmountCanBorrow ?? maxAmount) || amount.plus(pricing.initialFee).gt(availableCredit)) {
     throw outsideTariff();
   }

@@ -9,6 +9,7 @@ const texts = defineTexts({
   },
   'lending.statement.amountDue': { en: 'Amount due', zh: '應繳金額' },
   'lending.statement.dueOn': { en: 'Due {date}', zh: '{date}到期' },
+  'lending.statement.minimumPaid': { en: 'Minimum paid', zh: '已付最低還款額' },
   'lending.statement.nothingDue': { en: 'Nothing to pay', zh: '毋須還款' },
   'lending.statement.minimum': { en: 'Minimum payment', zh: '最低還款額' },
   'lending.statement.repay': { en: 'Repay', zh: '還款' },

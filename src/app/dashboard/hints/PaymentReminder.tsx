@@ -33,7 +33,7 @@ export function PaymentReminder() {
               date: dates.getLocalisedFormat('dayMonthYear', credit.dueDate),
             })
       }
-      description={getDescriptionString(t, isOverdue, credit.state === 'DELINQUENT', amount, HKD)}
+      description={getDescriptionString(t, isOverdue, credit.state === 'DELINQUENT', amount, HKD, credit.daysToHold)}
       buttons={[{ label: t('dashboard.hints.repay'), onPress: () => navigateToCreditRepaymentHome() }]}
     />
   );

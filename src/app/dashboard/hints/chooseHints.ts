@@ -7,7 +7,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import { getCreditDue } from '#/domain/credit/account/useCreditDue';
 import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
-import { SHOW_BLOCK_DPD_REMINDER_DAYS } from '#/domain/credit/lendingConstants';
+import { LAST_DPD_IN_USE, SHOW_BLOCK_DPD_REMINDER_DAYS } from '#/domain/credit/lendingConstants';
 import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import type { DashboardHintsQuery } from './hints.generated';
 import { type InsuredPolicy, STATES_TO_SHOW_BANNER, sortPoliciesByLatest } from './policyInsight';
@@ -20,6 +20,8 @@ export type CreditHint = {
   /** What is left of the minimum payment. */
   amount: number;
   dueDate?: string;
+  /** Until the last day on which a payment keeps the line in use. */
+  daysToHold?: number;
 };
 
 export type Hints = {
@@ -42,7 +44,10 @@ function getCreditHint(
   const amount = getRepaymentFigures(creditAccount).minimumPayment;
   if (due.isDPDBlocked) return { state: 'BLOCKED', amount };
   if (due.state === 'OVERDUE') {
-    return { state: due.daysPastDue >= SHOW_BLOCK_DPD_REMINDER_DAYS ? 'DELINQUENT' : 'OVERDUE', amount };
+    const daysToHold = LAST_DPD_IN_USE - due.daysPastDue;
+    return due.daysPastDue >= SHOW_BLOCK_DPD_REMINDER_DAYS
+      ? { state: 'DELINQUENT', amount, daysToHold }
+      : { state: 'OVERDUE', amount };
   }
   if (due.state !== 'DUE_SOON') return undefined;
   return { state: 'DUE_SOON', amount, dueDate: creditAccountStatement?.paymentDueDate };

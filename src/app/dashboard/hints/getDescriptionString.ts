@@ -6,20 +6,19 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
 
-const DAYS_TO_PAY = 2;
-
-/** The payment reminder's text, as Markdown. */
+/** The payment reminder's text, as Markdown. `daysToHold`: until the last day that keeps the line in use. */
 export function getDescriptionString(
   t: TranslationFunction,
   isOverdue: boolean,
   isDelinquent: boolean,
   amount: number | typeof HIDDEN_AMOUNT,
   currency: string,
+  daysToHold = 0,
 ): string {
   if (!isOverdue) return t('lending.creditAccount.dueToCountdown.description');
   const MAD = escapeMarkdown(writeAmount(amount, currency));
   if (!isDelinquent) return t('lending.credit.paymentOverdue.description.v2', { MAD });
-  const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(DAYS_TO_PAY, 'day'));
+  const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(daysToHold, 'day'));
   return t('lending.credit.delinquency.dpd21.description.v2', { MAD, PBD });
 }
 

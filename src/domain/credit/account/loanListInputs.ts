@@ -7,6 +7,5 @@ export const COUNT_OF_LOANS = {
   input: { loanTypes: LIST_CUSTOMER_LOAN_TYPES_V2, pageSize: MINIMAL_PAGE_SIZE_TO_GET_NUMBER_OF_ACTIVE_LOANS },
 };
 
-export const VERIFYING_CASH_LOAN = {
-  input: { pageSize: 1, loanTypes: [LoanDetailsResponseTypeEnum.Cash], loanStatusesV2: [LoanStatusV2.Verify] },
-};
+/** The latest that waits for documents or their review. */
+export const VERIFYING_LOAN = { input: { pageSize: 1, loanStatusesV2: [LoanStatusV2.Verify] } };

@@ -6,7 +6,8 @@ import { useCreditRepaymentDetails } from '../repayment/useCreditRepaymentDetail
 import { checkDPDBlocked } from './checkDPDBlocked';
 
 export type CreditDue = {
-  state: 'NO_STATEMENT' | 'PAID' | 'DUE' | 'DUE_SOON' | 'OVERDUE';
+  /** CARRIED: the minimum was paid in time, and the rest costs interest. */
+  state: 'NO_STATEMENT' | 'PAID' | 'DUE' | 'DUE_SOON' | 'CARRIED' | 'OVERDUE';
   /** Until the due date; 0 on the day itself and after it. */
   daysLeft: number;
   daysPastDue: number;
@@ -30,6 +31,7 @@ export function getCreditDue(
   if (daysPastDue > 0) return { ...due, state: 'OVERDUE' };
   if (!statement) return { ...due, state: 'NO_STATEMENT' };
   if (account.balances.remainingStatementBalance.amount === 0) return { ...due, state: 'PAID' };
+  if (daysToGo < 0) return { ...due, state: 'CARRIED' };
   const isUrgent = daysToGo <= SHOW_PDD_REMINDER_CUTOFF_DAYS && account.balances.remainingMinimumAmountDue.amount > 0;
   return { ...due, state: isUrgent ? 'DUE_SOON' : 'DUE' };
 }

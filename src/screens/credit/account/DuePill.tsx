@@ -22,6 +22,9 @@ export function DuePill({ due: { state, daysPastDue }, dueDate, isCentred }: Pro
   if (state === 'PAID' || !dueDate) {
     return <Pill type={PillType.POSITIVE} containerStyle={containerStyle} text={t('lending.statement.nothingDue')} />;
   }
+  if (state === 'CARRIED') {
+    return <Pill type={PillType.PROGRESS} containerStyle={containerStyle} text={t('lending.statement.minimumPaid')} />;
+  }
   const date = dates.getLocalisedFormat('dayMonthYear', dueDate);
   return (
     <Pill type={PillType.PROGRESS} containerStyle={containerStyle} text={t('lending.statement.dueOn', { date })} />

@@ -1,5 +1,6 @@
 import './texts';
 import { inHkd } from '#/components/numbers/inHkd';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { AMOUNT_LABELS } from '#/domain/credit/repayment/conditions';
@@ -15,18 +16,26 @@ const ICONS: Record<AmountOption, KivIconName> = {
   A_SPECIFIC_AMOUNT: 'edit',
 };
 
-type Props = { option: AmountOption; figures: RepaymentFigures; isSelected?: boolean; onPress: () => void };
+type Props = {
+  option: AmountOption;
+  figures: RepaymentFigures;
+  isSelected?: boolean;
+  isPastDue?: boolean;
+  onPress: () => void;
+};
 
-export function PayOptionItem({ option, figures, ...item }: Props) {
+export function PayOptionItem({ option, figures, isPastDue, ...item }: Props) {
   const t = useTranslation();
   const figure = getFigure(option, figures);
+  const isStatement = option === 'STATEMENT_BALANCE' || option === 'CURRENT_AMOUNT_DUE';
+  const hint: TextKey = `lending.credit.repay.option.${isStatement && isPastDue ? 'pastDue' : option}`;
   return (
     <TouchableItem
       {...item}
       icon={ICONS[option]}
       title={t(AMOUNT_LABELS[option])}
       value={figure === undefined ? undefined : inHkd(figure)}
-      description={item.isSelected === undefined ? t(`lending.credit.repay.option.${option}`) : undefined}
+      description={item.isSelected === undefined ? t(hint) : undefined}
     />
   );
 }

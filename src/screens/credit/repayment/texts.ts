@@ -53,6 +53,10 @@ const texts = defineTexts({
     en: 'Pay it by the due date and it costs no interest',
     zh: '於到期日或之前還清即可免息',
   },
+  'lending.credit.repay.option.pastDue': {
+    en: 'The sooner you pay it, the less interest it costs',
+    zh: '愈早還清，利息愈少',
+  },
   'lending.credit.repay.option.MINIMUM_PAYMENT': {
     en: 'Avoids a late fee; the rest costs interest',
     zh: '可免逾期費用，餘額將會計息',

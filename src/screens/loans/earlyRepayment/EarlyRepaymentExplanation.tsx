@@ -54,6 +54,13 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
           value={amountWithCurrency(quote.remainingAmount, currency)}
         />
       </View>
+      <View style={styles.figure}>
+        <KeyValueField
+          multipleLines
+          keyTitle={t('lending.earlyRepayment.interestSaved')}
+          value={amountWithCurrency(quote.interestSaved, currency)}
+        />
+      </View>
       <View style={styles.figure} onLayout={fee.onLayout}>
         <KeyValueField
           multipleLines
@@ -69,7 +76,9 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
         // The fee stands at the end of its row.
         pointerPositionX={fee.width ? calculateInsightBoxPointerPositionX(fee.width) : undefined}
         containerStyle={styles.insight}
-        description={t('lending.earlyRepayment.feeInsight')}
+        description={t(
+          quote.isCheaperToKeep ? 'lending.earlyRepayment.cheaperToKeep' : 'lending.earlyRepayment.feeInsight',
+        )}
         primaryBtn={{
           type: 'tertiary',
           label: t('lending.earlyRepayment.learnMore'),

@@ -8,6 +8,11 @@ const texts = defineTexts({
     en: 'You pay interest up to today only. The fee is the one in your loan’s Key Facts Statement.',
     zh: '利息只計算至今日。手續費按貸款的產品資料概要收取。',
   },
+  'lending.earlyRepayment.interestSaved': { en: 'Interest you save', zh: '可節省的利息' },
+  'lending.earlyRepayment.cheaperToKeep': {
+    en: 'Repaying today costs you more than keeping the loan: the fee is higher than the interest you save.',
+    zh: '今日提早清還的總支出，會高於按期還款：手續費多於可節省的利息。',
+  },
   'lending.earlyRepayment.learnMore': { en: 'Learn more', zh: '了解更多' },
   'lending.earlyRepayment.total': { en: 'Total', zh: '總額' },
   'lending.earlyRepayment.from': { en: 'Pay from', zh: '付款戶口' },

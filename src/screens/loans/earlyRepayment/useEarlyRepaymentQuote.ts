@@ -4,18 +4,25 @@ import { type GetLoanEarlyRepaymentAmountQuery, useGetLoanEarlyRepaymentAmountQu
 
 type BankAmounts = GetLoanEarlyRepaymentAmountQuery['loanEarlyRepaymentAmount'];
 
-export const toRepaymentAmounts = (amounts: Omit<BankAmounts, '__typename'>) => ({
+type Saving = Pick<BankAmounts, 'interestSaved' | 'isCheaperToKeep'>;
+
+export const toRepaymentAmounts = (amounts: Omit<BankAmounts, '__typename' | keyof Saving>) => ({
   remainingAmount: highPrecisionSumValues([amounts.outstandingPrincipal, amounts.accruedInterest]),
   feeAmount: amounts.earlyRepaymentFee,
   totalAmount: amounts.totalAmount,
 });
 
-export type EarlyRepaymentQuote = ReturnType<typeof toRepaymentAmounts> & { mainAccountId: string };
+export type EarlyRepaymentQuote = ReturnType<typeof toRepaymentAmounts> & Saving & { mainAccountId: string };
 
 /** Past the cache: the amount grows daily. */
 export const useEarlyRepaymentQuote = (locId: string, { skip = false } = {}): QueryState<EarlyRepaymentQuote> =>
   useQueryState(
     useGetLoanEarlyRepaymentAmountQuery({ variables: { locId }, fetchPolicy: 'no-cache', skip }),
     ({ loanEarlyRepaymentAmount, customer: { mainAccount } }) =>
-      mainAccount && { ...toRepaymentAmounts(loanEarlyRepaymentAmount), mainAccountId: mainAccount.id },
+      mainAccount && {
+        ...toRepaymentAmounts(loanEarlyRepaymentAmount),
+        interestSaved: loanEarlyRepaymentAmount.interestSaved,
+        isCheaperToKeep: loanEarlyRepaymentAmount.isCheaperToKeep,
+        mainAccountId: mainAccount.id,
+      },
   );

@@ -125,8 +125,8 @@ export function HeaderBanner({ headerItem }: { headerItem: HeaderItem }) {
       return (
         <StageBanner
           stage={stageOf(headerItem.status)}
-          loanProductType={LoanProductType.LoanOnCardCashLoan}
-          onPress={() => navigateToLoanDocuments(headerItem.locId)}
+          loanProductType={headerItem.loanProductType}
+          onPress={() => navigateToLoanDocuments(headerItem.locId, headerItem.loanProductType)}
           onHeaderPress={() => navigateToLoanApplication(headerItem.locId)}
         />
       );

@@ -30,7 +30,7 @@ export type HeaderItem =
   | { type: 'APPLY_FOR_CREDIT' }
   | { type: 'PERSONAL_LOAN_DRAFT' }
   | { type: 'LOAN_OFFER'; loanOffer: LoanOfferFragment }
-  | { type: 'CASH_LOAN_APPLICATION'; locId: string; status: LoanNoticeStatus };
+  | { type: 'CASH_LOAN_APPLICATION'; locId: string; status: LoanNoticeStatus; loanProductType: LoanProductType };
 
 type ApplicationInfo = Pick<PersonalLoanApplicationItem, 'isReupload' | 'isDocumentUploadCaseActive'> & {
   personalLoanApplication: Pick<PersonalLoanApplicationItem, 'applicationId' | 'loanProductType'> | undefined;

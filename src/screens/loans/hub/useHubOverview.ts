@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { COUNT_OF_LOANS, VERIFYING_CASH_LOAN } from '#/domain/credit/account/loanListInputs';
+import { COUNT_OF_LOANS, VERIFYING_LOAN } from '#/domain/credit/account/loanListInputs';
 import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import { CASH_AND_TOP_UP } from '#/domain/loans/application/eligibilityCodes';
 import { BorrowingHubOverviewDocument } from './borrowingHub.generated';
@@ -28,7 +28,7 @@ export function useHubOverview({ isClassic }: { isClassic: boolean }) {
       asksForOneOffer: hasOffers && asksForOne,
       isClassic,
       eligibility: CASH_AND_TOP_UP.input,
-      verifying: VERIFYING_CASH_LOAN.input,
+      verifying: VERIFYING_LOAN.input,
       counted: COUNT_OF_LOANS.input,
     };
     return { query: BorrowingHubOverviewDocument, variables };

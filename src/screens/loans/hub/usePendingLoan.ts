@@ -1,15 +1,17 @@
 import { useEffect } from 'react';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { VERIFYING_CASH_LOAN } from '#/domain/credit/account/loanListInputs';
+import { VERIFYING_LOAN } from '#/domain/credit/account/loanListInputs';
 import { useLocApplicationReviewQuery } from '#/domain/credit/documents/documents.generated';
+import { LoanProductType } from '#/domain/credit/lendingTypes';
 import { useGetCustomerLoansListQuery } from '../borrowings/loanLists.generated';
+import { mapLoanProductTypeFromLoanOnCard } from '../borrowings/mapLoanAccount';
 import { setLatestLoanApplicationStatus } from '../common/state/cashLoanSlice';
 import { LoanNoticeStatus } from '../common/state/LoanNoticeStatus';
 
 function usePendingLoanRepository({ skip = false } = {}) {
   const loan = useQueryState(
-    useGetCustomerLoansListQuery({ variables: VERIFYING_CASH_LOAN, skip }),
+    useGetCustomerLoansListQuery({ variables: VERIFYING_LOAN, skip }),
     (answer) => answer.listCustomerLoans.items[0],
   );
   const application = useQueryState(
@@ -30,7 +32,7 @@ const WAITING_FOR_FILES = [
   LoanNoticeStatus.AV_SCAN_FAILED,
 ];
 
-/** Where a cash loan under verification stands. The cash loan's slice keeps a copy. */
+/** Where a loan under verification stands. The cash loan's slice keeps a copy. */
 export function useLoanNoticeStatus({ skip = false } = {}) {
   const dispatch = useTypedDispatch();
   const {
@@ -46,7 +48,13 @@ export function useLoanNoticeStatus({ skip = false } = {}) {
     dispatch(setLatestLoanApplicationStatus(status));
   }, [dispatch, status]);
 
-  return { ...query, notice: pendingLoan && !query.isLoading ? { locId: pendingLoan.id, status } : undefined };
+  const notice = pendingLoan &&
+    !query.isLoading && {
+      locId: pendingLoan.id,
+      status,
+      loanProductType: mapLoanProductTypeFromLoanOnCard(pendingLoan.type) ?? LoanProductType.LoanOnCardCashLoan,
+    };
+  return { ...query, notice: notice || undefined };
 }
 
 export type ApplicationStage = 'review' | 'upload' | 'reupload';

@@ -13,6 +13,7 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import type { LoanProductType } from '#/domain/credit/lendingTypes';
 import { navigateToLoanDocuments } from '#/domain/credit/navigation/borrowingNavigation';
 import type { LoanNoticeStatus } from '../common/state/LoanNoticeStatus';
 import { useLoanOfferTranslations } from '../hub/useLoanOfferTranslations';
@@ -42,7 +43,9 @@ const STEPS = ['applied', 'documents', 'review'] as const;
 const AHEAD: GradientColors = [Colors.Supporting.grey400, Colors.Supporting.grey400];
 const MARK_SIZE = 20;
 
-export function LoanApplicationTracker({ locId, status }: { locId: string; status: LoanNoticeStatus }) {
+type TrackerProps = { locId: string; status: LoanNoticeStatus; loanProductType: LoanProductType };
+
+export function LoanApplicationTracker({ locId, status, loanProductType }: TrackerProps) {
   const t = useTranslation();
   const stage = stageOf(status);
   const reached = STEPS.indexOf(stage === 'review' ? 'review' : 'documents');
@@ -78,7 +81,7 @@ export function LoanApplicationTracker({ locId, status }: { locId: string; statu
         <Button
           size="SM"
           label={t(`lending.hub.header.${stage}.button`)}
-          onPress={() => navigateToLoanDocuments(locId)}
+          onPress={() => navigateToLoanDocuments(locId, loanProductType)}
         />
       </View>
     </View>

@@ -15,6 +15,8 @@ const QUOTE = {
   interest: 1,
   fee: 9,
   total: 910,
+  interestSaved: 0,
+  isCheaperToKeep: false,
   availableBalance: 1000,
 };
 

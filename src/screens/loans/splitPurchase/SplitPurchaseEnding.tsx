@@ -10,7 +10,7 @@ import type { LoanEnding } from '../common/application/loanEndings';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
 import { SplitDecline } from '../common/errors/SplitDecline';
 import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
-import { LoanOnCardLoanPending, WaitingPage } from '../common/steps/waitingPages';
+import { LoanDocumentsNeeded, LoanOnCardLoanPending, WaitingPage } from '../common/steps/waitingPages';
 import { SplitAnotherPurchasePrompt } from './SplitAnotherPurchasePrompt';
 import { useEligiblePurchases } from './useEligiblePurchases';
 
@@ -63,6 +63,8 @@ export function SplitPurchaseEnding({ ending, onSplitAnother }: { ending: LoanEn
       return <SplitPurchaseDecline errorCode={ending.errorCode} />;
     case 'PENDING_TRANSACTION_SETTLED':
       return <SplitPurchasePendingTransactionSettled />;
+    case 'DOCUMENTS_NEEDED':
+      return <LoanDocumentsNeeded loanType={LoanType.SPLIT_PURCHASE} loanId={ending.loanId} />;
     case 'LOAN_PENDING':
       return <LoanOnCardLoanPending loanType={LoanType.SPLIT_PURCHASE} onDonePress={quit} />;
     case 'UNKNOWN_ERROR':

@@ -10,7 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { SplitPurchaseLocEligibleItem } from './SplitPurchaseLocEligibleItem';
-import { idsOf, type Selection, totalOf } from './selection';
+import { fitsInto, idsOf, type Selection, totalOf } from './selection';
 import type { EligiblePurchaseFragment } from './splitPurchase.generated';
 import type { EligiblePurchases } from './useEligiblePurchases';
 
@@ -26,7 +26,7 @@ type Props = {
 export function SplitPurchaseLocEligibleList({ purchases, selection, passSelectedTransactions, onNextPress }: Props) {
   const t = useTranslation();
   if (!purchases.data) return null;
-  const { items, maxAmount, nextStatementCutOffDate } = purchases.data;
+  const { items, nextStatementCutOffDate, ...room } = purchases.data;
 
   function renderItem({ item }: { item: EligiblePurchaseFragment }) {
     const isSelected = idsOf(selection).includes(item.transactionId);
@@ -37,7 +37,7 @@ export function SplitPurchaseLocEligibleList({ purchases, selection, passSelecte
       <SplitPurchaseLocEligibleItem
         purchase={item}
         isSelected={isSelected}
-        isDisabled={!isSelected && totalOf(toggled) > maxAmount}
+        isDisabled={!isSelected && !fitsInto(room, toggled)}
         onPress={() => passSelectedTransactions(toggled)}
       />
     );

@@ -4,6 +4,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { SplitPurchaseLoc } from './SplitPurchaseLoc';
+import { fitsInto } from './selection';
 import { useEligiblePurchases } from './useEligiblePurchases';
 
 type Props = { params: ParamsOf<'SplitPurchaseLoc'>; isRepeat: boolean; onStartOver: () => void };
@@ -24,7 +25,7 @@ function SplitPurchaseGate({ params, isRepeat, onStartOver }: Props) {
     );
   }
   const opened = first.items.filter(
-    ({ referenceNumber, amount }) => referenceNumber === reference && amount <= first.maxAmount,
+    (purchase) => purchase.referenceNumber === reference && fitsInto(first, [purchase]),
   );
   return (
     <SplitPurchaseLoc

@@ -19,7 +19,7 @@ import { LoanFlowFrame } from '../common/steps/LoanFlowFrame';
 import { LoanNameStep } from '../common/steps/LoanNameStep';
 import { LoanOnCardLegal, useLoanConsents } from '../common/steps/LoanOnCardLegal';
 import { progressOf } from '../common/steps/progressOf';
-import { LoanOnCardLoanPending } from '../common/steps/waitingPages';
+import { LoanDocumentsNeeded, LoanOnCardLoanPending } from '../common/steps/waitingPages';
 import { describeSplit } from './describeSplit';
 import { SplitStatementCalculator } from './SplitStatementCalculator';
 import { SplitStatementEligibleAmount } from './SplitStatementEligibleAmount';
@@ -48,6 +48,8 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
     if (ending?.status === 'SUCCESS') return <SplitStatementSuccess loan={ending.loan} statement={statement} />;
     if (ending?.status === 'DECLINE') return <SplitDecline errorCode={ending.errorCode} />;
     if (ending?.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
+    if (ending?.status === 'DOCUMENTS_NEEDED')
+      return <LoanDocumentsNeeded loanType={loanType} loanId={ending.loanId} />;
     return ending && <LoanOnCardLoanPending loanType={loanType} onDonePress={quit} />;
   }
 

@@ -62,7 +62,13 @@ function PostLoanOnboardingCreditApproved(approved: Approved) {
 
   function postpone() {
     laterDrawer.hide();
-    apolloClient.mutate({ mutation: PostponeOnboardingLoanDocument }).catch(warn);
+    // Home calls the loan to mind while it waits.
+    apolloClient
+      .mutate({
+        mutation: PostponeOnboardingLoanDocument,
+        update: (cache) => void cache.evict({ fieldName: 'findLatestLoanOnboardingApplicationV3' }),
+      })
+      .catch(warn);
     approved.onPressDone();
   }
 

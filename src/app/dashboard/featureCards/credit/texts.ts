@@ -4,6 +4,7 @@ const texts = defineTexts({
   'dashboard.creditCard.name': { en: 'Credit', zh: '信貸' },
   'dashboard.creditCard.statement.NO_STATEMENT': { en: 'Nothing due', zh: '暫無款項到期' },
   'dashboard.creditCard.statement.PAID': { en: 'Statement paid', zh: '月結單已清還' },
+  'dashboard.creditCard.statement.CARRIED': { en: 'Minimum paid', zh: '已付最低還款額' },
   'dashboard.creditCard.statement.due': { en: 'Due {date}', zh: '{date}到期' },
   'dashboard.creditCard.statement.OVERDUE': { en: 'Overdue', zh: '逾期未還' },
   'dashboard.creditCard.apply': { en: 'Apply now', zh: '立即申請' },

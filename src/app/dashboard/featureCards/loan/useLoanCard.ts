@@ -5,7 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTopupDashboardEnable } from '#/domain/credit/account/creditAccountHooks';
-import { VERIFYING_CASH_LOAN } from '#/domain/credit/account/loanListInputs';
+import { VERIFYING_LOAN } from '#/domain/credit/account/loanListInputs';
 import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import { navigateToCashLoc } from '#/domain/credit/navigation/navigateToCashLoc';
@@ -76,7 +76,7 @@ export function useLoanCard(
     hasPersonalLoans,
     hasEligibilityCheck,
     eligibility: CASH_AND_TOP_UP.input,
-    verifying: VERIFYING_CASH_LOAN.input,
+    verifying: VERIFYING_LOAN.input,
   };
   const { data, isLoading, hasError, refetch } = useQueryState(useLoanCardQuery({ variables }), (answer) =>
     summarise(answer, isTopupDashboardEnabled),

@@ -51,6 +51,7 @@ export function PayTab() {
             key={option}
             option={option}
             figures={figures}
+            isPastDue={due.state === 'OVERDUE' || due.state === 'CARRIED'}
             onPress={() => navigateToCreditRepayment({ amountOption: option }, dispatch)}
           />
         ))}

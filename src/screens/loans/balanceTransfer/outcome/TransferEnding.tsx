@@ -6,22 +6,15 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { LoanProductType } from '#/domain/credit/lendingTypes';
 import type { LoanEnding } from '../../common/application/loanEndings';
 import { LoanOnCardError } from '../../common/errors/LoanOnCardError';
 import { LoanSuccessPage } from '../../common/steps/LoanSuccessPage';
-import { LoanOnCardLoanPending, LoanVerify } from '../../common/steps/waitingPages';
+import { LoanDocumentsNeeded, LoanOnCardLoanPending } from '../../common/steps/waitingPages';
 import type { TransferProduct } from '../TransferProduct';
 import type { ChosenBill } from '../transferChoices';
 import { PaymentInformationsDetails } from './PaymentInformationsDetails';
 
 const quit = () => NavigationService.goBack();
-
-const askForDocuments = (applicationId: string) =>
-  NavigationService.replace(Routes.CreditDocumentsUploadInfoScreen, {
-    applicationId,
-    loanProductType: LoanProductType.LoanOnCardBalanceTransfer,
-  });
 
 function PaymentDeclined({ title, description }: TransferProduct['decline']) {
   const t = useTranslation();
@@ -44,9 +37,9 @@ export function TransferEnding({ product, ending, chosen }: Props) {
   const t = useTranslation();
   if (ending.status === 'DECLINE') return <PaymentDeclined {...product.decline} />;
   if (ending.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
-  // The bill stays unpaid until the documents are in, which the customer has to know.
-  const applicationId = ending.status === 'LOAN_PENDING' && ending.loanToVerify;
-  if (applicationId) return <LoanVerify onNextPress={() => askForDocuments(applicationId)} />;
+  if (ending.status === 'DOCUMENTS_NEEDED') {
+    return <LoanDocumentsNeeded loanType={product.loanType} loanId={ending.loanId} />;
+  }
   if (ending.status !== 'SUCCESS') return <LoanOnCardLoanPending loanType={product.loanType} onDonePress={quit} />;
   return (
     <LoanSuccessPage

@@ -5,13 +5,13 @@ import { haveTermsChanged, LoanOnCardErrorCodes } from '../errors/loanErrorCodes
 export type LoanEnding =
   | { status: 'SUCCESS'; loan: AppliedLoanFragment }
   | { status: 'DECLINE'; errorCode?: string }
-  | { status: 'LOAN_PENDING'; loanToVerify?: string }
-  | { status: 'PENDING_TRANSACTION_SETTLED' | 'UNKNOWN_ERROR' };
+  | { status: 'DOCUMENTS_NEEDED'; loanId: string }
+  | { status: 'LOAN_PENDING' | 'PENDING_TRANSACTION_SETTLED' | 'UNKNOWN_ERROR' };
 
 export function endingOfLoan(loan: AppliedLoanFragment | undefined): LoanEnding {
   if (loan?.statusV2 === LoanStatusV2.Active) return { status: 'SUCCESS', loan };
   if (loan?.statusV2 === LoanStatusV2.Rejected) return { status: 'DECLINE' };
-  if (loan?.statusV2 === LoanStatusV2.Verify) return { status: 'LOAN_PENDING', loanToVerify: loan.id };
+  if (loan?.statusV2 === LoanStatusV2.Verify) return { status: 'DOCUMENTS_NEEDED', loanId: loan.id };
   const isUnsettled = loan?.statusV2 === LoanStatusV2.PendingTransactionSettled;
   return { status: isUnsettled ? 'PENDING_TRANSACTION_SETTLED' : 'LOAN_PENDING' };
 }

@@ -1,7 +1,10 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { LoanProductType } from '#/domain/credit/lendingTypes';
 import { LoanType } from '#/domain/loans/loanTypes';
 import './texts';
 
@@ -32,6 +35,25 @@ export function LoanOnCardLoanPending({ loanType, onDonePress }: { loanType?: Lo
       button={{ label: t('common.done'), onPress: onDonePress }}
     />
   );
+}
+
+const PRODUCTS: Record<LoanType, LoanProductType> = {
+  CASH: LoanProductType.LoanOnCardCashLoan,
+  TOP_UP: LoanProductType.LoanOnCardCashLoan,
+  SPLIT_PURCHASE: LoanProductType.LoanOnCardSplitPurchase,
+  SPLIT_STATEMENT: LoanProductType.LoanOnCardSplitStatement,
+  BALANCE_TRANSFER: LoanProductType.LoanOnCardBalanceTransfer,
+  PAYMENT_HOLIDAYS_FOR_BALANCE_TRANSFER: LoanProductType.LoanOnCardBalanceTransfer,
+};
+
+/** Until the documents are in, the bill or the statement stays due, which the customer has to know. */
+export function LoanDocumentsNeeded({ loanType, loanId }: { loanType: LoanType; loanId: string }) {
+  const askForDocuments = () =>
+    NavigationService.replace(Routes.CreditDocumentsUploadInfoScreen, {
+      applicationId: loanId,
+      loanProductType: PRODUCTS[loanType],
+    });
+  return <LoanVerify onNextPress={askForDocuments} />;
 }
 
 export function LoanVerify({ onNextPress }: { onNextPress: () => void }) {

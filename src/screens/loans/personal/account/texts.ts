@@ -27,6 +27,11 @@ const texts = defineTexts({
   'personalLoan.earlyRepayment.principal': { en: 'Outstanding principal', zh: '未償還本金' },
   'personalLoan.earlyRepayment.interest': { en: 'Interest so far', zh: '累計利息' },
   'personalLoan.earlyRepayment.fee': { en: 'Early repayment fee', zh: '提早還款手續費' },
+  'personalLoan.earlyRepayment.interestSaved': { en: 'Interest you save', zh: '可節省的利息' },
+  'personalLoan.earlyRepayment.cheaperToKeep': {
+    en: 'Repaying today costs you more than keeping the loan: the fee is higher than the interest you save.',
+    zh: '今日提早清還的總支出，會高於按期還款：手續費多於可節省的利息。',
+  },
   'personalLoan.earlyRepayment.balance': { en: 'In your main account', zh: '主要戶口結餘' },
   'personalLoan.earlyRepayment.note': {
     en: 'The amount leaves your main account at once, even if you pay by direct debit. No further instalments are taken.',

@@ -55,6 +55,10 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
             {QUOTE_PARTS.map((part) => (
               <FigureRow key={part} label={t(`personalLoan.earlyRepayment.${part}`)} value={inHkd(quote[part])} />
             ))}
+            <FigureRow label={t('personalLoan.earlyRepayment.interestSaved')} value={inHkd(quote.interestSaved)} />
+            {quote.isCheaperToKeep && (
+              <Text type="Label2LightGrey700">{t('personalLoan.earlyRepayment.cheaperToKeep')}</Text>
+            )}
             <Divider my="XS" />
             <FigureRow label={t('personalLoan.earlyRepayment.balance')} value={inHkd(quote.availableBalance)} />
           </PersonalLoanCard>
