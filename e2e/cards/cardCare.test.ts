@@ -27,6 +27,11 @@ journey(
     await see(page, 'Nightjar Games');
     await button(page, 'No').click();
     await button(page, 'Report and call me later').click();
+    await see(page, 'Order a new card');
+    expect(phone.bank.state.fraudCases.map(({ isFraud, callNow }) => [isFraud, callNow])).toEqual([
+      [false, false],
+      [true, false],
+    ]);
     await button(page, 'Order a new card').click();
 
     await page.getByRole('checkbox', { name: /stolen/ }).click();

@@ -20,6 +20,7 @@ import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 import { files } from '#/platform/files/files';
 import { cookieStore } from '#/platform/http/cookieStore';
 import { httpClient } from '#/platform/http/httpClient';
+import { pushMessaging } from '#/platform/push/pushMessaging';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
@@ -149,12 +150,13 @@ describe.each([
     if (!enableKeycloak) expect(sent).toContain(tokenId);
   });
 
-  test('a wipe deletes the features’ files and the marketing identity', async () => {
+  test('a wipe deletes the features’ files, the marketing identity and the push token', async () => {
     const remove = jest.spyOn(files, 'remove');
     const marketing = [
       jest.spyOn(MoEngageClass.getInstance(), 'logout'),
       jest.spyOn(AppsFlyerClass, 'resetCustomerIdentification'),
       jest.spyOn(AdjustInstance, 'removeSessionPartnerParameter'),
+      jest.spyOn(pushMessaging, 'deleteToken'),
     ];
 
     await store.dispatch(wipeCustomer());

@@ -29,7 +29,7 @@ const isCancelled = hasStatusIn([
   PolicyStatus.CANCELED_FROM_INCEPTION,
 ]);
 
-const cancelPolicy: Submission<Order, string> = {
+export const cancelPolicy: Submission<Order, string> = {
   name: 'CancelInsurancePolicy',
   identify: ({ policyId }) => policyId,
   async send(order, requestId) {

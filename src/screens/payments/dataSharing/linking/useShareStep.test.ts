@@ -28,6 +28,7 @@ test('the third failure to open the other bank offers help, and the share is rem
     expect(result.current.status).toBe(status);
   }
   expect(await answersPendingShare('s')).toBe(true);
+  expect(await answersPendingShare('forged')).toBe(false);
 });
 
 test.each(['TimeOut', 'None'])('a reply that comes after the wait has ended in %s opens nothing', async (status) => {

@@ -15,3 +15,15 @@ test.each([
   const { result } = await renderHookWithApp(() => useValidatePaymentAmount(payment));
   expect(result.current.errorMessage).toMatch(expected);
 });
+
+test.each([
+  [false, 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE'],
+  [true, undefined],
+])('a payment that is for later (%s) needs its money only then', async (isLater, expected) => {
+  const limits = { ...local, nonRegisteredPayeeLimits: { ...local, upperBound: 0 }, overseasTransferLimits: local };
+  const payment = { amount: 100, currency: PaymentCurrency.Hkd, fromAccount: undefined, isRegisteredPayee: true };
+  const { result } = await renderHookWithApp(() =>
+    useValidatePaymentAmount({ ...payment, isLater, limits: { ...limits, hkdRates: [] } }),
+  );
+  expect(result.current.errorCode).toBe(expected);
+});

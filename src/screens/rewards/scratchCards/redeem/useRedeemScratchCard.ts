@@ -9,7 +9,7 @@ import { isScratched, type ScratchCardRecord } from '#/domain/rewards/scratchCar
 
 type Order = { cardId: string; campaignId: string | undefined };
 
-const redeemScratchCard: Submission<Order, ScratchCardRecord> = {
+export const redeemScratchCard: Submission<Order, ScratchCardRecord> = {
   name: 'RedeemScratchCard',
   identify: ({ cardId }) => cardId,
   async send({ cardId }, requestId) {

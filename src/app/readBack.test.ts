@@ -1,0 +1,55 @@
+import { act } from '@testing-library/react-native';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { Submission } from '#/core/submission/Submission';
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
+import { AccountsDocument } from '#/domain/accounts/accounts.generated';
+import { BancassurancePolicyListDocument } from '#/domain/insurance/insurance.generated';
+import { setCurrentOffboarding } from '#/domain/offboarding/offboardingSlice';
+import { ScratchCardsDocument } from '#/domain/rewards/scratchCards/scratchCards.generated';
+import { isScratched } from '#/domain/rewards/scratchCards/summary';
+import { closeGoal } from '#/screens/accounts/goals/detail/closeGoal';
+import { useCardLock } from '#/screens/cards/settings/useCardLock';
+import { closeCreditAccount } from '#/screens/credit/closure/closeCreditAccount';
+import { cancelPolicy } from '#/screens/insurance/policies/cancellation/usePolicyCancellation';
+import { submitOffboarding } from '#/screens/offboarding/serverActions';
+import { submitOnboarding } from '#/screens/onboarding/confirmation/submitOnboarding';
+import { redeemScratchCard } from '#/screens/rewards/scratchCards/redeem/useRedeemScratchCard';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../bank/practice/client.ts';
+
+const bank = withLocalBank();
+
+test('what never reached the bank is not read back as done', async () => {
+  const store = await bindAs(bank, 'ada');
+  const find = <Order, Result>(submission: Submission<Order, Result>, order: Order) =>
+    submission.find?.({ order, requestId: 'never-sent', sentAt: Date.now() });
+
+  const variables = { subAccountsFilter: { statuses: STATUSES_FOR_LISTING } };
+  const accounts = await apolloClient.query({ query: AccountsDocument, variables });
+  const { id = '' } = accounts.data?.customer.subAccounts[0] ?? {};
+  const policies = await apolloClient.query({ query: BancassurancePolicyListDocument });
+  const { policyId = '' } = policies.data?.customer.bancassurancePolicies.policies[0] ?? {};
+  const cards = await apolloClient.query({ query: ScratchCardsDocument, variables: {} });
+  const cardId = cards.data?.scratchCards.find((card) => !isScratched(card))?.id ?? '';
+  expect([id, policyId, cardId]).not.toContain('');
+
+  expect(await find(closeGoal, { id, name: 'Goal', balance: 0 })).toBeFalsy();
+  expect(await find(closeCreditAccount, { creditAccountId: 'line' })).toBeFalsy();
+  expect(await find(cancelPolicy, { policyId })).toBeFalsy();
+  expect(await find(redeemScratchCard, { cardId, campaignId: undefined })).toBeFalsy();
+
+  store.dispatch(setCurrentOffboarding({ id: 'never-submitted' } as never));
+  await expect(store.dispatch(submitOffboarding())).rejects.toBeDefined();
+
+  await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'BlockCard' });
+  const { result } = await renderHookWithApp(() => useCardLock('card-ada'), { store });
+  expect(await act(() => result.current.setLocked(true))).toBe(false);
+});
+
+test('an application that was not handed in is not read back as received', async () => {
+  jest.spyOn(apolloClient, 'query').mockResolvedValueOnce({ data: { customer: { submittedAt: null } } });
+  const order = {} as Parameters<typeof submitOnboarding.send>[0];
+  expect(await submitOnboarding.find?.({ order, requestId: 'never-sent', sentAt: 0 })).toBeFalsy();
+});
