@@ -66,6 +66,19 @@ test('a rule for the last day stays on last days, and closing returns every cent
   assert.equal(balanceOf(bank, fromAccountId, 'HKD').minus(before).toNumber(), 2001.05);
 });
 
+test('the rule of a plan ends with the plan', async (t) => {
+  t.mock.timers.enable(APRIL_21);
+  const { as, bank, practice } = await startTestBank(t);
+  const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
+  const terms = { fromAccountId, amount: 1000, frequency: 'WEEKLY', startDate: '2027-04-22' };
+  const early = goal({ savingRule: { ...terms, endDate: '2027-04-21' } });
+  assert.equal(await as('ben').errorCode(CREATE, early), 'ERR_DEP_RULE_001');
+  const { id } = (await as('ben').read(CREATE, goal({ savingRule: { ...terms, endDate: '2027-05-06' } }))).createGoal;
+  await practice.advanceClock({ days: 60 });
+  assert.equal(balanceOf(bank, id, 'HKD').trunc().toNumber(), 3000);
+  assert.ok(!bank.state.savingRules.some(({ toAccountId }) => toAccountId === id));
+});
+
 test('a transfer that arrives after its goal has closed goes on to the main account', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const main = mainAccountOf(bank, CAST.ben.id).id;

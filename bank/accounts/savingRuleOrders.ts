@@ -27,6 +27,7 @@ export function checkTerms(bank: Bank, customerId: string, terms: SavingRuleTerm
   checkUsable(bank, customerId, terms.fromAccountId);
   if (!isAmount(terms.amount)) throw ruleRefusal('AMOUNT');
   if (!keepsSchedule && terms.startDate <= bank.clock.today()) throw ruleRefusal('START_DATE');
+  if (terms.endDate && terms.endDate < terms.startDate) throw ruleRefusal('END_DATE');
 }
 
 /** For terms that have been checked. */
@@ -37,6 +38,7 @@ export function addSavingRule(bank: Bank, customerId: string, toAccountId: strin
     customerId,
     toAccountId,
     amount: terms.amount.toFixed(),
+    endDate: terms.endDate ?? undefined,
     currency: 'HKD',
     status: 'ACTIVE',
     runs: 0,
@@ -85,7 +87,9 @@ export const savingRuleMutations: Resolvers['Mutation'] = {
       checkTerms(bank, customerId, terms, keepsSchedule);
       if (terms.fromAccountId === rule.toAccountId) throw ruleRefusal('SAME_ACCOUNT');
       const { startDate, runs } = keepsSchedule ? rule : { ...terms, runs: 0 };
-      return Object.assign(rule, terms, { amount: terms.amount.toFixed(), startDate, runs });
+      const lastDay = terms.endDate ?? rule.endDate;
+      const endDate = lastDay && lastDay >= terms.startDate ? lastDay : undefined;
+      return Object.assign(rule, terms, { amount: terms.amount.toFixed(), startDate, runs, endDate });
     }),
 
   removeSavingRule: (_, { input: { requestId, id } }, context) =>

@@ -27,6 +27,7 @@ export interface SavingRule {
   readonly currency: 'HKD';
   readonly frequency: keyof typeof RUN_DAY;
   readonly startDate: string;
+  endDate?: string;
   status: 'ACTIVE' | 'PAUSED';
   /** Counted from the start, so that a rule for the 31st returns to it after a short month. */
   runs: number;
@@ -50,10 +51,13 @@ export function removeSavingRulesOf(bank: Bank, accountId: string): void {
   bank.state.savingRules = bank.state.savingRules.filter((rule) => !touches(rule, accountId));
 }
 
+const isOver = (rule: SavingRule) => rule.endDate !== undefined && nextRunDate(rule) > rule.endDate;
+
 export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
   const transfer = { from, to, unit, amount };
   rule.runs += 1;
+  if (isOver(rule)) bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
   if (!mayMoveMoney(bank, customerId)) {
     recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
     notifyMissedSaving(bank, customerId, REASONS.details);

@@ -48,6 +48,7 @@ export function SubAccountFromAndStartDate({ sweep, onChange, updateSubAccountPa
           onFromAccount={setSource}
           schedule={sweep}
           frequencies={FREQUENCY_LABELS_ORDER}
+          endDate={sweep.endDate}
           onSchedule={(change) => onChange({ ...sweep, ...change })}
         />
       )}

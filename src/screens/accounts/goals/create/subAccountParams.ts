@@ -1,4 +1,5 @@
 import type { Day } from '#/components/dates/hongKongTime';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import type { CreateGoalInput } from '#/core/graphql/schema.generated';
 import { CurrencyCode, SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
@@ -8,7 +9,14 @@ import type { Target } from '../target/TargetFields';
 export const DEFAULT_CURRENCY_CODE = CurrencyCode.HKD;
 export const DEFAULT_FREQUENCY = SavingRuleFrequency.Monthly;
 
-export type RecurringSweep = { fromAccountId?: string; amount: number; frequency: SavingRuleFrequency; startDate: Day };
+export type RecurringSweep = {
+  fromAccountId?: string;
+  amount: number;
+  frequency: SavingRuleFrequency;
+  startDate: Day;
+  /** The plan's last day. */
+  endDate?: Day;
+};
 
 export type SubAccountParams = Target & {
   currency: CurrencyCode;
@@ -33,8 +41,12 @@ export function forceUnwrapConfirmedSubAccountParams(params: SubAccountParams): 
   };
 }
 
-/** The rule of a plan, and the target that the rule reaches. */
+/** The rule of a plan, which ends with it, and the target that the rule reaches. */
 export function paramsOfPlan(months: number, recurringSweep: RecurringSweep): Partial<SubAccountParams> {
   const { saved, endDate } = simulate({ ...recurringSweep, months }, recurringSweep.startDate);
-  return { recurringSweep, targetAmount: saved, goalEndDate: endDate };
+  return {
+    recurringSweep: { ...recurringSweep, endDate: toHongKongDay(endDate) },
+    targetAmount: saved,
+    goalEndDate: endDate,
+  };
 }

@@ -145,6 +145,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
             onFromAccount={setFromId}
             schedule={schedule}
             keptSince={isScheduleKept ? stored?.startDate : undefined}
+            endDate={stored?.endDate}
             onSchedule={(change) => setChosenSchedule({ ...chosenSchedule, ...change })}
           />
         </UserInputTemplate>

@@ -1,6 +1,8 @@
 import '#/domain/payments/rules/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { DateInput } from '#/components/datePicker/DateInput';
 import type { Day } from '#/components/dates/hongKongTime';
 import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
@@ -30,6 +32,8 @@ type Props = {
   onSchedule: (change: Partial<Schedule>) => void;
   /** The first day of a stored rule whose schedule is kept. Such a schedule may run today. */
   keptSince?: Day;
+  /** The last day of a rule that ends by itself. */
+  endDate?: Day | null;
 };
 
 export function SweepFields({
@@ -40,10 +44,12 @@ export function SweepFields({
   frequencies = SAVING_RULE_FREQUENCIES,
   onSchedule,
   keptSince,
+  endDate,
 }: Props) {
   const t = useTranslation();
   const today = useHongKongToday();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const dates = useDayjsi18n();
   const { frequency, startDate } = schedule;
 
   return (
@@ -63,6 +69,7 @@ export function SweepFields({
       <DateInput
         placeholder={t('accounts.savingRule.nextTransfer')}
         date={fromHongKongDay(startDate)}
+        localizedCalendarFormat={LocalizedCalendarFormat.SubAccountGoal}
         minDate={dayAfter(today)}
         maxDate={dayAfter(today, LATEST_START_MONTHS, 'month')}
         errorMessage={startDate > today || keptSince ? undefined : t('accounts.savingRule.startDate.past')}
@@ -71,6 +78,11 @@ export function SweepFields({
       <Text type="Label2LightGrey700" textAlign="center" mx="L">
         {getFrequencyInfoString(frequency, keptSince ?? startDate, t)}
       </Text>
+      {endDate && endDate >= startDate && (
+        <Text type="Label2LightGrey700" textAlign="center" mx="L">
+          {t('accounts.savingRule.until', { date: dates.getLocalisedFormat('dayMonthYear', endDate) })}
+        </Text>
+      )}
     </View>
   );
 }

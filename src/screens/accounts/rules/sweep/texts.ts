@@ -10,6 +10,7 @@ const texts = defineTexts({
   'accounts.savingRule.amount.zero': { en: 'Enter more than 0', zh: '請輸入大於 0 的金額' },
   'accounts.savingRule.nextTransfer': { en: 'Next transfer', zh: '下次轉賬日期' },
   'accounts.savingRule.startDate.past': { en: 'Choose tomorrow or later', zh: '請選擇明日或之後的日期' },
+  'accounts.savingRule.until': { en: 'The rule ends by itself after {date}.', zh: '此指示於 {date}後自動結束。' },
   'accounts.savingRule.remove': { en: 'Remove this rule', zh: '移除此指示' },
   'accounts.savingRule.added': { en: 'Your saving rule is set', zh: '已設定儲蓄指示' },
   'accounts.savingRule.error.title': { en: 'That didn’t go through', zh: '未能完成' },
