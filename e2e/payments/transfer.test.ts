@@ -52,7 +52,8 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await practice.addFault({ kind: 'slow', operation: 'MakePayment', ms: 800 });
   await button(page, 'Send now').dblclick();
   await page.goBack();
-  await see(page, SENT);
+  // A screen reader says what it lands on.
+  await expect(page.getByRole('heading', { name: SENT })).toBeFocused();
   expect(bank.state.payments).toHaveLength(1);
   expect([await balanceOf(phone, 'ada'), await balanceOf(phone, 'ben')]).toEqual([
     adaHad.minus(20_000),

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { FlowWrapper } from './FlowWrapper';
 import { type FlowOptions, type RenderPropParams, useFlow } from './useFlow';
@@ -20,6 +22,7 @@ export function FlowController<Type extends string, Context>({
 }: FlowControllerProps<Type, Context>) {
   const t = useTranslation();
   const { progress, titleTS, ...params } = useFlow(options);
+  const view = useStepFocus(String(params.screenIndex));
   const isFirstScreen = params.screenIndex === 1;
 
   const goBack = () => (isFirstScreen || params.isLastScreen ? onExit() : params.goBackHandler());
@@ -32,8 +35,12 @@ export function FlowController<Type extends string, Context>({
       centerComponent={t(titleTS)}
       leftComponent={{ icon: isFirstScreen ? 'close' : 'chevronBack', onPress: goBack }}
     >
-      {children(params)}
+      <View ref={view} style={styles.step}>
+        {children(params)}
+      </View>
       {!isFirstScreen && <DoubleTapShield key={params.screenIndex} />}
     </FlowWrapper>
   );
 }
+
+const styles = StyleSheet.create({ step: { flex: 1 } });

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentRef, type ReactNode, type Ref, useEffect, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Directions } from '#/components/flowController/Directions';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 
 type Props<Step> = { step: Step; getDirection: (previous: Step, next: Step) => Directions; children: ReactNode };
 
@@ -12,14 +13,18 @@ export function StepTransition<Step extends string>({ step, getDirection, childr
   const [shown, setShown] = useState<{ step: Step; direction?: Directions }>({ step });
   if (shown.step !== step) setShown({ step, direction: getDirection(shown.step, step) });
 
+  const view = useStepFocus(step);
+
   return (
-    <SlideIn key={shown.step} direction={shown.direction}>
+    <SlideIn key={shown.step} ref={view} direction={shown.direction}>
       {children}
     </SlideIn>
   );
 }
 
-function SlideIn({ direction, children }: { direction?: Directions; children: ReactNode }) {
+type SlideInProps = { ref: Ref<ComponentRef<typeof View>>; direction?: Directions; children: ReactNode };
+
+function SlideIn({ ref, direction, children }: SlideInProps) {
   const distance = useReducedMotion() ? 0 : Spacings.XL;
   const start = direction === Directions.LEFT ? distance : -distance;
   const progress = useSharedValue(direction ? 0 : 1);
@@ -37,7 +42,11 @@ function SlideIn({ direction, children }: { direction?: Directions; children: Re
     transform: [{ translateX: start * (1 - progress.get()) }],
   }));
 
-  return <Animated.View style={[styles.step, isMoving && styles.untouchable, motion]}>{children}</Animated.View>;
+  return (
+    <Animated.View ref={ref} style={[styles.step, isMoving && styles.untouchable, motion]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ step: { flex: 1 }, untouchable: { pointerEvents: 'none' } });

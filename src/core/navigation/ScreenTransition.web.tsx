@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
+import { isFocusLost } from '#/platform/accessibility/browser/arrival';
 import type { ScreenTransitionProps } from './ScreenTransition';
 
 const START_OFFSETS: Record<string, string | undefined> = {
@@ -27,9 +28,7 @@ export function ScreenTransition({ animation, children }: ScreenTransitionProps)
   useFocusEffect(
     useCallback(() => {
       const frame = requestAnimationFrame(() => {
-        const focused = document.activeElement;
-        const isLost = !focused || focused === document.body || focused.getClientRects().length === 0;
-        if (isLost) element.current?.focus({ preventScroll: true });
+        if (isFocusLost()) element.current?.focus({ preventScroll: true });
       });
       return () => cancelAnimationFrame(frame);
     }, []),

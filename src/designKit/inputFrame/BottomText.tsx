@@ -10,14 +10,17 @@ const FONTS = {
 
 export type BottomTextKind = keyof typeof FONTS;
 
+type Props = { text?: string; kind: BottomTextKind; id?: string };
+
 /** The message under a field. An error is announced as it appears. */
-export function BottomText({ text, kind }: { text?: string; kind: BottomTextKind }) {
+export function BottomText({ text, kind, id }: Props) {
   const isBoxed = useIsBoxed();
   if (!text) return null;
   const isError = kind === 'error' || kind === 'errorOnDark';
   return (
     <Text
       key={kind}
+      id={id}
       type={FONTS[kind]}
       role={isError ? 'alert' : undefined}
       aria-live="polite"

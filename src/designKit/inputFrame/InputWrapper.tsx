@@ -36,6 +36,8 @@ export type InputWrapperProps = {
   isLoading?: boolean;
   disableBottomBorder?: boolean;
   bottomText?: string;
+  /** By which the field names the message as its description. */
+  bottomTextId?: string;
   /** Icons and buttons at the ends of the text line. */
   leftElement?: ReactNode;
   rightElement?: ReactNode;
@@ -63,6 +65,7 @@ export function InputWrapper({
   isLoading,
   disableBottomBorder,
   bottomText,
+  bottomTextId,
   leftElement,
   rightElement,
   pressArea,
@@ -132,7 +135,7 @@ export function InputWrapper({
           <InputDash />
         </View>
       )}
-      <BottomText text={bottomText} kind={hasError ? 'error' : calmKind} />
+      <BottomText id={bottomTextId} text={bottomText} kind={hasError ? 'error' : calmKind} />
       {footerComponent}
     </View>
   );

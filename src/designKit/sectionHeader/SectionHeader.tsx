@@ -12,7 +12,7 @@ export function SectionHeaderComponent({ title, rightButton, rightLabel }: Props
 
   return (
     <View style={[styles.band, { backgroundColor: band }]}>
-      <Text type="Label2LightGrey700" role="heading">
+      <Text type="Label2LightGrey700" role="heading" aria-level={2}>
         {title}
       </Text>
       <View style={styles.end}>

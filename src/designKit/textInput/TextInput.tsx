@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import {
   TextInput as PlatformInput,
   type TextInputProps as PlatformInputProps,
@@ -83,6 +83,8 @@ export function TextInput({
   const { lineHeight, ...font } = useFont(getFieldFont(isBoxed, isDisabled));
   const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
+  const bottomText = errorMessage || successMessage || helperText;
+  const bottomTextId = useId();
 
   const icon =
     rightIcon &&
@@ -107,7 +109,8 @@ export function TextInput({
       hasSuccess={Boolean(successMessage)}
       isDisabled={isDisabled}
       isLoading={isLoading}
-      bottomText={errorMessage || successMessage || helperText}
+      bottomText={bottomText}
+      bottomTextId={bottomTextId}
       rightElement={icon}
       pressArea={!isDisabled && <FocusArea onPress={focus} />}
       wrapperStyle={containerStyle}
@@ -116,6 +119,7 @@ export function TextInput({
         aria-label={title}
         aria-disabled={isDisabled}
         aria-invalid={hasError}
+        aria-describedby={bottomText && bottomTextId}
         onSubmitEditing={onSubmit && (() => onSubmit())}
         {...platformProps}
         {...PLATFORM_INPUT_PROPS}

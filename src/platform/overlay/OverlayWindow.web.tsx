@@ -11,6 +11,7 @@ import {
 import { createPortal } from 'react-dom';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import { focusArrival } from '../accessibility/browser/arrival';
 import { keepFocusInside } from './browser/keepFocusInside';
 import { HostContext } from './HostContext';
 import type { OverlayWindowProps } from './types';
@@ -91,5 +92,7 @@ function keepFromOwner(event: SyntheticEvent) {
 function giveFocusBack(opener: Element | null) {
   const focused = document.activeElement;
   const isFree = focused === document.body || (focused?.role === 'dialog' && focused.contains(opener));
-  if (isFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  if (!isFree) return;
+  if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
+  else focusArrival();
 }

@@ -5,6 +5,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { canGoBackSelector, setPreviousState } from '#/domain/onboarding/stateMachine';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { useResumeLocationCheck } from '../confirmation/locationCheck';
 import { OnboardingNavBar } from './OnboardingNavBar';
 import { stepScreens } from './stepScreens';
@@ -27,6 +28,7 @@ export function SignupFlowScreen() {
   const goBack = () => (canGoBack ? dispatch(setPreviousState()) : askToLeave());
   useBackHandler({ backHandler: () => isBusy || goBack() });
 
+  const view = useStepFocus(currentState);
   const CurrentStep = stepScreens[currentState];
 
   return (
@@ -41,11 +43,13 @@ export function SignupFlowScreen() {
           isDisabled={isBusy}
         />
       )}
-      {CurrentStep && <CurrentStep key={currentState} />}
+      <View ref={view} style={styles.step}>
+        {CurrentStep && <CurrentStep key={currentState} />}
+      </View>
       {overlays}
       {locationAlert}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Primary.white } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Primary.white }, step: { flex: 1 } });

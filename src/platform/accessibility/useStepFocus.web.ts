@@ -1,0 +1,22 @@
+import { type ComponentRef, type RefObject, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { focusArrival, isFocusLost, setArrival } from './browser/arrival';
+
+/** The control that led on has gone with its step, so keys and screen readers go on from the new step's heading. */
+export function useStepFocus(step: string): RefObject<ComponentRef<typeof View> | null> {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const arrivedStep = useRef(step);
+
+  useEffect(() => {
+    if (arrivedStep.current === step) return;
+    arrivedStep.current = step;
+    // In a browser a view is its element.
+    const element: unknown = view.current;
+    if (!(element instanceof HTMLElement)) return;
+    setArrival(element);
+    const frame = requestAnimationFrame(() => isFocusLost() && focusArrival());
+    return () => cancelAnimationFrame(frame);
+  }, [step]);
+
+  return view;
+}
