@@ -29,7 +29,7 @@ export function CountBadge({ count, size = 'L', mode = 'notification', style }: 
       {count > HIGHEST_DIGIT ? (
         <View style={styles.dot} />
       ) : (
-        <Typography type={FONTS[size]} style={{ lineHeight: diameter }}>
+        <Typography allowFontScaling={false} type={FONTS[size]} style={{ lineHeight: diameter }}>
           {count}
         </Typography>
       )}

@@ -1,6 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { PlatformText } from '#/designKit/text/PlatformText';
 import { Text } from '#/designKit/text/Text';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import type { FontType } from '#/designKit/typography/FontType';
 
 const PLACEHOLDER = /(\{.+?\})/;
@@ -31,7 +32,7 @@ export function translateWithJsx(
         {text}
       </Text>
     ) : (
-      <PlatformText key={key} allowFontScaling={false}>
+      <PlatformText key={key} maxFontSizeMultiplier={MAX_TEXT_GROWTH}>
         {text}
       </PlatformText>
     );

@@ -62,6 +62,7 @@ export function AnimatedLabel({
       ]}
     >
       <Typography
+        allowFontScaling={false}
         type={type}
         numberOfLines={isBoxed ? 1 : 2}
         testID={testID}

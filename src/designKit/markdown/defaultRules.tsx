@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PlatformText } from '#/designKit/text/PlatformText';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import type { MarkdownRule, MarkdownRuleProps, MarkdownRules } from './types';
 
@@ -19,13 +20,13 @@ const list: MarkdownRule = (props) => (
 const textBlock =
   (role?: 'heading' | 'cell' | 'columnheader'): MarkdownRule =>
   (props) => (
-    <PlatformText role={role} allowFontScaling={false} style={[props.styles.body, blockStyle(props)]}>
+    <PlatformText role={role} maxFontSizeMultiplier={MAX_TEXT_GROWTH} style={[props.styles.body, blockStyle(props)]}>
       {props.children}
     </PlatformText>
   );
 
 const span: MarkdownRule = ({ node, styles, children }) => (
-  <PlatformText allowFontScaling={false} style={styles[node.type]}>
+  <PlatformText maxFontSizeMultiplier={MAX_TEXT_GROWTH} style={styles[node.type]}>
     {children}
   </PlatformText>
 );
@@ -42,7 +43,7 @@ export const defaultRules: Required<MarkdownRules> = {
   orderedList: list,
   listItem: (props) => (
     <View role="listitem" style={blockStyle(props)}>
-      <PlatformText allowFontScaling={false} style={[props.styles.body, props.styles.listMarker]}>
+      <PlatformText maxFontSizeMultiplier={MAX_TEXT_GROWTH} style={[props.styles.body, props.styles.listMarker]}>
         {props.node.content}
       </PlatformText>
       <View style={props.styles.listItemContent}>{props.children}</View>

@@ -84,18 +84,19 @@ export function NumericInputValue({
           {leftElement}
         </View>
         <View onLayout={digits.onLayout} style={styles.run}>
-          <Typography type={type} style={styles.digits}>
+          <Typography allowFontScaling={false} type={type} style={styles.digits}>
             {before}
           </Typography>
           {/* Keyed, so that its blink starts again after every key. */}
           {isFocused && !selected && <InputCursor key={before} />}
           <Typography
+            allowFontScaling={false}
             type={type}
             style={[styles.digits, { backgroundColor: colorOfOpacity(accent, SELECTION_OPACITY) }]}
           >
             {selected}
           </Typography>
-          <Typography type={type} style={[styles.digits, !text && styles.empty]}>
+          <Typography allowFontScaling={false} type={type} style={[styles.digits, !text && styles.empty]}>
             {text ? after : emptyText}
           </Typography>
         </View>
@@ -103,7 +104,7 @@ export function NumericInputValue({
           {unit === 'ZEPHYR' ? (
             <Icon name="Zephyr" size={DENOMINATION_ZEPHYR_ICON_SIZE} color={color} ml="XS" />
           ) : (
-            <Typography type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>
+            <Typography allowFontScaling={false} type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>
               {unit}
             </Typography>
           )}

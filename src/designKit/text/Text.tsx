@@ -1,4 +1,5 @@
 import { type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import type { FontType } from '#/designKit/typography/FontType';
 import { useFont } from '#/designKit/typography/useFont';
@@ -28,7 +29,7 @@ export function Text({
 
   return (
     <PlatformText
-      allowFontScaling={false}
+      maxFontSizeMultiplier={MAX_TEXT_GROWTH}
       {...omitSpacingProps(rest)}
       style={[
         styles.text,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { PlatformText } from '#/designKit/text/PlatformText';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import type { FontType } from '#/designKit/typography/FontType';
 import { useFont } from '#/designKit/typography/useFont';
 
@@ -39,7 +40,7 @@ export function TextLink({
     <PlatformText
       role="link"
       aria-disabled={isDisabled}
-      allowFontScaling={false}
+      maxFontSizeMultiplier={MAX_TEXT_GROWTH}
       onPress={press}
       {...keyboardProps}
       style={[
