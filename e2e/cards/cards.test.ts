@@ -68,6 +68,7 @@ for (const version of ['V1', 'V2'] as const) {
 
       await practice.addFault({ kind: 'empty', operation: 'CardProcessorPublicKey', times: 1 });
       await press(page, 'Card settings');
+      await press(page, 'Show card details');
       await button(page.getByTestId('DigitalCardContentError'), 'Try again').click();
       await see(page, grouped(pan));
       await see(page, cvv);
