@@ -11,7 +11,8 @@ import { AccountItem } from '#/domain/accounts/pickers/AccountItem';
 import { HkdEquivalent } from '#/domain/accounts/pickers/HkdEquivalent';
 import { RowNote } from '#/domain/accounts/pickers/RowNote';
 import { useHideBalance } from '#/domain/accounts/useHideBalance';
-import { goToAccounts, goToMainAccount } from './accountActions';
+import { ActionRow } from './ActionRow';
+import { goToAccounts, goToAddMoney, goToMainAccount } from './accountActions';
 import { getForeignBalances } from './accountGroups';
 import { MAX_ROWS, Section } from './Section';
 import './texts';
@@ -21,6 +22,7 @@ export function AccountsSection({ account }: { account: MainAccountSummaryFragme
   const getCurrencyLabel = useGetCurrencyLabel();
   const { hasHiddenBalance } = useHideBalance();
   const foreignBalances = getForeignBalances(account.currencyBalances);
+  const isEmpty = account.currencyBalances.every(({ balance }) => balance === 0);
   const row = { ...COMPACT_ROW, status: account.status, hasHiddenAccountBalance: hasHiddenBalance };
 
   return (
@@ -56,6 +58,14 @@ export function AccountsSection({ account }: { account: MainAccountSummaryFragme
           }
         />
       ))}
+      {isEmpty && !hasHiddenBalance && (
+        <ActionRow
+          icon="topUp"
+          title={t('dashboard.addMoney')}
+          note={t('dashboard.addMoney.note')}
+          onPress={goToAddMoney}
+        />
+      )}
     </Section>
   );
 }

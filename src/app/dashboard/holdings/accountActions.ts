@@ -11,6 +11,10 @@ export function goToAccounts() {
   NavigationService.navigateWithParams(Routes.AccountHome);
 }
 
+export function goToAddMoney() {
+  NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
+}
+
 export function goToGoals() {
   NavigationService.navigateWithParams(Routes.AccountHome, { section: 'goals' });
 }

@@ -19,6 +19,8 @@ const texts = defineTexts({
   'dashboard.group.ramplet.placeAnother': { en: 'Place more new funds', zh: '存入更多新資金' },
   'common.totalAssets.cards.accountList.hkdEquiv': { en: 'HKD equivalent', zh: '港元等值' },
 
+  'dashboard.addMoney': { en: 'Add money', zh: '存入款項' },
+  'dashboard.addMoney.note': { en: 'From any other bank', zh: '從任何其他銀行轉入' },
   'dashboard.timeDeposit.open': { en: 'Open a time deposit', zh: '開立定期存款' },
   'dashboard.timeDeposit.open.note': { en: 'A fixed rate, in cash or miles', zh: '鎖定利率，賺取利息或里數' },
 });

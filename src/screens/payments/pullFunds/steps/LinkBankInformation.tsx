@@ -2,8 +2,9 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
-import { TransitionTypes } from '../flow/pullFundsFlow';
+import { PullFundsSteps, TransitionTypes } from '../flow/pullFundsFlow';
 import { moveToNextStep } from '../flow/pullFundsSlice';
+import { FundsPullOtherMethodsInsightsBox } from './FundsPullOtherMethodsInsightsBox';
 import '../texts';
 
 export function LinkBankInformation() {
@@ -23,6 +24,7 @@ export function LinkBankInformation() {
         title={t('payment.pullFunds.intro.title')}
         description={t('payment.pullFunds.intro.subtitle')}
       />
+      <FundsPullOtherMethodsInsightsBox isVisible step={PullFundsSteps.CHOOSE_BANK} />
     </StepTemplate>
   );
 }
