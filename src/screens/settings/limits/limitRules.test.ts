@@ -1,7 +1,13 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import type { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { findLimitInTheWay, getLimitReminder, getRestrictionMessage, type LimitChoice } from './edit/limitMessages';
+import {
+  findLimitInTheWay,
+  getLimitReminder,
+  getRestrictionMessage,
+  getSuggestedLimit,
+  type LimitChoice,
+} from './edit/limitMessages';
 import type { LimitScreenParams } from './feature';
 import { isPeriodActive } from './isPeriodActive';
 import { getLimitOfToday } from './limitPeriod';
@@ -57,6 +63,15 @@ test.each<[number, LimitScreenParams, TransactionLimitCategory | undefined]>([
 ])('with %d sent to payees who are not registered, %j is held back by %s', (spent, params, expected) => {
   const both = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 500, spent) };
   expect(findLimitInTheWay(both, { paymentFlow: 'PAYMENT', ...params })).toBe(expected);
+});
+
+test.each<[number, LimitScreenParams, number]>([
+  [0, { paymentFlow: 'PAYMENT' }, 10_000],
+  [0, { paymentFlow: 'PAYMENT', amountToTransfer: 250.5 }, 251],
+  [0, {}, 0],
+  [500, { paymentFlow: 'PAYMENT' }, 0],
+])('with a limit of %d, %j is offered %d', (amount, need, suggested) => {
+  expect(getSuggestedLimit(limitOf('LOCAL_TRANSFER', amount), need)).toBe(suggested);
 });
 
 test.each([

@@ -59,6 +59,13 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
 
   useEffectOnce(() => trackInputTransferDetails(data, entryPoint, getPayeeType(data)));
 
+  const reviewBtn = {
+    label: t(isLaisee ? 'payment.sendLaisee.choose' : 'payment.inputDetails.review'),
+    isDisabled: !form.isValid,
+    onPress: review,
+  };
+  const { primaryButton: raiseLimitBtn } = amountCheck;
+
   function review() {
     Keyboard.dismiss();
     if (!isRtgs && !checkFpsStatus(fpsStatusColor, data)) return railPopup.show();
@@ -69,13 +76,9 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
 
   return (
     <StepTemplate
-      primaryBtn={
-        amountCheck.primaryButton ?? {
-          label: t(isLaisee ? 'payment.sendLaisee.choose' : 'payment.inputDetails.review'),
-          isDisabled: !form.isValid,
-          onPress: review,
-        }
-      }
+      // Nobody is urged on towards a payee who may be a fraud.
+      primaryBtn={data.isSuspicious ? reviewBtn : (raiseLimitBtn ?? reviewBtn)}
+      secondaryBtn={data.isSuspicious && raiseLimitBtn ? { ...raiseLimitBtn, type: 'tertiary' } : undefined}
     >
       <PayeeCard banks={banks} />
       {isRtgs && <RtgsPayeeInsightsBox currency={currency} />}

@@ -75,8 +75,14 @@ function PaymentForm({
     dispatch(setData('recurringEndCondition', recurringEndCondition));
   }
 
+  const raiseLimitBtn: ButtonRecord | undefined = navigateToRaiseDailyLimit && {
+    label: t('remit.limit.raise'),
+    onPress: navigateToRaiseDailyLimit,
+  };
+
   function getButton(): ButtonRecord {
-    if (navigateToRaiseDailyLimit) return { label: t('remit.limit.raise'), onPress: navigateToRaiseDailyLimit };
+    // Nobody is urged on towards a payee who may be a fraud.
+    if (raiseLimitBtn && !isSuspicious) return raiseLimitBtn;
     if (isShort && !limitError)
       return { label: t('payment.insufficientBalance.FX_ACCOUNTS.cta'), onPress: () => buyCurrency(currency) };
     return {
@@ -87,7 +93,10 @@ function PaymentForm({
   }
 
   return (
-    <StepTemplate primaryBtn={getButton()}>
+    <StepTemplate
+      primaryBtn={getButton()}
+      secondaryBtn={isSuspicious && raiseLimitBtn ? { ...raiseLimitBtn, type: 'tertiary' } : undefined}
+    >
       <Card disableShadow>
         <View style={styles.payee}>
           <IconInitials name={payee.name || name} />

@@ -25,7 +25,7 @@ import type { CategoryLimitFragment } from '../limitSettings.generated';
 import type { CategoryLimits } from '../useCategoryLimits';
 import { useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
 import { LimitPeriodCard } from './LimitPeriodCard';
-import { getLimitReminder, getNeededLimit, type getRestrictionMessage } from './limitMessages';
+import { getLimitReminder, type getRestrictionMessage, getSuggestedLimit } from './limitMessages';
 import { SetTransactionLimitDrawer } from './SetTransactionLimitDrawer';
 import '../texts';
 
@@ -51,7 +51,7 @@ export function LimitForm(props: Props) {
   const isForTrips = category === TransactionLimitCategory.AtmOverseas;
 
   const [amount, setAmount] = useState<number | undefined>(() =>
-    isLocked ? limit.amount : Math.max(limit.amount, Math.min(Math.ceil(getNeededLimit(limit, props)), limit.max)),
+    isLocked ? limit.amount : Math.max(limit.amount, Math.min(getSuggestedLimit(limit, props), limit.max)),
   );
   const [period, setPeriod] = useState(periodOf(limit));
   const [stage, setStage] = useState<'editing' | 'confirming' | 'done'>('editing');

@@ -11,12 +11,20 @@ import '../texts';
 type Need = Pick<LimitScreenParams, 'paymentFlow' | 'amountToTransfer'>;
 export type LimitChoice = Need & { limit: CategoryLimitFragment; limits: CategoryLimits; value: number };
 
+const FIRST_LIMIT = 10_000;
+
 const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
 
 /** The limit that lets the waiting payment through. What was sent today says nothing about another day. */
 export function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, amountToTransfer }: Need): number {
   if (!paymentFlow || !amountToTransfer) return 0;
   return Decimal.add(amountToTransfer, paymentFlow === 'FUTURE_PAYMENT' ? 0 : spent).toNumber();
+}
+
+/** A first payment, whose amount is not known yet, finds a limit that is enough for everyday transfers. */
+export function getSuggestedLimit(limit: CategoryLimitFragment, need: Need): number {
+  const needed = Math.ceil(getNeededLimit(limit, need));
+  return needed === 0 && need.paymentFlow && limit.amount === 0 ? FIRST_LIMIT : needed;
 }
 
 /** The first of a local transfer's limits that holds the waiting payment back, or that has nothing left to send. */
