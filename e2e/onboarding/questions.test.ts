@@ -29,8 +29,11 @@ journey(
     await see(page, 'We can’t accept a PO box');
     await page.getByLabel('Building and street').fill('Weavers Loft, 3 Mill Lane');
     await choose(page, 'District', /^Tsuen Wan/, 'tsuen wan');
+    await button(page, 'Next').click();
+    await see(page, 'No flat or floor?');
+    await button(page, 'My address has none').click();
 
-    await goOnTo(page, 'Where are you from?');
+    await expect(page.getByRole('heading', { name: 'Where are you from?' })).toBeFocused();
     await choose(page, 'Country or region of birth', 'United Kingdom', 'united k');
     await choose(page, 'Nationality', 'Hong Kong');
     await button(page, 'Add another nationality').click();

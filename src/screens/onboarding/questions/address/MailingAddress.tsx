@@ -14,6 +14,7 @@ import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartV
 import { withAnswers } from '../frame/withAnswers';
 import { submitAddress } from './submitAddress';
 import { useOnboardingMailingAddress } from './useOnboardingAddress';
+import { useUnitQuestion } from './useUnitQuestion';
 import './texts';
 
 const { HONG_KONG } = CountryIsoAlpha2Codes;
@@ -33,15 +34,18 @@ export const MailingAddress = withAnswers(function MailingAddressForm({ applican
     return dispatch(submitAddress({ addressType: AddressType.Mailing, address: toAddressInput(address) }));
   }
 
+  const { submitOrAsk, unitQuestion } = useUnitQuestion(address, submit);
+
   return (
     <QuestionStep
       picture="questionMail"
       title={t('onboarding.mailingAddress.title')}
       description={t('onboarding.mailingAddress.description')}
       isValid={address.areInputsValid}
-      onSubmit={submit}
+      onSubmit={submitOrAsk}
     >
       <OnboardingAddressGroup {...mapAddressStateToAddressGroupProps(address)} isDisabled={isDisabled} />
+      {unitQuestion}
     </QuestionStep>
   );
 });

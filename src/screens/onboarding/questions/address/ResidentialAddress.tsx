@@ -17,6 +17,7 @@ import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartV
 import { withAnswers } from '../frame/withAnswers';
 import { submitAddress } from './submitAddress';
 import { useOnboardingResidentialAddress } from './useOnboardingAddress';
+import { useUnitQuestion } from './useUnitQuestion';
 import './texts';
 
 export const ResidentialAddress = withAnswers(function ResidentialAddressForm({ applicant }) {
@@ -39,13 +40,15 @@ export const ResidentialAddress = withAnswers(function ResidentialAddressForm({ 
     return dispatch(submitAddress({ addressType, address: toAddressInput(address) }));
   }
 
+  const { submitOrAsk, unitQuestion } = useUnitQuestion(address, submit);
+
   return (
     <QuestionStep
       picture="questionHome"
       title={t('onboarding.residentialAddress.title')}
       description={t('onboarding.residentialAddress.description')}
       isValid={address.areInputsValid}
-      onSubmit={submit}
+      onSubmit={submitOrAsk}
     >
       <AddressGroup {...mapAddressStateToAddressGroupProps(address)} isDisabled={isDisabled} />
       <CheckboxCard
@@ -59,6 +62,7 @@ export const ResidentialAddress = withAnswers(function ResidentialAddressForm({ 
           },
         ]}
       />
+      {unitQuestion}
     </QuestionStep>
   );
 });
