@@ -20,9 +20,9 @@ async function openCalculator(phone: Phone) {
   await agreeToDocument(phone.page);
 }
 
-async function fillIn(phone: Phone, thousands: string) {
+async function fillIn(phone: Phone, amount: string) {
   const { page } = phone;
-  await amountField(phone).fill(thousands);
+  await amountField(phone).fill(amount);
   await page.getByRole('radio', { name: '12 months' }).click();
   await next(phone);
   await page.getByText('Studies').click();
@@ -48,11 +48,11 @@ journey(
 
     await (await findBorrowingEntrance(page)).click();
     await openCalculator(phone);
-    await amountField(phone).fill('4');
+    await amountField(phone).fill('4000');
     await page.getByRole('radio', { name: '12 months' }).click();
-    await see(page, 'Enter an amount from 5000 to 1000000 HKD.');
+    await see(page, 'Enter an amount from 5,000 to 1,000,000 HKD.');
     await expect(button(page, 'Next')).toBeDisabled();
-    await fillIn(phone, '60');
+    await fillIn(phone, '60000');
     await see(page, /5,156.00\sHKD a month, for 12 months/);
 
     await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
@@ -84,15 +84,15 @@ journey(
   async (phone) => {
     const { page, bank } = phone;
     await (await findBorrowingEntrance(page)).click();
-    for (const [thousands, outcome, way] of [
-      ['44', 'Your application didn’t go through', 'Close'],
-      ['11', 'We can’t offer you this loan', 'Done'],
-      ['33', 'Your loan is in your account', 'Done'],
-      ['55', 'We have your application', 'Done'],
-      ['22', 'We need to check a few things', 'Next'],
+    for (const [amount, outcome, way] of [
+      ['44000', 'Your application didn’t go through', 'Close'],
+      ['11000', 'We can’t offer you this loan', 'Done'],
+      ['33000', 'Your loan is in your account', 'Done'],
+      ['55000', 'We have your application', 'Done'],
+      ['22000', 'We need to check a few things', 'Next'],
     ] as const) {
       await openCalculator(phone);
-      await fillIn(phone, thousands);
+      await fillIn(phone, amount);
       await button(page, 'Confirm and apply').click();
       await phone.passTimeUntil(page.getByText(outcome));
       await button(page, way).click();

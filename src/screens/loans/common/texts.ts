@@ -4,7 +4,7 @@ const texts = defineTexts({
   'loanOnCard.months': { en: '{tenor} months', zh: '{tenor} 個月' },
   'loanOnCard.tenor': { en: 'Term', zh: '還款期' },
   'loanOnCard.loanAmount': { en: 'Loan amount', zh: '貸款額' },
-  'loanOnCard.montlyPayment': { en: 'Monthly payment', zh: '每月還款' },
+  'loanOnCard.montlyPayment': { en: 'Monthly repayment', zh: '每月還款額' },
   'loanOnCard.apr': { en: 'APR', zh: '實際年利率' },
   'loanOnCard.totalRepayment': { en: 'Total repayment', zh: '總還款額' },
   'loanOnCard.keyFactStatement': { en: 'Key Facts Statement', zh: '產品資料概要' },

@@ -5,9 +5,6 @@ import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-/** The amount is typed in thousands. */
-export const MULTIPLY_FACTOR = 1000;
-
 type Props = {
   /** In US dollars. */
   amount: number | undefined;
@@ -25,16 +22,14 @@ export function LifeInsuranceCalculatorInput({ amount, onChange, amountError, ti
           testID="life-insurance-calculator-input"
           title={title}
           isTitleLong
-          value={amount ? amount / MULTIPLY_FACTOR : undefined}
-          onChangeNumber={(typed) => onChange(typed === undefined ? undefined : typed * MULTIPLY_FACTOR)}
+          value={amount || undefined}
+          onChangeNumber={onChange}
           decimalPlace={0}
           errorMessage={amountError}
           autoFocused={false}
           returnKeyType="done"
           prefix="USD"
           prefixStyle={styles.prefix}
-          unit=",000"
-          unitStyle={styles.unit}
         />
       </View>
       <View style={styles.banner}>
@@ -51,7 +46,6 @@ const styles = StyleSheet.create({
   column: { gap: Spacings.XS },
   field: { paddingHorizontal: Spacings.L },
   prefix: { marginRight: Spacings.XS },
-  unit: { marginLeft: 0, top: 0 },
   banner: { marginTop: Spacings.SM },
   bubble: {
     borderRadius: 0,

@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '貸款額（{currency}）',
   },
   'personalLoan.topup.application.calculator.label.hint': {
-    en: 'From {min} to {max} HKD. Type the thousands only.',
-    zh: '{min} 至 {max} HKD，只需輸入千位或以上數字。',
+    en: 'From {min} to {max} HKD, in whole thousands.',
+    zh: '{min} 至 {max} HKD，須為 1,000 的倍數。',
   },
   'personalLoan.topup.application.calculator.label.tenor': { en: 'Repay over', zh: '還款期' },
   'personalLoan.topup.application.calculator.option.tenor': { en: '{tenor} months', zh: '{tenor} 個月' },

@@ -1,4 +1,5 @@
 import './texts';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { roundDownToThousands } from '#/components/numbers/rounding';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -16,13 +17,13 @@ export function useAmountError(amount: number | undefined, range: AmountRange | 
   if (factor > 1 && !isCashLoanAmountMultipleOf(amount, factor)) {
     return t('personalLoan.balcon.application.calculator.error.multiplyBy', {
       currency,
-      multiplyFactor: String(factor),
+      multiplyFactor: formatDecimal(factor),
     });
   }
   if (amount >= range.min && amount < range.max + 1) return undefined;
   return t('personalLoan.balcon.application.calculator.error.amount', {
     currency,
-    minAmount: String(roundDownToThousands(range.min)),
-    maxAmount: String(roundDownToThousands(range.max)),
+    minAmount: formatDecimal(roundDownToThousands(range.min)),
+    maxAmount: formatDecimal(roundDownToThousands(range.max)),
   });
 }

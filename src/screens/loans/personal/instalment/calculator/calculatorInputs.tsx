@@ -25,7 +25,7 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amo
         <PersonalLoanApplicationLoanCalculatorAmountInput
           {...input}
           title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
-          multiplyFactor={1000}
+          multiplyFactor={1}
         />
       </BoxedFields>
       {!input.amount && amountRange && (
