@@ -16,10 +16,14 @@ const NAMES: Record<Currency, [en: string, zh: string]> = {
   THB: ['Thai baht', '泰銖'],
 };
 
+/** The main account's name belongs to its Hong Kong dollars. Every other balance goes by its currency. */
+const nameBalance = (code: string) =>
+  code === 'HKD' ? { en: 'Main account', zh: '主要戶口' } : { en: `${code} account`, zh: `${code} 戶口` };
+
 export const texts: ContentTexts = Object.fromEntries(
   Object.entries(NAMES).flatMap(([code, [en, zh]]) => [
     [`payment.fx.currency.${code}`, { en, zh }],
     [`accounts.fx.currency.short.${code}`, { en: code, zh: code }],
-    [`accounts.fx.kivAccount.label.${code}`, { en: `Kiv ${code} account`, zh: `Kiv ${code} 戶口` }],
+    [`accounts.fx.kivAccount.label.${code}`, nameBalance(code)],
   ]),
 );

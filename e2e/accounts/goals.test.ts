@@ -83,7 +83,7 @@ journey(
     await button(page, 'Confirm').click();
     await see(page, 'We’re closing your goal');
     await practice.advanceClock({ seconds: 5 });
-    await see(page, 'Iceland to Kiv HKD account');
+    await see(page, 'Iceland to Main account');
     assert.equal(balanceOf(bank, goal.id, 'HKD').toNumber(), 0);
     assert.deepEqual(savingRulesOf(bank, goal.id), []);
     await button(page, 'Done').click();

@@ -168,7 +168,7 @@ journey('a savings goal can fund a deposit', { customer: 'ada' }, async (phone) 
   await button(page, /Compare all rates/).click();
   await page.getByRole('tab', { name: 'USD' }).click();
   await button(page, 'Exchange').click();
-  await see(page, /Kiv USD account.*12,300.00.USD/);
+  await see(page, /USD account.*12,300.00.USD/);
   await button(page, 'Close').last().click();
   await button(page, 'Back').click();
 

@@ -6,7 +6,6 @@ const texts = defineTexts({
   'accounts.fx.recurringOrder.activity.viewOrder': { en: 'View order', zh: '查看指示' },
   'payment.loanRepayment.accountName': { en: 'Loan repayment account', zh: '貸款還款戶口' },
   'payment.fx.info.rate': { en: 'Exchange rate', zh: '匯率' },
-  'payment.fx.info.kivAccount': { en: 'Kiv {currency} account', zh: 'Kiv {currency} 戶口' },
   'insurance.common.planName': { en: 'Plan', zh: '計劃' },
   'insurance.common.policyId': { en: 'Policy number', zh: '保單編號' },
   'insurance.common.paymentMethod.label': { en: 'Payment method', zh: '付款方式' },

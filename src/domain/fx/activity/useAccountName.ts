@@ -1,6 +1,7 @@
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { type ActivityAccount, useDepositAccountName } from '#/domain/activities/records/accountNames';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
@@ -17,7 +18,7 @@ export function useAccountName(
   const investments = useInvestmentBalances();
 
   if (accountId && accountId === deposits.customer?.mainAccount.id) {
-    return { name: t('payment.fx.info.kivAccount', { currency }), isLoading: false };
+    return { name: getAccountName(t, { __typename: 'MainAccount' }, currency), isLoading: false };
   }
   if (accountId && accountId === investments.data?.investmentBalance?.tmAccountId) {
     return { name: t('investments.accountCard.item.title', { currency }), isLoading: false };

@@ -5,6 +5,7 @@ import './texts';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplateModal } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
 
 type Props = {
@@ -23,7 +24,7 @@ export function CloseAccountSuccessModal({
   isVisible,
 }: Props) {
   const t = useTranslation();
-  const toAccount = t('payment.fx.info.kivAccount', { currency: useCurrencyCode(accountCurrency) });
+  const toAccount = getAccountName(t, { __typename: 'MainAccount' }, useCurrencyCode(accountCurrency));
   return (
     <ConfirmationTemplateModal
       visible={isVisible}
