@@ -21,8 +21,8 @@ export const texts: ContentTexts = {
   },
   'common.tutorial.tooltip.page.3.title': { en: 'Ready when you are', zh: '想做就做' },
   'common.tutorial.tooltip.page.3.description': {
-    en: 'The middle button pays, transfers and adds money. Everything else is under More.',
-    zh: '按中間的按鈕，即可付款、轉賬或存入款項；其他服務都在「更多」。',
+    en: 'The middle button pays, transfers and adds money. More has deposits, credit, insurance and rewards.',
+    zh: '按中間的按鈕，即可付款、轉賬或存入款項；「更多」則有定期存款、信貸、保險及獎賞。',
   },
 };
 

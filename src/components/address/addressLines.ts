@@ -8,6 +8,10 @@ function presentParts(...parts: (string | null | undefined)[]): string[] {
   return parts.filter(isNonEmptyString).map((part) => part.trim());
 }
 
+/** Chinese names take the Chinese comma. */
+export const joinAddress = (parts: readonly string[]): string =>
+  parts.join(parts.every((part) => /[\u4e00-\u9fff]/.test(part)) ? '，' : ', ');
+
 /** A bare "2" or "B" means nothing in a line of its own; "Tower 2" already says what it is. */
 function labelled(label: string, part: string | null | undefined) {
   return part?.trim().replace(/^([A-Z]?\d+[A-Z]?|[A-Z]|[IVX]+)$/i, `${label} $1`);
@@ -35,5 +39,5 @@ export function formatDistrictData({
   subdistrict,
 }: Fields<'region' | 'district' | 'subdistrict'>): string {
   // Many districts are named after one of their subdistricts.
-  return [...new Set(presentParts(subdistrict, district, region))].join(', ');
+  return joinAddress([...new Set(presentParts(subdistrict, district, region))]);
 }

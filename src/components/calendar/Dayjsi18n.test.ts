@@ -9,15 +9,15 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['2027-03-15T23:59', undefined, '15 Mar, Today', '3月15日, 今日'],
-  ['2027-03-14T23:59', undefined, '14 Mar, Yesterday', '3月14日, 昨日'],
-  ['2027-03-15T16:00:00Z', undefined, '16 Mar, Tomorrow', '3月16日, 明日'],
-  ['2027-03-21', undefined, '21 Mar, Next Sunday', '3月21日, 下一個星期日'],
-  ['2027-03-22', undefined, '22 Mar, Monday', '3月22日, 星期一'],
-  ['2024-02-29', undefined, '29 Feb 2024, Thursday', '2024年2月29日, 星期四'],
+  ['2027-03-15T23:59', undefined, '15 Mar, Today', '3月15日 今日'],
+  ['2027-03-14T23:59', undefined, '14 Mar, Yesterday', '3月14日 昨日'],
+  ['2027-03-15T16:00:00Z', undefined, '16 Mar, Tomorrow', '3月16日 明日'],
+  ['2027-03-21', undefined, '21 Mar, Next Sunday', '3月21日 下一個星期日'],
+  ['2027-03-22', undefined, '22 Mar, Monday', '3月22日 星期一'],
+  ['2024-02-29', undefined, '29 Feb 2024, Thursday', '2024年2月29日 星期四'],
   ['2027-03-15', 'Payment', 'Now', '即時'],
   ['2027-03-14T09:49', 'Payment', '14 Mar 2027', '2027年3月14日'],
-  ['2027-03-15', 'SubAccountGoal', '15 Mar 2027, Today', '2027年3月15日, 今日'],
+  ['2027-03-15', 'SubAccountGoal', '15 Mar 2027, Today', '2027年3月15日 今日'],
   ['2027-03-15T06:05', 'Notification', '06:05', '06:05'],
   ['2027-03-16T06:05', 'Notification', '16 Mar, 06:05', '3月16日 06:05'],
   ['soon', undefined, '--', '--'],

@@ -24,25 +24,28 @@ export function getCalendarSpec(
   const word = (name: 'today' | 'tomorrow' | 'yesterday' | 'next' | 'now') =>
     `[${getTranslation(`calendar.relativeUnit.${name}`, locale, appStrings).replace(/[[\]]/g, '')}]`;
 
+  const isChinese = locale === SupportedLanguages.ZhHant;
+  const gap = isChinese ? ' ' : ', ';
+
   if (kind === LocalizedCalendarFormat.Notification) {
     return { sameDay: time, lastDay: timeDayMonth, lastWeek: timeDayMonth, sameElse: timeDayMonth };
   }
   if (kind === LocalizedCalendarFormat.Payment || kind === LocalizedCalendarFormat.SubAccountGoal) {
     return {
-      sameDay: kind === LocalizedCalendarFormat.Payment ? word('now') : `${dayMonthYear}, ${word('today')}`,
-      nextDay: `${dayMonthYear}, ${word('tomorrow')}`,
+      sameDay: kind === LocalizedCalendarFormat.Payment ? word('now') : `${dayMonthYear}${gap}${word('today')}`,
+      nextDay: `${dayMonthYear}${gap}${word('tomorrow')}`,
       nextWeek: dayMonthYear,
       sameElse: dayMonthYear,
     };
   }
-  const wordGap = locale === SupportedLanguages.ZhHant ? '' : ' ';
+  const wordGap = isChinese ? '' : ' ';
   return {
-    sameDay: `${dayMonth}, ${word('today')}`,
-    nextDay: `${dayMonth}, ${word('tomorrow')}`,
-    nextWeek: `${dayMonth}, ${word('next')}${wordGap}dddd`,
-    lastDay: `${dayMonth}, ${word('yesterday')}`,
-    lastWeek: `${dayMonth}, dddd`,
-    lastYear: `${dayMonthYear}, dddd`,
-    sameElse: `${dayMonth}, dddd`,
+    sameDay: `${dayMonth}${gap}${word('today')}`,
+    nextDay: `${dayMonth}${gap}${word('tomorrow')}`,
+    nextWeek: `${dayMonth}${gap}${word('next')}${wordGap}dddd`,
+    lastDay: `${dayMonth}${gap}${word('yesterday')}`,
+    lastWeek: `${dayMonth}${gap}dddd`,
+    lastYear: `${dayMonthYear}${gap}dddd`,
+    sameElse: `${dayMonth}${gap}dddd`,
   };
 }

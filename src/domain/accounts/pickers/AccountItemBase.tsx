@@ -63,7 +63,14 @@ export function AccountItemBase({
 
   const content = (
     <>
-      <AnimatedAccountIcon radius={iconRadiusWithoutProgressCircle} {...icon} />
+      <View>
+        <AnimatedAccountIcon radius={iconRadiusWithoutProgressCircle} {...icon} />
+        {isSelected && (
+          <View style={styles.mark}>
+            <Icon name="tick" size={12} color={Colors.Primary.white} />
+          </View>
+        )}
+      </View>
       <View style={styles.titles}>
         <Text type="Label1MediumBlack" numberOfLines={2}>
           {title}
@@ -117,6 +124,19 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   selected: { backgroundColor: colorOfOpacity(Colors.Accounts.debit, 0.1) },
+  mark: {
+    position: 'absolute',
+    right: -Spacings.XS,
+    bottom: -Spacings.XXS,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: Colors.Primary.white,
+    backgroundColor: Colors.Primary.brand,
+  },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   titles: { flex: 1, gap: Spacings.XXS },
   // The name gives way first: an amount is never cut.

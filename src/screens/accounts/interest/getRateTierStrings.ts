@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { floatToPercentNumber } from '#/components/numbers/percentages';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -18,9 +19,9 @@ export function getRateTierStrings(
       rate,
       currency,
       ratePercent: floatToPercentNumber(rate),
-      lowerBoundary: String(lowerBoundary),
-      lowerBoundaryIncrement: Decimal.add(lowerBoundary, '0.01').toFixed(),
-      upperBoundary: String(upperBoundary ?? ''),
+      lowerBoundary: formatDecimal(lowerBoundary),
+      lowerBoundaryIncrement: formatDecimal(Decimal.add(lowerBoundary, '0.01')),
+      upperBoundary: formatDecimal(upperBoundary),
     });
   });
 }

@@ -38,7 +38,7 @@ export function AddRecipientPortalScreen() {
   return (
     <GroundPage>
       <ScrollView contentContainerStyle={styles.page}>
-        <Illustration imageType="noPayee" />
+        <Illustration imageType="noPayee" style={styles.picture} />
         <Text type="H2MediumBlack" role="heading" textAlign="center">
           {t('remit.portal.title')}
         </Text>
@@ -73,5 +73,6 @@ export function AddRecipientPortalScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: Spacings.L, padding: Spacings.L },
+  picture: { alignSelf: 'center' },
   tiles: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -99,7 +99,7 @@ const texts = defineTexts({
   'drawer.share.heading': { en: 'Good things are for sharing', zh: '好東西，當然要分享' },
   'drawer.share.description': {
     en: 'Tell a friend about the bank that fits in their pocket.',
-    zh: '把這間放進口袋的銀行介紹給朋友。',
+    zh: '介紹朋友使用 Kiv，銀行服務隨身帶着走。',
   },
   'drawer.share.message': {
     en: 'I bank with Kiv: an account in minutes, and rewards on every purchase. {link}',

@@ -15,7 +15,7 @@ const texts = defineTexts({
   'discover.rewards.hub.kivPicksOffers.country.Everywhere': { en: 'Everywhere', zh: '所有地方' },
   'discover.rewards.hub.kivPicksOffers.country.title': { en: 'Where do you want to spend?', zh: '你想在哪裏消費？' },
   'discover.rewards.hub.kivPicksOffers.country.label': { en: 'Offers in: {country}', zh: '優惠地點：{country}' },
-  'discover.rewards.hub.kivPicksOffers.join.title': { en: 'Offers that live on your card', zh: '住在你卡上的優惠' },
+  'discover.rewards.hub.kivPicksOffers.join.title': { en: 'Offers that live on your card', zh: '為你的卡而設的優惠' },
   'discover.rewards.hub.kivPicksOffers.join.description': {
     en: 'Join once, activate what you like, and pay as usual.',
     zh: '登記一次，啟動喜歡的優惠，之後如常付款。',

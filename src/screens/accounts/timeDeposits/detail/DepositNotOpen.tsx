@@ -20,7 +20,7 @@ export function DepositNotOpen({ deposit, onRetry }: Props) {
         backgroundColor={Colors.Supporting.background}
         titleWhenOnline={t(`accounts.timeDeposit.detail.${deposit ? change : 'ended'}`)}
         descriptionWhenOnline={t(`accounts.timeDeposit.detail.${deposit ? 'pending' : 'ended.description'}`)}
-        onRetryPress={onRetry}
+        onRetryPress={deposit ? undefined : onRetry}
       />
     </AccountPage>
   );

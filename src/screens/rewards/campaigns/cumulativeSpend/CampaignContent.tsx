@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { formatDateRange } from '#/components/dates/formatDateRange';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { Steps } from '#/components/steps/Steps';
 import { formatMessage } from '#/core/texts/formatMessage';
 import { useLocale } from '#/core/texts/useLocale';
@@ -78,10 +79,10 @@ function TargetSpend({ getCampaignTranslations: text, thresholdValue, rewardValu
       {uri ? <Image source={{ uri }} resizeMode="contain" aria-hidden style={styles.picture} /> : null}
       <View style={styles.targetTexts}>
         <Text type="Label1BoldBlack">
-          {formatMessage(text(`${STEM}.details.targetSpend.title`), { thresholdValue: String(thresholdValue) })}
+          {formatMessage(text(`${STEM}.details.targetSpend.title`), { thresholdValue: formatDecimal(thresholdValue) })}
         </Text>
         <Text type="Label1LightBlack">
-          {formatMessage(text(`${STEM}.details.targetSpend.description`), { rewardValue: String(rewardValue) })}
+          {formatMessage(text(`${STEM}.details.targetSpend.description`), { rewardValue: formatDecimal(rewardValue) })}
         </Text>
       </View>
     </View>

@@ -28,6 +28,7 @@ test.each([
   [0, 0, '2026-06-01', { subtitle: 'spend 3,000', status: 'active' }],
   [1200, 0, '2026-06-01', { subtitle: '1,800 more', status: 'active' }],
   [4000, 1, '2026-06-01', { subtitle: '4,000 more', bottomText: 'earned 30', status: 'active' }],
+  [9000, 1, '2026-06-01', { subtitle: 'spend 8,000', bottomText: 'earned 30', status: 'active' }],
   [9000, 2, '2026-06-01', { subtitle: 'earned 110', status: 'completed' }],
   [4000, 1, '2026-05-09', { subtitle: 'earned 30', status: 'completed' }],
   [1200, 0, '2026-05-09', { subtitle: undefined, status: 'failed' }],

@@ -63,10 +63,13 @@ export function facadeToRewardProgressDataType(
   }
 
   const spent = new Decimal(progressOf(next.id)?.currentValue ?? 0);
-  const subtitle = formatMessage(spent.isZero() ? texts.description : texts.hasSpend, {
+  const remaining = Decimal.sub(next.thresholdValue, spent);
+  // A reward that is earned comes with the next payout.
+  const isUnderWay = !spent.isZero() && remaining.gt(0);
+  const subtitle = formatMessage(isUnderWay ? texts.hasSpend : texts.description, {
     thresholdValue: formatDecimal(next.thresholdValue),
     rewardValue: formatDecimal(next.rewardValue),
-    remaining: formatDecimal(Decimal.sub(next.thresholdValue, spent)),
+    remaining: formatDecimal(remaining),
   });
   return {
     ...base,
