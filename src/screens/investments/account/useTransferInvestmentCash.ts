@@ -8,18 +8,36 @@ type Options = {
   /** Pays without being asked for. */
   preselectedAccount?: { id: string };
   amount?: number;
-  /** The cash may come from another currency. */
+  /** Without an account that holds it, the cash is bought with another currency. */
   isFxFlowEnabled?: boolean;
   /** The exchange ends without a page of its own. */
   skipFxSuccessScreen?: boolean;
 };
 
 /** Moves cash between the customer's deposit accounts and the investment cash account. */
-export function useTransferInvestmentCash({ currencyCode, tmAccountId, preselectedAccount, amount }: Options) {
+export function useTransferInvestmentCash({
+  currencyCode,
+  tmAccountId,
+  preselectedAccount,
+  amount,
+  isFxFlowEnabled,
+  skipFxSuccessScreen,
+}: Options) {
   const cash = { id: tmAccountId, currency: currencyCode };
+
+  const exchange = () =>
+    NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
+      screen: 'ForeignExchangeInputs',
+      params: {
+        initBuySelection: { ...cash, isStaticAccount: true, defaultAmount: amount },
+        skipSuccessScreen: skipFxSuccessScreen,
+        onCompleteFlow: skipFxSuccessScreen ? NavigationService.goBack : undefined,
+      },
+    });
 
   return {
     moveToInvestmentCashAccount() {
+      if (isFxFlowEnabled && !preselectedAccount) return exchange();
       const from = preselectedAccount && { id: preselectedAccount.id, currency: currencyCode };
       NavigationService.navigateWithParams(
         Routes.OwnAccountTransferStack,

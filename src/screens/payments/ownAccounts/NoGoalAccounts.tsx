@@ -1,16 +1,34 @@
 import './texts';
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
+import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-export function NoGoalAccounts() {
+
+type Props = {
+  /** What the chosen account holds. */
+  currency?: CurrencyCode;
+  exchange?: ParamsOf<'ForeignExchangeInputs'>;
+};
+
+/** The other side of a transfer is missing. Goals hold Hong Kong dollars, so anything else can only be exchanged. */
+export function NoGoalAccounts({ currency = CurrencyCode.HKD, exchange }: Props) {
   const t = useTranslation();
   const navigation = useNavigation();
-  const createGoal = () => navigation.getParent()?.dispatch(StackActions.replace(Routes.CreateSubAccount, {}));
+  const replaceFlow = (action: ReturnType<typeof StackActions.replace>) => navigation.getParent()?.dispatch(action);
+  const isExchange = currency !== CurrencyCode.HKD && exchange !== undefined;
+  const kind = isExchange ? 'noAccountInCurrency' : 'onlyOneAccountPopup';
+
+  const goOn = () =>
+    replaceFlow(
+      isExchange
+        ? StackActions.replace(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs', params: exchange })
+        : StackActions.replace(Routes.CreateSubAccount, {}),
+    );
 
   return (
     <>
@@ -18,14 +36,14 @@ export function NoGoalAccounts() {
       <UserInputTemplate
         useDefaultVerticalPadding={false}
         centerVertically
-        primaryBtn={{ label: t('payment.transferMoney.onlyOneAccountPopup.cta'), onPress: createGoal }}
+        primaryBtn={{ label: t(`payment.transferMoney.${kind}.cta`), onPress: goOn }}
         tertiaryBtn={{ label: t('common.cancel'), onPress: NavigationService.goBack }}
       >
         <NoItemsAnimatedView
           animationType="NoGoal"
           imageSize="FULL_PAGE"
-          title={t('payment.transferMoney.onlyOneAccountPopup.title')}
-          description={t('payment.transferMoney.onlyOneAccountPopup.description')}
+          title={t(`payment.transferMoney.${kind}.title`, { currency })}
+          description={t(`payment.transferMoney.${kind}.description`, { currency })}
         />
       </UserInputTemplate>
     </>

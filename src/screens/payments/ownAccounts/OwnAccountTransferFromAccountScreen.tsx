@@ -33,7 +33,10 @@ export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnA
     else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
   }
 
-  if (sections.length === 0) return <NoGoalAccounts />;
+  if (sections.length === 0) {
+    const exchange = to && { initBuySelection: { ...to, isStaticAccount: true, defaultAmount: amount } };
+    return <NoGoalAccounts currency={to?.currency} exchange={exchange} />;
+  }
   return (
     <FromToAccountSectionList
       title={t('payment.transferMoney.from.title')}

@@ -10,13 +10,17 @@ import { NoGoalAccounts } from './NoGoalAccounts';
 import { OwnAccountsContext } from './OwnAccountsContext';
 
 export function OwnAccountTransferToAccountScreen({ route }: ScreenProps<'OwnAccountTransferToAccount'>) {
+  const { from } = route.params;
   const t = useTranslation();
   const sections = filterSections(
     use(OwnAccountsContext),
-    ({ account }) => canReceive(account) && filterOwnAccountTransferAccount(route.params.from, account, false),
+    ({ account }) => canReceive(account) && filterOwnAccountTransferAccount(from, account, false),
   );
 
-  if (sections.length === 0) return <NoGoalAccounts />;
+  if (sections.length === 0)
+    return (
+      <NoGoalAccounts currency={from.currency} exchange={{ initSellSelection: { ...from, isStaticAccount: true } }} />
+    );
   return (
     <FromToAccountSectionList
       title={t('payment.transferMoney.to.title')}

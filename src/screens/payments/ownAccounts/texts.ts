@@ -47,6 +47,15 @@ const texts = defineTexts({
     zh: '建立儲蓄目標把錢分開存放，需要時可隨時轉回。',
   },
   'payment.transferMoney.onlyOneAccountPopup.cta': { en: 'Create a goal', zh: '建立儲蓄目標' },
+  'payment.transferMoney.noAccountInCurrency.title': {
+    en: 'None of your other accounts holds {currency}',
+    zh: '你沒有其他 {currency} 戶口',
+  },
+  'payment.transferMoney.noAccountInCurrency.description': {
+    en: 'You can exchange the money while you move it.',
+    zh: '你可在轉賬時兌換貨幣。',
+  },
+  'payment.transferMoney.noAccountInCurrency.cta': { en: 'Exchange money', zh: '兌換外幣' },
   'payment.transferMoney.from.label': { en: 'From', zh: '轉出戶口' },
   'payment.transferMoney.to.label': { en: 'To', zh: '轉入戶口' },
 });

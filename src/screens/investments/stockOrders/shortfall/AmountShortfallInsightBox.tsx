@@ -5,7 +5,7 @@ import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
-import { type ShortfallAccounts, useAmountShortfallInsight } from './useAmountShortfallInsight';
+import { needsExchange, type ShortfallAccounts, useAmountShortfallInsight } from './useAmountShortfallInsight';
 
 export type AmountShortfallInsightBoxProps = {
   currencyCode: CurrencyCode;
@@ -20,14 +20,18 @@ export type AmountShortfallInsightBoxProps = {
   renderBeforeComponent?: (isVisible: boolean) => ReactNode;
 };
 
-/** Offers to move the cash that an order lacks from a deposit account. */
+/** Offers to move the cash that an order lacks from a deposit account, or to buy it with another currency. */
 export function AmountShortfallInsightBox({
   descriptionTranslationString,
   renderBeforeComponent,
   ...shortfall
 }: AmountShortfallInsightBoxProps) {
   const t = useTranslation();
-  const { isVisible, amountToTransfer, moveToInvestmentCashAccount } = useAmountShortfallInsight(shortfall);
+  const isFxFlowEnabled = needsExchange(shortfall);
+  const { isVisible, amountToTransfer, moveToInvestmentCashAccount } = useAmountShortfallInsight({
+    ...shortfall,
+    isFxFlowEnabled,
+  });
 
   return (
     <>
@@ -37,7 +41,12 @@ export function AmountShortfallInsightBox({
         description={t(descriptionTranslationString, {
           amount: amountWithCurrency(amountToTransfer, shortfall.currencyCode),
         })}
-        primaryBtn={{ label: t('investments.order.amountInput.transferMoney'), onPress: moveToInvestmentCashAccount }}
+        primaryBtn={{
+          label: t(
+            isFxFlowEnabled ? 'investments.order.amountInput.exchange' : 'investments.order.amountInput.transferMoney',
+          ),
+          onPress: moveToInvestmentCashAccount,
+        }}
       />
     </>
   );

@@ -10,6 +10,7 @@ const texts = defineTexts({
     zh: '此更改尚欠 {amount} 現金。',
   },
   'investments.order.amountInput.transferMoney': { en: 'Move money', zh: '轉入款項' },
+  'investments.order.amountInput.exchange': { en: 'Exchange money', zh: '兌換外幣' },
 });
 
 declare module '#/core/texts/defineTexts' {

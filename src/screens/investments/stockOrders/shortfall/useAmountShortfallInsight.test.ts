@@ -1,5 +1,5 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { getAmountShortfall, type ShortfallAccounts } from './useAmountShortfallInsight';
+import { getAmountShortfall, needsExchange, type ShortfallAccounts } from './useAmountShortfallInsight';
 
 const account = (id: string, balance: number) => ({
   id,
@@ -26,6 +26,23 @@ test.each([
     isFxFlowEnabled,
   });
   expect([shortfall.isVisible, shortfall.source?.id, shortfall.amountToTransfer]).toEqual([true, source, amount]);
+});
+
+test('whoever has another currency alone is offered an exchange', () => {
+  const offered = (main: number, currencyCode: CurrencyCode) =>
+    needsExchange({
+      totalEstimatedCost: 200,
+      totalAvailableBalanceToBuy: 150,
+      bufferRate: 0,
+      accounts: accountsWith(main, 0),
+      currencyCode,
+    });
+  expect([
+    offered(500, CurrencyCode.USD),
+    offered(500, CurrencyCode.HKD),
+    offered(10, CurrencyCode.HKD),
+    offered(0, CurrencyCode.USD),
+  ]).toEqual([true, false, false, false]);
 });
 
 test.each([

@@ -45,6 +45,13 @@ export function getAmountShortfall({
   };
 }
 
+/** Whether the cash has to be bought: no account covers it, and the main account holds another currency. */
+export const needsExchange = (shortfall: Shortfall): boolean =>
+  !getAmountShortfall(shortfall).source &&
+  shortfall.accounts.mainAccount.currencyBalances.some(
+    ({ currencyCode, balance }) => currencyCode !== shortfall.currencyCode && balance > 0,
+  );
+
 export function useAmountShortfallInsight({ tmAccountId, ...shortfall }: Shortfall & { tmAccountId: string }) {
   const { currencyCode, isFxFlowEnabled } = shortfall;
   const { source, amountToTransfer, isVisible } = getAmountShortfall(shortfall);
