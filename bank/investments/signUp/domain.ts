@@ -5,10 +5,10 @@ import type { Domain } from '../../frame/domain.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
 import { saveAnswers } from '../profile/answers.ts';
-import { beginForm, findForm, isOpen, openForm } from './forms.ts';
+import { findForm, isOpen, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 import { legalSections } from './legalSections.ts';
-import { openInvestmentAccount } from './openInvestmentAccount.ts';
+import { beginApplication, openInvestmentAccount } from './openInvestmentAccount.ts';
 import { scenarios } from './scenarios.ts';
 
 /** The questions that the application asks stand in one version. */
@@ -53,7 +53,7 @@ export const investmentSignUp: Domain = {
       getInvestmentOnboardingForm: (_, __, context) => findForm(context.bank, currentCustomer(context).id) ?? null,
     },
     Mutation: {
-      initInvestmentOnboardingForm: (_, __, context) => beginForm(context.bank, currentCustomer(context)),
+      initInvestmentOnboardingForm: (_, __, context) => beginApplication(context.bank, currentCustomer(context)),
       setInvestmentBackground(_, { input }, context) {
         const form = openForm(context);
         saveAnswers(context.bank, form.customerId, [

@@ -55,10 +55,12 @@ function recordOfApplication(bank: Bank, customer: Customer) {
   return { documentUploadId: record?.sotrDocumentUploadId, customerDocumentId: record?.sotrCustomerDocumentId };
 }
 
-export function beginForm(bank: Bank, customer: Customer): OnboardingForm | null {
+export function isApplicationOver(bank: Bank, customer: Customer): boolean {
   const status = investmentAccountOf(bank, customer.id)?.status;
-  if (status === 'ACTIVE' || status === 'PENDING') return null;
+  return status === 'ACTIVE' || status === 'PENDING';
+}
 
+export function beginForm(bank: Bank, customer: Customer): OnboardingForm {
   const begun = findForm(bank, customer.id);
   if (isOpen(begun)) return begun;
   const form: OnboardingForm = {

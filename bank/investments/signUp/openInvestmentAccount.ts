@@ -8,12 +8,30 @@ import { ageOn, dayOf } from '../../frame/time.ts';
 import { requestDocuments } from '../documents/additionalDocuments.ts';
 import { answersOf } from '../profile/answers.ts';
 import { approveInvestmentAccount } from './approveInvestmentAccount.ts';
-import { findForm, type OnboardingForm } from './forms.ts';
+import { beginForm, findForm, isApplicationOver, type OnboardingForm } from './forms.ts';
 import { addInvestmentAccount, type InvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 
 /** From this age on, an account is opened with an adviser and not in the app. */
 const SENIOR_AGE = 65;
 const IMAGE = /^(data:image\/[a-z+]+;base64,)?[A-Za-z0-9+/]{40,}={0,2}$/;
+
+const refusalFor = (reason: string) =>
+  new BankError('ERR_IAMS_131', 'The investment account cannot be opened.', { reason });
+
+const reasonsAgainst = (bank: Bank, customer: Customer) => ({
+  TOO_OLD: ageOn(customer.dateOfBirth, dayOf(bank.clock.now())) >= SENIOR_AGE,
+  US_TAXPAYER: isUsTaxpayer(customer),
+});
+
+const firstOf = (reasons: Record<string, boolean>) => Object.entries(reasons).find(([, holds]) => holds)?.[0];
+
+/** Whoever can't have an account hears it before the first question. */
+export function beginApplication(bank: Bank, customer: Customer): OnboardingForm | null {
+  if (isApplicationOver(bank, customer)) return null;
+  const reason = firstOf(reasonsAgainst(bank, customer));
+  if (reason) throw refusalFor(reason);
+  return beginForm(bank, customer);
+}
 
 function checkApplication(bank: Bank, customer: Customer, form: OnboardingForm, input: CreateInvestmentAccountInput) {
   if (customer.idType === 'CNID' && !form.customerDocumentId)
@@ -22,8 +40,7 @@ function checkApplication(bank: Bank, customer: Customer, form: OnboardingForm, 
   const answers = answersOf(bank, customer.id);
   const failures = {
     CUSTOMER_NOT_ACTIVE: customer.extendedStatus !== 'ACTIVE',
-    TOO_OLD: ageOn(customer.dateOfBirth, dayOf(bank.clock.now())) >= SENIOR_AGE,
-    US_TAXPAYER: isUsTaxpayer(customer),
+    ...reasonsAgainst(bank, customer),
     ANSWERS_MISSING:
       !form.investmentBackground ||
       !form.personalFinancialInformation ||
@@ -39,8 +56,8 @@ function checkApplication(bank: Bank, customer: Customer, form: OnboardingForm, 
       !input.acknowledgementOfUtiliseDepositInfo,
     NOT_SIGNED: !IMAGE.test(input.esignature),
   };
-  const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];
-  if (reason) throw new BankError('ERR_IAMS_131', 'The investment account cannot be opened.', { reason });
+  const reason = firstOf(failures);
+  if (reason) throw refusalFor(reason);
 }
 
 export function openInvestmentAccount(context: Context, input: CreateInvestmentAccountInput): InvestmentAccount {

@@ -100,5 +100,8 @@ test('the bank itself refuses whom it may not open an account for', async (t) =>
     Object.assign(ben, change);
     const { error } = await as('ben').send(OPEN, { input: signed(id) });
     assert.equal(error.additionalData.reason, reason);
+    // Nobody answers all the questions for nothing.
+    const begun = await as('ben').send(BEGIN);
+    if (reason !== 'CUSTOMER_NOT_ACTIVE') assert.equal(begun.error?.additionalData.reason, reason);
   }
 });

@@ -1,6 +1,12 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'investments.hub.requestedDocuments.title': { en: 'We need a document from you', zh: '請補交文件' },
+  'investments.hub.requestedDocuments.description': {
+    en: 'Please upload it to keep your investment account up to date.',
+    zh: '請上載所需文件，以更新投資戶口資料。',
+  },
+  'investments.hub.requestedDocuments.cta': { en: 'Upload', zh: '上載' },
   'investments.hub.title': { en: 'Invest', zh: '投資' },
   'investments.hub.tab.home': { en: 'Home', zh: '總覽' },
   'investments.hub.tab.stocks': { en: 'Stocks', zh: '股票' },

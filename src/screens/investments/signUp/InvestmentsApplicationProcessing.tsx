@@ -1,10 +1,14 @@
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
-import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import {
+  InvestmentAdditionalDocumentStatus as DocumentStatus,
+  InvestmentAccountStatus,
+} from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../documents/documents.generated';
 import { exitSignupFlow, finishSignupFlow } from './flow/signupActions';
 import './texts';
 
@@ -14,7 +18,15 @@ export function InvestmentsApplicationProcessing({
 }: ScreenProps<'InvestmentsApplicationProcessing'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isActive = params.status === InvestmentAccountStatus.Active;
+  const { accountId, accountStatus } = useTypedSelector((state) => state.investments);
+  const isActive = [params.status, accountStatus].includes(InvestmentAccountStatus.Active);
+  // An upload from here changes what is still asked for.
+  const { data } = useGetInvestmentAccountAdditionalDocumentsQuery({
+    variables: { input: { accountId: accountId ?? '' } },
+    skip: isActive || !accountId,
+  });
+  const documents = data?.investmentAccountAdditionalDocuments;
+  const needsUpload = !documents || documents.some(({ status }) => status === DocumentStatus.Requested);
   const leave = () => dispatch(isActive ? finishSignupFlow() : exitSignupFlow());
   useBackHandler({ backHandler: leave });
 
@@ -25,6 +37,16 @@ export function InvestmentsApplicationProcessing({
         title={t('investments.onboarding.processing.active.title')}
         subtitle={t('investments.onboarding.processing.active.description')}
         primaryBtn={{ label: t('investments.onboarding.processing.active.cta'), onPress: leave }}
+      />
+    );
+
+  if (!needsUpload)
+    return (
+      <SuccessScreen
+        image="success"
+        title={t('investments.onboarding.processing.pending.title')}
+        subtitle={t('investments.onboarding.processing.review.description')}
+        primaryBtn={{ label: t('common.done'), onPress: leave }}
       />
     );
 

@@ -163,6 +163,10 @@ const texts = defineTexts({
     en: 'One thing is missing: your employer’s consent. You can upload it now or later.',
     zh: '尚欠你的僱主同意書，你可以立即或稍後上載。',
   },
+  'investments.onboarding.processing.review.description': {
+    en: 'Your document has arrived too. The review takes up to two working days, and we’ll send you a message.',
+    zh: '文件亦已收到。審核約需兩個工作天，完成後會通知你。',
+  },
   'investments.onboarding.processing.pending.cta': { en: 'Upload now', zh: '立即上載' },
 });
 

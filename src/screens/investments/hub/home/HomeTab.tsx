@@ -17,6 +17,7 @@ import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAc
 import { IpoModule } from '../../ipo/module/IpoModule';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
+import { RequestedDocumentsNotice } from '../notices/RequestedDocumentsNotice';
 import { ServiceLimitationTooltip, useServiceLimitationTooltip } from '../notices/serviceLimitation';
 import { HomeActionPanel } from './actions/HomeActionPanel';
 import { useCanTransferOut } from './actions/useCanTransferOut';
@@ -78,6 +79,7 @@ export function HomeTab() {
             canTransferOut={transferOut.canTransferOut}
           />
           <View style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
+            <RequestedDocumentsNotice />
             {common.isIneligibleForAllInvestmentProducts ? (
               <IneligibleForAllInvestmentProductsTooltip isVisible />
             ) : (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SignaturePad } from '#/components/signaturePad/SignaturePad';
 import type { Stroke } from '#/components/signaturePad/strokes';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import type { AppError } from '#/core/errors/AppError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -17,15 +16,11 @@ import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUser
 import { createInvestmentAccount, investmentAccountCreated } from '../account/createInvestmentAccount';
 import { getBase64Signature } from '../account/getBase64Signature';
 import { InvestmentHandledGqlErrorCodes } from '../account/InvestmentAccountErrorCodes';
+import { describeRefusal } from '../describeRefusal';
 import { type DevicePosition, getDevicePosition } from '../flow/getDevicePosition';
 import { exitSignupFlow } from '../flow/signupActions';
 import { SignupBar } from '../SignupBar';
 import '../texts';
-
-function reasonOf({ additionalData }: AppError) {
-  const reason = additionalData?.reason;
-  return reason === 'TOO_OLD' || reason === 'US_TAXPAYER' ? reason : 'other';
-}
 
 /** Here the account is opened. */
 export function OnboardingESignature() {
@@ -45,12 +40,7 @@ export function OnboardingESignature() {
     onRefused(error) {
       if (error.errorCode === InvestmentHandledGqlErrorCodes.missingTravelRecords)
         return void dispatch(setShouldShowTravelRecordUploadFlow(true));
-      if (error.errorCode !== InvestmentHandledGqlErrorCodes.notOpened)
-        return openErrorAlert({ errorCodeToTranslate: error.errorCode });
-      openErrorAlert({
-        title: t('investments.onboarding.eSignature.refused'),
-        description: t(`investments.onboarding.eSignature.refused.${reasonOf(error)}`),
-      });
+      openErrorAlert(describeRefusal(t, error));
     },
   });
 

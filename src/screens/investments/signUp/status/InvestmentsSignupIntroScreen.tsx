@@ -13,6 +13,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { describeRefusal } from '../describeRefusal';
 import { useSignupSplashMoreMenu } from '../signupMenus';
 import {
   EligibilityDrawer,
@@ -93,7 +94,7 @@ export function InvestmentsSignupIntroScreen() {
         primaryBtn={{
           label: t('investments.onboarding.intro.cta.start'),
           isLoading: signup.isLoading,
-          onPress: () => void dispatch(startApplication()).catch(() => openErrorAlert()),
+          onPress: () => void dispatch(startApplication()).catch((error) => openErrorAlert(describeRefusal(t, error))),
         }}
       />
       <EligibilityDrawer isVisible={eligibility.isVisible} onDismiss={eligibility.hide} />

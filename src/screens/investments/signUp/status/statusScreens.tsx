@@ -21,6 +21,7 @@ import { acknowledgeApplicationRejection } from '../../account/acknowledgeApplic
 import { documentTypeToLabel } from '../../common/labels/documentTypes';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
 import { getInvestmentAccount } from '../../state/accountState';
+import { describeRefusal } from '../describeRefusal';
 import { finishSignupFlow } from '../flow/signupActions';
 import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
 import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
@@ -66,7 +67,7 @@ function ContinueSignup() {
         primaryBtn={{
           label: t('investments.applicationProgress.continue.cta'),
           isLoading,
-          onPress: () => void dispatch(startApplication()).catch(() => openErrorAlert()),
+          onPress: () => void dispatch(startApplication()).catch((error) => openErrorAlert(describeRefusal(t, error))),
         }}
       />
       {errorAlert}

@@ -32,7 +32,10 @@ const texts = defineTexts({
     en: 'You can open an investment account if you:',
     zh: '你須符合以下條件：',
   },
-  'investments.onboarding.eligibility.age': { en: 'are 18 or older', zh: '年滿 18 歲' },
+  'investments.onboarding.eligibility.age': {
+    en: 'are 18 to 64 years old; from 65 on, an adviser opens the account with you',
+    zh: '年滿 18 歲至 64 歲（65 歲或以上客戶由專員協助開戶）',
+  },
   'investments.onboarding.eligibility.customer': { en: 'have a Kiv main account', zh: '持有 Kiv 主要戶口' },
   'investments.onboarding.eligibility.us': {
     en: 'are not a US citizen, resident or green card holder',

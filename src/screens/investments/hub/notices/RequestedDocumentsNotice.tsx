@@ -1,0 +1,29 @@
+import '../texts';
+import { InvestmentAdditionalDocumentStatus } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
+import { navigateToUploadFlow } from '../../signUp/status/applicationProgress';
+import { HubNotice } from './HubNotice';
+
+/** The bank may ask for a document long after the account was opened. */
+export function RequestedDocumentsNotice() {
+  const t = useTranslation();
+  const accountId = useTypedSelector((state) => state.investments.accountId);
+  const { data } = useGetInvestmentAccountAdditionalDocumentsQuery({
+    variables: { input: { accountId: accountId ?? '' } },
+    skip: !accountId,
+  });
+  const isVisible = data?.investmentAccountAdditionalDocuments.some(
+    ({ status }) => status === InvestmentAdditionalDocumentStatus.Requested,
+  );
+  if (!isVisible) return null;
+  return (
+    <HubNotice
+      isVisible
+      title={t('investments.hub.requestedDocuments.title')}
+      description={t('investments.hub.requestedDocuments.description')}
+      primaryBtn={{ label: t('investments.hub.requestedDocuments.cta'), onPress: navigateToUploadFlow }}
+    />
+  );
+}
