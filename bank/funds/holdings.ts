@@ -51,6 +51,21 @@ function historiesOf(bank: Bank, customerId: string) {
   return [...orders].map(([isin, ofFund]) => holdingOf(findFund(isin), ofFund));
 }
 
+/** What was held just before an instant. */
+export const fundUnitsBefore = (
+  bank: Bank,
+  customerId: string,
+  instant: string,
+): Pick<FundHolding, 'fund' | 'units'>[] =>
+  [...Map.groupBy(fundOrdersOf(bank, customerId), ({ isin }) => isin)]
+    .map(([isin, orders]) =>
+      holdingOf(
+        findFund(isin),
+        orders.filter(({ executionDate }) => executionDate < instant),
+      ),
+    )
+    .filter(({ units }) => units.gt(0));
+
 export const fundHoldingsOf = (bank: Bank, customerId: string): FundHolding[] =>
   historiesOf(bank, customerId).filter(({ units }) => units.gt(0));
 

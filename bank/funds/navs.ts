@@ -30,7 +30,8 @@ function phaseOf(text: string): number {
   return [...text].reduce((total, letter) => (total * 31 + letter.charCodeAt(0)) % 9973, 7);
 }
 
-const dealtUntil = (day: string) => (isDealingDay(day) ? day : lastDealingDayBefore(day));
+/** The day whose value holds on this one. */
+export const dealtUntil = (day: string) => (isDealingDay(day) ? day : lastDealingDayBefore(day));
 
 const publishedAt = (day: string) => later(startOfDay(day), PUBLISHED_AT);
 

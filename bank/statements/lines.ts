@@ -33,6 +33,7 @@ const BY_OTHER_SIDE: Record<string, string> = {
   [BankAccounts.fees]: 'Fee 手續費',
   [BankAccounts.rewards]: 'Reward 獎賞',
   [BankAccounts.exchange]: 'Exchange 外幣兌換',
+  [BankAccounts.markets]: 'Investments 投資',
 };
 
 function nameIn(activity: Activity | undefined): string | undefined {

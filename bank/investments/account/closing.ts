@@ -34,7 +34,6 @@ export function closingChecklistOf(bank: Bank, customerId: string) {
 /** What has been enabled ends with the account, so that the next one begins with the questions again. */
 export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
   account.status = 'CLOSED';
-  account.usTrading = false;
   disableAll(bank, account.customerId);
   endBuying(bank, account, 'CLOSED');
   for (const { id, customerId } of openCashAccounts(bank, account.customerId)) {

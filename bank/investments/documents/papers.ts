@@ -7,6 +7,7 @@ import { dayOf, firstOfMonth } from '../../frame/time.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { type Period, periodsBefore } from '../../statements/periods.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
+import { investmentTables } from './investmentTables.ts';
 
 /** The US certificate of foreign status, as the customer signed it. */
 export function w8BenOf(
@@ -44,7 +45,7 @@ function statementFor(bank: Bank, customer: Customer, period: Period): BankDocum
   return {
     title: 'Investment account statement 投資月結單',
     facts: [holderFact(customer), ['Period 期間', `${period.first} – ${period.last}`]],
-    tables,
+    tables: [...investmentTables(bank, customer, period), ...tables],
     notes: [
       'Please check this statement, and tell us within 90 days if anything is wrong.',
       '請核對此月結單。如有錯漏，請於 90 日內通知我們。',

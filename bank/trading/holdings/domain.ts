@@ -8,6 +8,6 @@ export const holdings: Domain = {
     hasOpenOrders: false,
   }),
   seed(bank) {
-    Object.assign(bank.state, { positions: [], unitHolds: [], trades: [] });
+    Object.assign(bank.state, { positions: [], unitMoves: [], unitHolds: [], trades: [] });
   },
 };

@@ -22,9 +22,19 @@ interface UnitHold {
   quantity: string;
 }
 
+/** Units that came or, below zero, went. */
+interface UnitMove {
+  customerId: string;
+  ric: string;
+  quantity: string;
+  at: string;
+}
+
 declare module '../../frame/domain.ts' {
   interface BankState {
     positions: Position[];
+    /** For what was held on an earlier day. */
+    unitMoves: UnitMove[];
     unitHolds: UnitHold[];
   }
 }
@@ -66,6 +76,17 @@ export const holdingOf = (bank: Bank, customerId: string, ric: string): Holding 
 export const availableOf = (bank: Bank, customerId: string, ric: string): Decimal =>
   holdingOf(bank, customerId, ric)?.available ?? new Decimal(0);
 
+const recordMove = (bank: Bank, customerId: string, ric: string, quantity: Decimal) =>
+  bank.state.unitMoves.push({ customerId, ric, quantity: quantity.toFixed(), at: bank.clock.now().toISOString() });
+
+/** How much of each a customer had just before an instant. */
+export function unitsBefore(bank: Bank, customerId: string, instant: string): { ric: string; quantity: Decimal }[] {
+  const moves = bank.state.unitMoves.filter((move) => move.customerId === customerId && move.at < instant);
+  return [...Map.groupBy(moves, ({ ric }) => ric)]
+    .map(([ric, ofOne]) => ({ ric, quantity: sum(ofOne.map(({ quantity }) => quantity)) }))
+    .filter(({ quantity }) => quantity.gt(0));
+}
+
 /** Sets units aside for an order that sells them, and gives the hold's id. */
 export function holdUnits(bank: Bank, customerId: string, ric: string, quantity: Decimal.Value): string {
   if (availableOf(bank, customerId, ric).lt(quantity)) throw new Error(`${customerId} lacks ${quantity} of ${ric}.`);
@@ -87,6 +108,7 @@ export function addUnits(
   cost: Decimal.Value,
   listedAt?: string,
 ): void {
+  recordMove(bank, customerId, ric, new Decimal(quantity));
   const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
   if (!position) {
     const [units, price] = [new Decimal(quantity).toFixed(), new Decimal(cost).toFixed()];
@@ -103,6 +125,7 @@ export function removeUnits(bank: Bank, customerId: string, ric: string, quantit
   if (!position || availableOf(bank, customerId, ric).lt(quantity)) {
     throw new Error(`${customerId} lacks ${quantity} of ${ric}.`);
   }
+  recordMove(bank, customerId, ric, new Decimal(quantity).neg());
   const left = Decimal.sub(position.quantity, quantity);
   const cost = Decimal.mul(position.cost, quantity).div(position.quantity).toDecimalPlaces(2);
   position.quantity = left.toFixed();
