@@ -19,11 +19,24 @@ const INDUSTRIES = [
 ];
 const ISSUERS = ['GOVERNMENT', 'FINANCIALS', 'INDUSTRIALS', 'UTILITIES', 'REAL_ESTATE', 'CONSUMER'];
 
-const ASSETS: Record<MutualFundAssetClass, string[]> = {
+const ASSETS: Record<Exclude<MutualFundAssetClass, 'MULTI_ASSET'>, string[]> = {
   EQUITY: ['EQUITY', 'CASH'],
   FIXED_INCOME: ['BONDS', 'CASH', 'CONVERTIBLES'],
-  MULTI_ASSET: ['EQUITY', 'BONDS', 'CASH', 'COMMODITIES'],
   MONEY_MARKET: ['CASH', 'BONDS'],
+};
+
+/** The shares in a mixed fund, in percent: as many as its name and its objective promise. */
+const SHARES_IN_MIX: Record<string, number> = {
+  DEFALL: 17,
+  CIOCON: 21,
+  CIOINC: 37,
+  ASIMTH: 46,
+  BALINC: 49,
+  CIOBAL: 52,
+  GLBMLT: 56,
+  RET045: 67,
+  CIOGRO: 74,
+  CIOOPP: 83,
 };
 
 /** What a fund's name promises comes first. */
@@ -75,6 +88,17 @@ function divide(categories: readonly string[], seed: number, slope = 1.3): Recor
   ]);
 }
 
+/** The rest is mostly in bonds. */
+function mixOf({ id }: FundGroup): Record<string, number> {
+  const shares = (SHARES_IN_MIX[id] ?? 50) * 10;
+  const partOfRest = (part: number) => Math.round((1000 - shares) * part);
+  const [bonds, cash, commodities] = [partOfRest(0.78), partOfRest(0.13), partOfRest(0.05)];
+  const others = 1000 - shares - bonds - cash - commodities;
+  const tenths = { EQUITY: shares, BONDS: bonds, CASH: cash, COMMODITIES: commodities };
+  const byWeight = Object.entries(tenths).sort(([, a], [, b]) => b - a);
+  return Object.fromEntries([...byWeight, ['OTHERS', others]].map(([name, value]) => [name, Number(value) / 10]));
+}
+
 const withFirst = (first: string | undefined, categories: readonly string[]) =>
   first ? [first, ...categories.filter((category) => category !== first)] : categories;
 
@@ -97,7 +121,7 @@ export function breakdownsOf(bank: Bank, { group, isOpaque }: Fund) {
   const seed = seedOf(group);
   const [region, industry] = FOCUS[group.id] ?? [];
   const isFixedIncome = group.assetClass === 'FIXED_INCOME';
-  const assets = divide(ASSETS[group.assetClass], seed, group.assetClass === 'MULTI_ASSET' ? 1 : 5);
+  const assets = group.assetClass === 'MULTI_ASSET' ? mixOf(group) : divide(ASSETS[group.assetClass], seed, 5);
   const regions = divide(withFirst(region, REGIONS), seed);
   const sectors = divide(withFirst(industry, isFixedIncome ? ISSUERS : INDUSTRIES), seed);
   return {

@@ -21,7 +21,17 @@ export function NoGoalAccounts({ currency = CurrencyCode.HKD, exchange }: Props)
   const navigation = useNavigation();
   const replaceFlow = (action: ReturnType<typeof StackActions.replace>) => navigation.getParent()?.dispatch(action);
   const isExchange = currency !== CurrencyCode.HKD && exchange !== undefined;
-  const kind = isExchange ? 'noAccountInCurrency' : 'onlyOneAccountPopup';
+  const words = isExchange
+    ? {
+        title: t('payment.transferMoney.noAccountInCurrency.title', { currency }),
+        description: t('payment.transferMoney.noAccountInCurrency.description'),
+        cta: t('payment.transferMoney.noAccountInCurrency.cta'),
+      }
+    : {
+        title: t('payment.transferMoney.onlyOneAccountPopup.title'),
+        description: t('payment.transferMoney.onlyOneAccountPopup.description'),
+        cta: t('payment.transferMoney.onlyOneAccountPopup.cta'),
+      };
 
   const goOn = () =>
     replaceFlow(
@@ -36,14 +46,14 @@ export function NoGoalAccounts({ currency = CurrencyCode.HKD, exchange }: Props)
       <UserInputTemplate
         useDefaultVerticalPadding={false}
         centerVertically
-        primaryBtn={{ label: t(`payment.transferMoney.${kind}.cta`), onPress: goOn }}
+        primaryBtn={{ label: words.cta, onPress: goOn }}
         tertiaryBtn={{ label: t('common.cancel'), onPress: NavigationService.goBack }}
       >
         <NoItemsAnimatedView
           animationType="NoGoal"
           imageSize="FULL_PAGE"
-          title={t(`payment.transferMoney.${kind}.title`, { currency })}
-          description={t(`payment.transferMoney.${kind}.description`, { currency })}
+          title={words.title}
+          description={words.description}
         />
       </UserInputTemplate>
     </>

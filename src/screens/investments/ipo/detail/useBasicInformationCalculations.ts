@@ -12,14 +12,15 @@ const MILLION = 1_000_000;
 export function useBasicInformationCalculations(ipo: IpoItem['ipo']) {
   const t = useTranslation();
   const formatQuantity = useIpoQuantityAndLotsFormatter();
-  const { minimumNumberOfShares, boardLotSize, minOfferPrice, currency, globalShares } = ipo;
+  const { minimumNumberOfShares, boardLotSize, maxOfferPrice, currency, globalShares } = ipo;
 
   return {
     minQuantityValue: formatQuantity({
       numberOfShares: minimumNumberOfShares,
       numberOfLots: Decimal.div(minimumNumberOfShares, boardLotSize).toNumber(),
     }),
-    minAmountValue: amountWithCurrency(Decimal.mul(minimumNumberOfShares, minOfferPrice), currency),
+    // An application pays the highest price, and gets back what is left over.
+    minAmountValue: amountWithCurrency(Decimal.mul(minimumNumberOfShares, maxOfferPrice), currency),
     sharesOfferedFormatted: globalShares
       ? t('investments.ipo.field.sharesOffered.formatter', {
           sharesOfferedInMillions: formatDecimal(Decimal.div(globalShares, MILLION).toDecimalPlaces(2)),

@@ -26,13 +26,13 @@ export function PositionsModule({
 }: PositionProps) {
   const t = useTranslation();
 
-  function describe({ fundValue, currency, averageCost, tradableUnits, ...rest }: NonNullable<typeof holdingData>) {
+  function describe({ fundValue, currency, averageCost, totalUnits, ...rest }: NonNullable<typeof holdingData>) {
     return {
       ...rest,
       totalMarketValue: fundValue,
       tradingCurrency: mapCurrencyToInvestmentCurrency(currency) ?? InvestmentCurrency.Hkd,
       averageBuyCostPerShare: averageCost,
-      sharesQuantity: tradableUnits,
+      sharesQuantity: totalUnits,
     };
   }
 

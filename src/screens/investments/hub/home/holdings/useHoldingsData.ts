@@ -75,9 +75,10 @@ export function useFundHoldingData(summary: AssetClassSummary): SectionData {
   return combineSection(summary, { rows, ...query });
 }
 
-/** Nothing while virtual assets are switched off. */
+/** Nothing while virtual assets are switched off, but for a customer who holds some: the total counts them. */
 export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | undefined {
-  const isOn = useIsCustomerFeatureFlagEnabled('invest_crypto');
+  const isOffered = useIsCustomerFeatureFlagEnabled('invest_crypto');
+  const isOn = isOffered || summary.summary.totalValue > 0;
   const nameOf = useAssetNameTranslation();
   const findSymbol = useSymbolInfo();
   const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isOn });
