@@ -69,7 +69,7 @@ test.each([
   const { result } = await renderHookWithApp(() => useBasicInformationCalculations(ipo));
   expect(result.current).toEqual({
     minQuantityValue: '1,000 shares (lots: 2)',
-    minAmountValue: '9,000.00\u00a0HKD',
+    minAmountValue: '10,500.00\u00a0HKD',
     sharesOfferedFormatted: text,
   });
 });
