@@ -72,6 +72,10 @@ export const resolvers: Resolvers = {
   Query: {
     goalOfRequest: (_, { requestId }, context) => goalOfRequest(context.bank, currentCustomer(context).id, requestId),
     depositAccount: (_, { filter }, context) => ownDepositAccount(context, filter.id),
+    savingRules(_, __, context) {
+      const customer = currentCustomer(context);
+      return context.bank.state.savingRules.filter(({ customerId }) => customerId === customer.id);
+    },
     accountRuleList(_, { accountId }, context) {
       const { id } = ownDepositAccount(context, accountId);
       return { accountId: id, savingRules: savingRulesOf(context.bank, id) };

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { SavedRate } from '#/domain/accounts/depositsSlice';
+import type { RecurringOrderFragment } from '#/domain/fx/recurringOrders/recurringOrders.generated';
 import type { ExecutionRow } from '../recurringOrders/ExecutionList';
-import type { RecurringOrderFragment } from '../recurringOrders/recurringOrders.generated';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -4,9 +4,9 @@ import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
 import { ZuzuvOvuvAccountsDocument } from '#/domain/accounts/data/accountData.generated';
 import { ACCOUNTS_VARIABLES } from '#/domain/accounts/data/useDepositAccounts';
+import { GetRecurringOrdersDocument } from '#/domain/fx/recurringOrders/recurringOrders.generated';
 import { GetLimitOrdersDocument } from '../limitOrders/limitOrders.generated';
 import { OPEN_STATUSES } from '../limitOrders/useGetFxLimitOrders';
-import { GetRecurringOrdersDocument } from '../recurringOrders/recurringOrders.generated';
 
 /** The hub joins these requests while they are on their way, and otherwise sends its own. */
 export function prefetchHub() {

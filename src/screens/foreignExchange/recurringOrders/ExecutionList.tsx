@@ -9,8 +9,11 @@ import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList
 import { PillType } from '#/designKit/pill/Pill';
 import { getCategoryTransactionIcon } from '#/domain/activities/rows/ActivityIcon';
 import { ActivityListItemView } from '#/domain/activities/rows/ActivityListItemView';
-import { newestFirst } from './newestFirst';
-import type { RecurringExecutionFragment, RecurringOrderDetailsFragment } from './recurringOrders.generated';
+import { newestFirst } from '#/domain/fx/recurringOrders/newestFirst';
+import type {
+  RecurringExecutionFragment,
+  RecurringOrderDetailsFragment,
+} from '#/domain/fx/recurringOrders/recurringOrders.generated';
 import type { OrderTexts } from './useOrderTexts';
 
 type OrderOfExecution = Pick<

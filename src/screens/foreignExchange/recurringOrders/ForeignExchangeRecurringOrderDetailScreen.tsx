@@ -25,12 +25,15 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
+import type { RecurringOrderDetailsFragment } from '#/domain/fx/recurringOrders/recurringOrders.generated';
+import {
+  useCancelRecurringOrderMutation,
+  useGetRecurringOrderQuery,
+} from '#/domain/fx/recurringOrders/recurringOrders.generated';
 import { FactList } from '../exchange/FactList';
 import { CancellationModal, CancellationReceivedModal } from './cancellationModals';
 import { ExecutionList } from './ExecutionList';
 import { RecurringOrderFacts } from './RecurringOrderFacts';
-import type { RecurringOrderDetailsFragment } from './recurringOrders.generated';
-import { useCancelRecurringOrderMutation, useGetRecurringOrderQuery } from './recurringOrders.generated';
 import { useOrderTexts } from './useOrderTexts';
 
 export function ForeignExchangeRecurringOrderDetailScreen({

@@ -5,10 +5,10 @@ import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
 import { RulesList } from '#/domain/payments/rules/RulesList';
 import { CardColumn } from '../hub/CardColumn';
 import { navigateToFxFlowRecurringBuy } from '../hub/fxNavigation';
-import { useRecurringOrders } from './useRecurringOrders';
 export function ForeignExchangeRecurringOrderListScreen() {
   const t = useTranslation();
   return (

@@ -4,8 +4,8 @@ import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
 import { RulesList } from '#/domain/payments/rules/RulesList';
-import { useRecurringOrders } from './useRecurringOrders';
 
 const SHOWN_ORDERS = 5;
 

@@ -2,8 +2,11 @@ import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/a
 import { type CreateRecurringOrderInput, RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done, over } from '#/core/submission/Submission';
-import type { RecurringOrderFragment } from './recurringOrders.generated';
-import { CreateRecurringOrderDocument, RecurringOrderOfRequestDocument } from './recurringOrders.generated';
+import type { RecurringOrderFragment } from '#/domain/fx/recurringOrders/recurringOrders.generated';
+import {
+  CreateRecurringOrderDocument,
+  RecurringOrderOfRequestDocument,
+} from '#/domain/fx/recurringOrders/recurringOrders.generated';
 
 export const createRecurringOrder: Submission<CreateRecurringOrderInput, RecurringOrderFragment> = {
   name: 'CreateRecurringOrder',

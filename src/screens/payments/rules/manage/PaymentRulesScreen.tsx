@@ -5,14 +5,17 @@ import './texts';
 import '../../pullFunds/texts';
 import '../../bills/hub/texts';
 import { CardsPage } from '#/components/cardPage/CardsPage';
+import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
+import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
-import { useAccountRules } from '#/domain/payments/rules/useAccountRules';
+import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
+import { useAccountRules, useAllSavingRules } from '#/domain/payments/rules/useAccountRules';
 import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
 const MAX_RULES = 5;
@@ -23,12 +26,26 @@ export function PaymentRulesScreen() {
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
   const accountId = useDepositAccounts().customer?.mainAccount.id;
-  const savings = useAccountRules(accountId);
+  const { rules: accountRules, ...linked } = useAccountRules(accountId);
+  const savings = useAllSavingRules();
+  const { recurringOrders, ...exchanges } = useRecurringOrders(RecurringFxOrderStatus.Open);
+  const credit = useCreditRules();
+  const links = accountRules?.filter((rule) => '__typename' in rule && rule.__typename === 'Edda');
+  const hasCreditError = credit.rulesError || credit.accountsError;
+  const refetchCredit = () => Promise.all([credit.rulesRefetch(), credit.accountRefetch()]);
 
   return (
     <CardsPage
       title={t('payment.rules.label')}
-      onPullToRefresh={[payments.refetch, bills.refetch, pulls.refetch, savings.refetch]}
+      onPullToRefresh={[
+        payments.refetch,
+        bills.refetch,
+        pulls.refetch,
+        savings.refetch,
+        linked.refetch,
+        exchanges.refetch,
+        refetchCredit,
+      ]}
     >
       <RulesModule
         {...payments}
@@ -67,13 +84,30 @@ export function PaymentRulesScreen() {
           noItemsDescriptionTS="accounts.noRules.title"
         />
       )}
-      {accountId && (savings.hasError || Boolean(savings.rules?.length)) && (
+      {(savings.hasError || linked.hasError || Boolean(savings.rules?.length || links?.length)) && (
         <RulesModule
-          {...savings}
+          rules={savings.rules && links && [...savings.rules, ...links]}
+          hasError={savings.hasError || linked.hasError}
+          refetch={() => Promise.all([savings.refetch(), linked.refetch()])}
           title={t('payment.rules.section.savings')}
-          maxCount={MAX_RULES}
           noItemsDescriptionTS="accounts.noRules.title"
-          onSeeAll={() => NavigationService.navigateWithParams(Routes.AccountRules, { accountId })}
+        />
+      )}
+      {(hasCreditError || credit.savingRules.length > 0) && (
+        <RulesModule
+          rules={credit.savingRules}
+          hasError={hasCreditError}
+          refetch={refetchCredit}
+          title={t('payment.rules.section.credit')}
+          noItemsDescriptionTS="accounts.noRules.title"
+        />
+      )}
+      {(exchanges.hasError || recurringOrders.length > 0) && (
+        <RulesModule
+          {...exchanges}
+          rules={recurringOrders}
+          title={t('payment.rules.section.exchanges')}
+          noItemsDescriptionTS="accounts.noRules.title"
         />
       )}
       <Text type="Label2LightGrey700" px="XS">

@@ -10,6 +10,8 @@ const texts = defineTexts({
   'payment.rules.section.bills': { en: 'Bills', zh: '繳費' },
   'payment.rules.section.directDebits': { en: 'Direct debits', zh: '直接扣賬' },
   'payment.rules.section.savings': { en: 'Saving and money in', zh: '儲蓄及轉入款項' },
+  'payment.rules.section.credit': { en: 'Credit repayments', zh: '信貸還款' },
+  'payment.rules.section.exchanges': { en: 'Recurring exchanges', zh: '定期兌換' },
   'payment.rules.footer': {
     en: 'Payments are made on the morning of their day. You can change or stop one until 23:59 the night before, Hong Kong time.',
     zh: '款項會於當日早上支付。你可在前一晚香港時間 23:59 前更改或取消。',
