@@ -14,7 +14,8 @@ type Rules = { maxAge?: number; barredSectors?: readonly string[]; isOnePerCusto
 const RULES: Record<ProductId, Rules> = {
   PERSONAL_ACCIDENT: { maxAge: 65, barredSectors: HAZARDOUS_SECTORS, isOnePerCustomer: true },
   TRAVEL: {},
-  HOME: { isOnePerCustomer: true },
+  // One for each home and day, which its underwriting sees to.
+  HOME: {},
   LIFE: { maxAge: 60, isOnePerCustomer: true },
 };
 

@@ -7,9 +7,11 @@ import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
+import { seedPolicy } from './seed.ts';
 import { fileClaim } from './servicing/claims.ts';
 
 const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
@@ -110,6 +112,47 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.deepEqual(state(), ['LAPSED', '20']);
   const failed = 'BANCASSURANCE_PREMIUM_FAILED';
   assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
+});
+
+test('who pays in on the last day of grace keeps the cover', async (t) => {
+  const { apply, goTo, policies, bank } = await start(t, 'frankie');
+  await apply(BASIC);
+  goTo(3, 30);
+  receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '40' });
+  goTo(3, 31);
+  assert.equal(policies()[0]?.status, 'IN_FORCE');
+});
+
+test('annual travel cover ends with the term in which a traveller turns 71', async (t) => {
+  const { bank, goTo } = await start(t, 'ben');
+  const startDay = today(bank);
+  const cover = (age: number) =>
+    seedPolicy(bank, CAST.ben.id, {
+      productId: 'TRAVEL',
+      details: {
+        region: 'ASIA',
+        insuredPersons: [
+          {
+            fullName: 'Chan Siu Ming',
+            dateOfBirth: addDays(addMonths(startDay, -12 * age), -30),
+            idType: 'HKID',
+            idNumber: '',
+          },
+        ],
+        addOns: [],
+      },
+      planId: 'T5',
+      startDay,
+      endDay: lastDayOfYearFrom(startDay),
+      frequency: 'YEARLY',
+      premium: '100',
+      renews: true,
+    });
+  const [younger, older] = [cover(68), cover(69)];
+  goTo(12, 1);
+  assert.deepEqual([younger.renews, older.renews], [true, false]);
+  goTo(24, 1);
+  assert.deepEqual([younger.status, older.status], ['IN_FORCE', 'EXPIRED']);
 });
 
 test('an application in review pays only once it is accepted', async (t) => {

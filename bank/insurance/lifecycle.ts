@@ -1,6 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
 import {
   tellOfComingEnd,
   tellOfDecision,
@@ -13,10 +13,12 @@ import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './pol
 import { collect, payBack } from './premiums.ts';
 import { refusal } from './refusal.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
+import { mayRenewAfter } from './travel/travellers.ts';
 
 const GRACE_DAYS = 30;
 const DAYS_OF_NOTICE = 14;
 const COLLECTION_HOUR = 9 * HOUR;
+const COOLING_OFF_DAYS = 21;
 
 export const lastDayOfYearFrom = (day: string) => addDays(addMonths(day, 12), -1);
 
@@ -58,7 +60,14 @@ export function collectNextPremium(bank: Bank, policy: Policy): void {
   policy.grace = undefined;
 }
 
-function lapse(bank: Bank, policy: Policy, lastDay: string) {
+/** Late on the last day of grace the premium is tried once more, for whoever has paid in since the morning. */
+function endGrace(bank: Bank, policy: Policy, lastDay: string) {
+  const premium = nextPremiumOf(policy);
+  if (!premium || collect(bank, policy, premium)) {
+    policy.status = 'IN_FORCE';
+    policy.grace = undefined;
+    return;
+  }
   policy.endDay = lastDay;
   closePolicy(policy, 'LAPSED');
   tellOfLapse(bank, policy);
@@ -75,16 +84,22 @@ function endTerm(bank: Bank, policy: Policy) {
   }
   const firstDay = addDays(policy.endDay, 1);
   policy.endDay = lastDayOfYearFrom(firstDay);
+  policy.renews = mayRenewAfter(policy);
   policy.premiums.push(...premiumsFrom(policy, firstDay));
   tellOfRenewal(bank, policy);
   rewardYearWithoutClaim(bank, policy, firstDay);
 }
 
-/** Cover that has not begun is refunded. Otherwise it runs to the end of what has been paid for. */
+/** Cover that has not begun, and a life policy that was bought a short while ago. */
+export const isRefundedWhenCancelled = (bank: Bank, { productId, startDay }: Policy): boolean =>
+  today(bank) < startDay || (productId === 'LIFE' && today(bank) <= addDays(startDay, COOLING_OFF_DAYS));
+
+/** It gives back all that was paid, or lets cover run to the end of what has been paid for. */
 export function cancelPolicy(bank: Bank, policy: Policy): void {
   if (!isActive(policy) || policy.status === 'IN_FORCE_CANCELING') throw refusal('NOT_CANCELLABLE');
 
-  if (today(bank) < policy.startDay) {
+  if (isRefundedWhenCancelled(bank, policy)) {
+    if (policy.startDay <= today(bank)) policy.endDay = today(bank);
     for (const { status, amount, paidFrom } of policy.premiums) {
       if (status === 'PAID') payBack(bank, policy, amount, paidFrom);
     }
@@ -106,7 +121,7 @@ function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
   if (decidesAt) return { at: decidesAt, run: () => acceptApplication(bank, policy) };
   if (!isActive(policy)) return undefined;
   if (grace && grace.retryDay > grace.lastDay) {
-    return { at: endOf(grace.lastDay), run: () => lapse(bank, policy, grace.lastDay) };
+    return { at: later(endOf(grace.lastDay), -MINUTE), run: () => endGrace(bank, policy, grace.lastDay) };
   }
   const day = grace?.retryDay ?? nextPremiumOf(policy)?.day;
   if (day) return { at: collectionOn(day), run: () => collectNextPremium(bank, policy) };

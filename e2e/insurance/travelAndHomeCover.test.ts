@@ -100,7 +100,7 @@ journey(
 );
 
 journey(
-  'Ben insures his home at a corrected address, then cannot do so twice',
+  'Ben insures his home at a corrected address, and gets his money back before the cover begins',
   { customer: 'ben', expectedErrors: /ERR_INS_001/ },
   async (phone) => {
     const { page, bank, practice } = phone;
@@ -150,10 +150,12 @@ journey(
     await button(page, 'Done').click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
-    await see(page, 'Your plan');
-    await button(page, 'Get a quote').click();
-    await see(page, 'You can’t apply right now');
+    await phone.open('HomeInsurancePolicyDetailsScreen', { policyId: policy.id });
+    await button(page, 'Cancel policy').click();
+    await see(page, 'we give back all that you have paid');
+    await button(page, 'Yes, cancel policy').click();
+    await see(page, 'Your policy is cancelled');
+    assert.equal(balance(bank, 'ben').toFixed(), before.toFixed());
   },
 );
 

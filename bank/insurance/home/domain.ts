@@ -1,8 +1,8 @@
 import type { Domain } from '../../frame/domain.ts';
-import { today } from '../policies.ts';
+import { policiesOf, today } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { content, highlights } from './content.ts';
-import { quoteHome, quoteHomeInDetail, underwriteHome } from './homeCover.ts';
+import { checkNotCovered, quoteHome, quoteHomeInDetail, underwriteHome } from './homeCover.ts';
 
 export const homeCover: Domain = {
   name: 'homeCover',
@@ -22,7 +22,11 @@ export const homeCover: Domain = {
           requestId,
           productId: 'HOME',
           confirmedAmount: amount,
-          underwrite: (bank) => underwriteHome(input, today(bank)),
+          underwrite(bank, { id }) {
+            const terms = underwriteHome(input, today(bank));
+            checkNotCovered(terms, policiesOf(bank, id, 'HOME'));
+            return terms;
+          },
         }),
     },
   },

@@ -5,7 +5,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { HomeDetailQuoteInput } from '../../frame/schema.generated.ts';
-import { addDays } from '../../frame/time.ts';
+import { addDays, DAY } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { today } from '../policies.ts';
@@ -66,4 +66,28 @@ test('sells at the confirmed price only', async (t) => {
   };
   assert.deepEqual(await apply(1012), ['PRICE_CHANGED', 25_000]);
   assert.deepEqual(await apply(1013.01), [undefined, 23_986.99]);
+});
+
+test('a home is covered once on each day, and cover to come can be cancelled', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  async function apply(daysAhead: number, flat?: string) {
+    const effectiveDate = addDays(today(bank), daysAhead);
+    const order = { ...input, effectiveDate, expiryDate: lastDayOfYearFrom(effectiveDate) };
+    const variables = {
+      requestId: randomUUID(),
+      input: { ...order, insuredAddress: { ...address, flat } },
+      amount: 1013.01,
+    };
+    const { data, error } = await as('ben').send(APPLY, variables);
+    return error ? error.additionalData.reason : data.applyForHome.policyId;
+  }
+  const first = await apply(3);
+  assert.equal(await apply(90), 'HOME_COVERED');
+  assert.match(await apply(3, 'B'), /^HO-/);
+  await as('ben').read(
+    `mutation { cancelInsurancePolicy(input: {policyId: "${first}", requestId: "1", questionnaireAnswerId: NOT_NEEDED}) { policyId } }`,
+  );
+  assert.match(await apply(4), /^HO-/);
+  bank.clock.advance(330 * DAY);
+  assert.match(await apply(60), /^HO-/);
 });

@@ -12,7 +12,7 @@ import type {
 import { daysBetween } from '../../frame/time.ts';
 import { levyOn } from '../levy.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import type { PolicyTerms } from '../policies.ts';
+import { isHeld, type Policy, type PolicyTerms } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 
 const MAX_DAYS_AHEAD = 90;
@@ -54,6 +54,20 @@ export function quoteHomeInDetail(input: HomeDetailQuoteInput, today: string) {
   checkAddress(input.clientAddress);
   if (input.buildingType === 'MULTI_STOREY' && !input.insuredAddress.floor?.trim()) throw refusal('ADDRESS');
   return quoteHome(input);
+}
+
+const homeOf = ({ flat, floor, address, district }: HomeInsuranceAddressInput) =>
+  [flat, floor, address, district].map((part) => (part ?? '').trim().toUpperCase()).join('|');
+
+/** The next policy of a home may start when the present one ends. Another home is another policy. */
+export function checkNotCovered(terms: PolicyTerms, held: readonly Policy[]): void {
+  const isSameCover = (policy: Policy) =>
+    terms.productId === 'HOME' &&
+    policy.productId === 'HOME' &&
+    homeOf(policy.details.insuredAddress) === homeOf(terms.details.insuredAddress) &&
+    policy.startDay <= terms.endDay &&
+    terms.startDay <= policy.endDay;
+  if (held.filter(isHeld).some(isSameCover)) throw refusal('HOME_COVERED');
 }
 
 export function underwriteHome(input: HomeDetailQuoteInput, today: string): PolicyTerms {

@@ -23,9 +23,9 @@ declare module '../../notifications/notify.ts' {
 
 const MAX_FREE_TEXT = 100;
 
-/** Cancelling stops the premiums to come, or refunds a year of travel cover that has not begun. */
+/** Cancelling stops the premiums to come, or refunds a year of cover that has not begun. */
 export function isCancellable(bank: Bank, policy: Policy): boolean {
-  if (!isActive(policy) || policy.productId === 'HOME' || policy.frequency === 'ONCE') return false;
+  if (!isActive(policy) || policy.frequency === 'ONCE') return false;
   return policy.renews || nextPremiumOf(policy) !== undefined || today(bank) < policy.startDay;
 }
 

@@ -4,6 +4,7 @@ import { writePdf } from '../../documents/writePdf.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { PolicyInput } from '../../frame/schema.generated.ts';
+import { isRefundedWhenCancelled } from '../lifecycle.ts';
 import { isActive, ownPolicy, type PolicyOf } from '../policies.ts';
 import type { ProductId } from '../productDetails.ts';
 import { upcomingPaymentOf } from '../resolvers.ts';
@@ -33,6 +34,7 @@ export const resolvers: Resolvers = {
     policyHolderName: (policy, _, { bank }) => holderNameOf(bank, policy),
     isClaimable: (policy, _, { bank }) => isClaimable(bank, policy),
     isCancellable: (policy, _, { bank }) => isCancellable(bank, policy),
+    isRefundedWhenCancelled: (policy, _, { bank }) => isRefundedWhenCancelled(bank, policy),
     nextPayment: (policy) => (isActive(policy) ? upcomingPaymentOf(policy)[0] : null),
     graceEndDate: ({ grace }) => grace?.lastDay,
     sumInsured: ({ details }) => ('sumInsured' in details ? details.sumInsured : null),

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -75,7 +77,10 @@ test('a policy is cancelled once, and the account can close when no premium is t
   assert.equal(await as('ada').errorCode(cancel(HOME)), 'ERR_INS_001');
 
   assert.equal(mayClose(), false);
+  const before = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
   await as('ada').read(cancel(life.id));
+  // It was bought today.
+  assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD').minus(before).toFixed(), '39');
   assert.equal(mayClose(), true);
 });
 

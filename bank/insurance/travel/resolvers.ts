@@ -2,14 +2,14 @@ import { languageOf } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { addDays, addMonths, firstOfMonth } from '../../frame/time.ts';
-import { today } from '../policies.ts';
+import { type PolicyTerms, today } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
 import { addOnsFor } from './addOns.ts';
 import { BONUS_MILES } from './miles.ts';
 import { priceTravel } from './pricing.ts';
 import { deletePerson, savedPersonsOf, savePerson } from './savedPersons.ts';
-import { checkParty, parseTraveller } from './travellers.ts';
+import { checkParty, mayRenewAfter, parseTraveller } from './travellers.ts';
 import { parseTrip } from './trip.ts';
 
 /** Both are renewed each month. */
@@ -47,7 +47,7 @@ export const resolvers: Resolvers = {
           if (input.isAutoRenew && !trip.isAnnual) throw refusal('RENEWAL_NOT_OFFERED');
           const insuredPersons = input.travelInsuredPersons.map((person) => parseTraveller(person, today(bank)));
           checkParty(insuredPersons, { ...trip, holder });
-          return {
+          const terms: PolicyTerms = {
             productId: 'TRAVEL',
             details: {
               region: trip.region,
@@ -62,6 +62,7 @@ export const resolvers: Resolvers = {
             premium: amount.toFixed(2),
             renews: input.isAutoRenew,
           };
+          return { ...terms, renews: terms.renews && mayRenewAfter(terms) };
         },
       }),
     deleteInsuredSavedPerson(_, { personId }, context) {

@@ -1,6 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { InsuredPersonInput } from '../../frame/schema.generated.ts';
-import { ageOn } from '../../frame/time.ts';
+import { addDays, ageOn } from '../../frame/time.ts';
+import type { PolicyTerms } from '../policies.ts';
 import type { InsuredTraveller } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 
@@ -36,6 +37,15 @@ export function parseTraveller(input: InsuredPersonInput, today: string): Insure
 }
 
 export const documentOf = ({ idNumber }: InsuredTraveller) => idNumber.toUpperCase();
+
+/** Annual cover ends with the term in which somebody on it gets too old for the next one. */
+export function mayRenewAfter(terms: PolicyTerms): boolean {
+  const nextDay = addDays(terms.endDay, 1);
+  return (
+    terms.productId !== 'TRAVEL' ||
+    terms.details.insuredPersons.every(({ dateOfBirth }) => ageOn(dateOfBirth, nextDay) <= MAX_ANNUAL_AGE)
+  );
+}
 
 /** Whether the insurer covers these people on one policy. */
 export function checkParty(

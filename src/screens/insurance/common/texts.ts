@@ -37,6 +37,10 @@ const texts = defineTexts({
     en: 'You already have this cover, or have applied for it.',
     zh: '你已持有或已申請此保障。',
   },
+  'insurance.refusal.HOME_COVERED': {
+    en: 'This home is already covered on some of those days, and nothing was charged. The new cover can start the day after the present one ends.',
+    zh: '此住所於部分日期已有保障，我們並未扣款。新保障可於現有保障完結翌日開始。',
+  },
   'insurance.refusal.MAINTENANCE': {
     en: 'Ostrel is updating its systems. Nothing was charged. Please try again later.',
     zh: 'Ostrel 正進行系統維護，我們未有收取任何費用，請稍後再試。',

@@ -14,7 +14,8 @@ declare module '#/core/navigation/routes' {
     HomeInsurancePolicyDetailsScreen: { policyId: string };
     TravelInsurancePolicyDetailsScreen: { policyId: string };
     InsuranceEmergencyCardScreen: PolicyReference;
-    InsuranceChangePaymentSelectionScreen: { productId: string; planId: string };
+    /** With `isOverdue` the method that is in use can be tried again. */
+    InsuranceChangePaymentSelectionScreen: { productId: string; planId: string; isOverdue?: boolean };
     InsuranceCancellationQuestionnaireScreen: {
       product: InsuranceProduct;
       planId?: string;

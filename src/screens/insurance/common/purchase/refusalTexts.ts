@@ -8,6 +8,7 @@ const TEXTS: Readonly<Record<string, TextKey>> = {
   IDENTITY_DOCUMENT: 'insurance.refusal.IDENTITY_DOCUMENT',
   OCCUPATION: 'insurance.refusal.OCCUPATION',
   ALREADY_COVERED: 'insurance.refusal.ALREADY_COVERED',
+  HOME_COVERED: 'insurance.refusal.HOME_COVERED',
   MAINTENANCE: 'insurance.refusal.MAINTENANCE',
   INSUFFICIENT_FUNDS: 'insurance.refusal.INSUFFICIENT_FUNDS',
   PRICE_CHANGED: 'insurance.refusal.PRICE_CHANGED',

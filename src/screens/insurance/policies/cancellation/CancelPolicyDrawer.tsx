@@ -5,6 +5,7 @@ import './texts';
 import { toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -16,10 +17,15 @@ import type { PolicyDetailsFragment } from '../policies.generated';
 import { useCancelDrawerProps } from './useCancelDrawerProps';
 import type { PolicyCancellation } from './usePolicyCancellation';
 
+const PLAN_NAMES: Readonly<Record<string, TextKey>> = {
+  [InsuranceProduct.LIFE]: 'insurance.common.productName.life',
+  [InsuranceProduct.HOME]: 'insurance.common.productName.home',
+};
+
 function useCancellationKeyValueItems(
   policyNumber: string,
   planType: string,
-  policyEndDate: string,
+  policyEndDate: string | undefined,
   planName: string,
 ): KeyValueProps[] {
   const t = useTranslation();
@@ -30,12 +36,16 @@ function useCancellationKeyValueItems(
       multipleLines: true,
     },
     { keyTitle: t('insurance.policyDetails.mainModule.policyNumber'), value: policyNumber },
-    { keyTitle: t('insurance.common.policyEndDate'), value: formatStatementDate(policyEndDate) },
+    ...(policyEndDate
+      ? [{ keyTitle: t('insurance.common.policyEndDate'), value: formatStatementDate(policyEndDate) }]
+      : []),
   ];
 }
 
-/** The day before the next premium, or today when that one is overdue. */
-function getLastPaidDay({ nextPayment, coverageEndDate }: PolicyDetailsFragment, today: string): string {
+/** The day before the next premium, or today when that one is overdue. Cover that has not begun has none. */
+function getLastPaidDay(policy: PolicyDetailsFragment, today: string): string | undefined {
+  const { nextPayment, coverageStartDate, coverageEndDate, isRefundedWhenCancelled } = policy;
+  if (isRefundedWhenCancelled) return coverageStartDate > today ? undefined : today;
   if (!nextPayment) return coverageEndDate;
   const paidUntil = toHongKongDay(toHongKongTime(nextPayment.date).subtract(1, 'day'));
   return paidUntil < today ? today : paidUntil;
@@ -46,14 +56,13 @@ type Props = { policy: PolicyDetailsFragment; planType: string; cancellation: Po
 export function CancelPolicyDrawer({ policy, planType, cancellation }: Props) {
   const t = useTranslation();
   const lastDay = getLastPaidDay(policy, useHongKongToday());
-  const isLife = policy.productId === InsuranceProduct.LIFE;
-  const planName = t(isLife ? 'insurance.common.productName.life' : 'insurance.common.plan.personalAccident');
+  const planName = t(PLAN_NAMES[policy.productId] ?? 'insurance.common.plan.personalAccident');
   const rows = useCancellationKeyValueItems(policy.policyId, planType, lastDay, planName);
 
   return (
     <ScrollViewDrawer contentContainerStyle={drawerStyles.body} {...useCancelDrawerProps(cancellation, true)}>
       <Text type="Label1LightGrey700" mb="L">
-        {t('insurance.cancelPolicy.description')}
+        {t(policy.isRefundedWhenCancelled ? 'insurance.cancelPolicy.refund' : 'insurance.cancelPolicy.description')}
       </Text>
       <KeyValueRows rows={rows} />
     </ScrollViewDrawer>

@@ -11,6 +11,10 @@ const texts = defineTexts({
     en: 'You stay covered for the days that you have paid for. After that, no more premiums are taken.',
     zh: '已繳付保費的期間仍受保障，其後我們不會再收取保費。',
   },
+  'insurance.cancelPolicy.refund': {
+    en: 'Your cover ends at once, and we give back all that you have paid for it.',
+    zh: '保障會即時終止，我們會全數退還已繳保費。',
+  },
   'insurance.cancelPolicy.confirm': { en: 'Yes, cancel policy', zh: '確認取消保單' },
   'insurance.cancelPolicy.keep': { en: 'Keep my policy', zh: '保留保單' },
   'insurance.cancelPolicy.refused.title': { en: 'We couldn’t cancel this policy', zh: '未能取消此保單' },

@@ -7,6 +7,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { type HomePlanId, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import { mapGqlHomeBuildingType, mapGqlHomeFloorArea, mapGqlHomeOccupancyType } from '../../home/homeInsuranceMappings';
+import { describePlan } from '../../hub/rows/describePlan';
+import { CancellationFrame } from '../cancellation/CancellationFrame';
+import { CancelPolicyButton } from '../cancellation/CancelPolicyButton';
+import { CancelPolicyDrawer } from '../cancellation/CancelPolicyDrawer';
+import { usePolicyCancellation } from '../cancellation/usePolicyCancellation';
 import { PolicyWordingModule } from '../documents/PolicyWordingModule';
 import { type InsuranceHomePolicyDetailsQuery, useInsuranceHomePolicyDetailsQuery } from '../policies.generated';
 import { PolicyActions } from './PolicyActions';
@@ -49,6 +54,7 @@ function HomeMainModule({ policy }: { policy: InsuranceHomePolicyDetailsQuery['h
 }
 
 export function HomeInsurancePolicyDetailsScreen({ route }: ScreenProps<'HomeInsurancePolicyDetailsScreen'>) {
+  const t = useTranslation();
   const query = useQueryState(
     useInsuranceHomePolicyDetailsQuery({
       variables: { input: { policyId: route.params.policyId } },
@@ -57,16 +63,31 @@ export function HomeInsurancePolicyDetailsScreen({ route }: ScreenProps<'HomeIns
     (data) => data.homePolicyDetails,
   );
 
+  const cancellation = usePolicyCancellation(query.data);
+
+  function startCancellation() {
+    cancellation.trackStart();
+    cancellation.showConfirmation();
+  }
+
   return (
-    <PolicyDetailsPage
-      query={query}
-      bottom={() => <PolicyWordingModule productId={InsuranceProduct.HOME} />}
-      top={(policy) => (
-        <>
-          <HomeMainModule policy={policy} />
-          <PolicyActions policy={policy} />
-        </>
-      )}
-    />
+    <CancellationFrame cancellation={cancellation}>
+      <PolicyDetailsPage
+        query={query}
+        bottom={(policy) => (
+          <>
+            <PolicyWordingModule productId={InsuranceProduct.HOME} />
+            {policy.isCancellable && <CancelPolicyButton onPress={startCancellation} />}
+            <CancelPolicyDrawer policy={policy} planType={describePlan(policy, t)} cancellation={cancellation} />
+          </>
+        )}
+        top={(policy) => (
+          <>
+            <HomeMainModule policy={policy} />
+            <PolicyActions policy={policy} />
+          </>
+        )}
+      />
+    </CancellationFrame>
   );
 }

@@ -25,7 +25,7 @@ import { useSelectPaymentMethod } from '../../common/payment/useSelectPaymentMet
 import { PageSections } from '../page/InsurancePage';
 
 export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceChangePaymentSelectionScreen'>) {
-  const { productId, planId } = route.params;
+  const { productId, planId, isOverdue = false } = route.params;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId);
@@ -37,6 +37,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   const [hasAgreed, setHasAgreed] = useState(false);
   const runInFront = useRunInFront();
   const chosen = picked ?? defaultPaymentMethod;
+  const paysOverdue = isOverdue && chosen === defaultPaymentMethod;
 
   function pick(method: PaymentMethod) {
     setPicked(method);
@@ -47,7 +48,9 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   function save() {
     submit(chosen).then(
       () => {
-        dispatch(showSnackbar({ message: t('insurance.changePayment.saved') }));
+        dispatch(
+          showSnackbar({ message: t(paysOverdue ? 'insurance.changePayment.tried' : 'insurance.changePayment.saved') }),
+        );
         runInFront(NavigationService.goBack);
       },
       () => dispatch(showSnackbar({ message: t('insurance.changePayment.failed') })),
@@ -93,9 +96,9 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
       </PageSections>
       <CtaFooter
         primaryBtn={{
-          label: t('common.confirm'),
+          label: t(paysOverdue ? 'insurance.changePayment.payOverdue' : 'common.confirm'),
           isLoading: isSubmitting,
-          isDisabled: !isSubmitting && (!hasAgreed || chosen === defaultPaymentMethod),
+          isDisabled: !isSubmitting && !paysOverdue && (!hasAgreed || chosen === defaultPaymentMethod),
           onPress: save,
         }}
       />

@@ -17,6 +17,11 @@ const texts = defineTexts({
   'insurance.changePayment.CREDIT': { en: 'Added to your monthly statement', zh: '計入你的月結單' },
   'insurance.changePayment.CASH': { en: 'Taken from your HKD balance', zh: '從港元結餘扣除' },
   'insurance.changePayment.saved': { en: 'Payment method changed', zh: '已更改付款方式' },
+  'insurance.changePayment.payOverdue': { en: 'Pay the overdue premium', zh: '繳付逾期保費' },
+  'insurance.changePayment.tried': {
+    en: 'We’ve tried to take the premium. The policy shows the result.',
+    zh: '我們已再次收取保費，結果載於保單內。',
+  },
   'insurance.changePayment.failed': {
     en: 'We couldn’t confirm the change. Please try again.',
     zh: '未能確認更改，請再試一次。',

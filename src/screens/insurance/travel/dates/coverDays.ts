@@ -13,6 +13,13 @@ export function countDays(first: DateValue, last: DateValue): number {
 
 const yearFrom = (from: Day): DayRange => ({ from, to: lastDayOfYearFrom(from) });
 
+/** Days that were chosen before midnight: cover cannot begin in the past, so it begins today. */
+export function moveOutOfThePast({ from, to }: DayRange, today: Day): DayRange {
+  if (!from || from >= today) return { from, to };
+  if (to === yearFrom(from).to) return yearFrom(today);
+  return to && to < today ? {} : { from: today, to };
+}
+
 export function pickCoverDay(range: DayRange, day: Day, isAnnual: boolean): DayRange {
   return isAnnual ? yearFrom(day) : extendRange(range, day);
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useState } from 'react';
 import type { Day } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useJourneyContext } from '../../common/useJourneyContext';
-import { countDays } from '../dates/coverDays';
+import { countDays, moveOutOfThePast } from '../dates/coverDays';
 
 export type DateRange = {
   startDate?: Day;
@@ -18,8 +18,9 @@ const DateRangeSelectContext = createContext<DateRange | undefined>(undefined);
 
 export function DateRangeSelectProvider({ children }: { children: ReactNode }) {
   const today = useHongKongToday();
-  const [startDate, setStartDate] = useState<Day>();
-  const [endDate, setEndDate] = useState<Day>();
+  const [chosenStart, setStartDate] = useState<Day>();
+  const [chosenEnd, setEndDate] = useState<Day>();
+  const { from: startDate, to: endDate } = moveOutOfThePast({ from: chosenStart, to: chosenEnd }, today);
   const tripDurationInDays = startDate && endDate ? countDays(startDate, endDate) : 0;
   return (
     <DateRangeSelectContext
