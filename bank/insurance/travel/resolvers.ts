@@ -2,14 +2,14 @@ import { languageOf } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { addDays, addMonths, firstOfMonth } from '../../frame/time.ts';
-import { type PolicyTerms, today } from '../policies.ts';
+import { isHeld, type PolicyTerms, policiesOf, today } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
 import { addOnsFor } from './addOns.ts';
 import { BONUS_MILES } from './miles.ts';
 import { priceTravel } from './pricing.ts';
 import { deletePerson, savedPersonsOf, savePerson } from './savedPersons.ts';
-import { checkParty, mayRenewAfter, parseTraveller } from './travellers.ts';
+import { checkParty, isCoveredBy, mayRenewAfter, parseTraveller } from './travellers.ts';
 import { parseTrip } from './trip.ts';
 
 /** Both are renewed each month. */
@@ -62,6 +62,8 @@ export const resolvers: Resolvers = {
             premium: amount.toFixed(2),
             renews: input.isAutoRenew,
           };
+          if (policiesOf(bank, holder.id, 'TRAVEL').some((held) => isHeld(held) && isCoveredBy(held, terms)))
+            throw refusal('ALREADY_COVERED');
           return { ...terms, renews: terms.renews && mayRenewAfter(terms) };
         },
       }),

@@ -100,6 +100,8 @@ test('charges a repeated application once, and pays the miles once the cover has
   const application = { requestId: randomUUID(), input: trip(), amount: 126.13 };
   assert.deepEqual(await ben.read(APPLY, application), await ben.read(APPLY, application));
   assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber(), 24_873.87);
+  const again = await ben.send(APPLY, { ...application, requestId: randomUUID() });
+  assert.equal(again.error.additionalData.reason, 'ALREADY_COVERED');
 
   const miles = () => balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber();
   assert.equal(miles(), 0);

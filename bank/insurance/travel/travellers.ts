@@ -1,7 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { InsuredPersonInput } from '../../frame/schema.generated.ts';
 import { addDays, ageOn } from '../../frame/time.ts';
-import type { PolicyTerms } from '../policies.ts';
+import type { Policy, PolicyTerms } from '../policies.ts';
 import type { InsuredTraveller } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 
@@ -37,6 +37,18 @@ export function parseTraveller(input: InsuredPersonInput, today: string): Insure
 }
 
 export const documentOf = ({ idNumber }: InsuredTraveller) => idNumber.toUpperCase();
+
+/** The same cover for the same people and days pays nothing more. Another plan or region may be meant. */
+export const isCoveredBy = (held: Policy, terms: PolicyTerms): boolean =>
+  held.productId === 'TRAVEL' &&
+  terms.productId === 'TRAVEL' &&
+  held.planId === terms.planId &&
+  held.details.region === terms.details.region &&
+  held.startDay <= terms.startDay &&
+  terms.endDay <= held.endDay &&
+  terms.details.insuredPersons.every((person) =>
+    held.details.insuredPersons.some((other) => documentOf(other) === documentOf(person)),
+  );
 
 /** Annual cover ends with the term in which somebody on it gets too old for the next one. */
 export function mayRenewAfter(terms: PolicyTerms): boolean {

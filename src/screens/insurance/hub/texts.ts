@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.insuranceHub.title': { en: 'Kiv Insure', zh: 'Kiv 保險' },
   'insurance.insuranceHub.headline.offer': { en: 'Cover for the what-ifs', zh: '為萬一做好準備' },
-  'insurance.insuranceHub.headline.covered': { en: 'You’re covered', zh: '你已獲得保障' },
+  'insurance.insuranceHub.headline.covered': { en: 'Your cover is in place', zh: '你已投保' },
   'insurance.insuranceHub.headline.inReview': { en: 'Your application is in review', zh: '你的申請正在審核' },
   'insurance.insuranceHub.subline.offer': {
     en: 'Apply in minutes. Claim online.',

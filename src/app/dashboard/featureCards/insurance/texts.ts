@@ -25,7 +25,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.failed.subtitle': { en: 'Try again in minutes', zh: '幾分鐘即可再試' },
   'insurance.insuranceHub.rejected.title': { en: 'Cover not approved', zh: '保障申請不獲批核' },
   'insurance.insuranceHub.rejected.subtitle': { en: 'See what else fits you', zh: '看看其他合適的保障' },
-  'insurance.insuranceHub.hasCoverage.title': { en: 'You’re covered', zh: '你已獲得保障' },
+  'insurance.insuranceHub.hasCoverage.title': { en: 'Your cover', zh: '你的保障' },
   'insurance.insuranceHub.hasCoverage.sumInsured': { en: 'Highest cover', zh: '最高保額' },
   'insurance.insuranceHub.hasCoverage.premium': { en: 'Premium', zh: '保費' },
   'insurance.insuranceHub.travelCover.title': { en: 'Covered on your trips', zh: '旅途有保障' },
