@@ -11,6 +11,7 @@ import type {
   ProductRef,
 } from '../frame/schema.generated.ts';
 import { addMonths, dayOf, startOfDay } from '../frame/time.ts';
+import { nameOnCard } from './nameOnCard.ts';
 import { refusal } from './refusal.ts';
 
 interface WalletDevice {
@@ -123,7 +124,7 @@ export function issueCard(bank: Bank, customer: Customer, { activationCode, ...o
     cardToken: digits(9),
     productRef: inUse?.productRef ?? 'PLASTIC_CARD',
     encryptionVersion: 'V2',
-    embossName: inUse?.embossName ?? `${customer.lastName} ${customer.firstName}`.toUpperCase(),
+    embossName: inUse?.embossName ?? nameOnCard(customer),
     expiry: monthAndYear(addMonths(dayOf(createdAt), VALID_MONTHS)),
     last4,
     secrets: {

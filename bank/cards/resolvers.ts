@@ -3,6 +3,7 @@ import type { Context, Resolvers } from '../frame/domain.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
 import { type Card, isBlocked, latestCardOf, lockCards, mainCardOf, ownCard, unlockCards } from './cards.ts';
+import { namesOnCard } from './nameOnCard.ts';
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
 import { refusal } from './refusal.ts';
 import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
@@ -25,7 +26,7 @@ function changePin(context: Context, cardId: string, input: unknown, read: (card
 }
 
 export const resolvers: Resolvers = {
-  Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
+  Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id), namesOnCard },
   Card: {
     googlePayUserAddress: (card, _, context) => userAddressOf(card, currentCustomer(context)),
     isBlocked: (card, _, { bank }) => isBlocked(bank, card),

@@ -123,13 +123,17 @@ test('a commit asks for a missing tax record and for the answer to the US questi
 
   await world.practice.scenario('ada', 'us-national');
   const staged = await stage(world, 'ada', phone('55500101'));
+  const declare = (isUsCitizen: boolean) =>
+    world
+      .as('ada')
+      .read(
+        `mutation ($id: ID) { updateCustomerGreenCardStatus(input: { stagingProfileId: $id, usCitizenOrGreenCardHolder: ${isUsCitizen} }) { id } }`,
+        staged,
+      );
   assert.equal(await world.as('ada').errorCode(COMMIT, staged), 'ERR_CUST_051');
-  await world
-    .as('ada')
-    .read(
-      'mutation ($id: ID) { updateCustomerGreenCardStatus(input: { stagingProfileId: $id, usCitizenOrGreenCardHolder: true }) { id } }',
-      staged,
-    );
+  await declare(false);
+  assert.equal(await world.as('ada').errorCode(COMMIT, staged), 'ERR_CUST_051', 'a US national is a US citizen');
+  await declare(true);
   assert.equal((await world.as('ada').read(COMMIT, staged)).customer.isUsCitizen, true);
 });
 

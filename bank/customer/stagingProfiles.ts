@@ -3,6 +3,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { later, MINUTE } from '../frame/time.ts';
 import type { Customer } from './customer.ts';
+import { lacksUsResidency } from './usTaxpayer.ts';
 
 /** Only the change is held, so that committing it cannot undo what happened in between. */
 export interface StagingProfile {
@@ -59,6 +60,7 @@ export function checkTaxRules(profile: Customer): void {
     ...profile.nationalities,
     profile.residentialAddress?.countryCodeISO2,
     profile.mailingAddress?.countryCodeISO2,
+    lacksUsResidency(profile) ? 'US' : undefined,
   ]);
   const validationErrors = [...countries]
     .filter((code) => code && code !== 'HK' && !profile.taxInfo.some(({ country }) => country === code))
@@ -66,7 +68,7 @@ export function checkTaxRules(profile: Customer): void {
   if (validationErrors.length > 0) {
     throw new BankError('ERR_CUST_050', 'A tax record is missing.', { validationErrors });
   }
-  if (profile.nationalities.includes('US') && profile.usCitizenOrGreenCardHolder === null) {
-    throw new BankError('ERR_CUST_051', 'The question of US citizenship is open.');
+  if (profile.nationalities.includes('US') && profile.usCitizenOrGreenCardHolder !== true) {
+    throw new BankError('ERR_CUST_051', 'A US national has not confirmed to be a US citizen.');
   }
 }

@@ -31,7 +31,6 @@ declare module '../frame/events.ts' {
 
 const TIME_TO_DECIDE = 8 * SECOND;
 const SLOW_STAGE = 20 * SECOND;
-const EMBOSSED_LENGTH = 26;
 
 const plan = (bank: Bank, application: Application, stage: Stage, wait: number) => {
   application.next = { stage, at: later(bank.clock.now(), wait) };
@@ -74,13 +73,8 @@ export function completeIdvRetry(bank: Bank, customer: Customer): void {
   planDecision(bank, application);
 }
 
-function embossNameOf({ firstName, lastName, preferences }: Customer) {
-  const names = preferences.cardNamePreference === 'GIVEN_NAME_FIRST' ? [firstName, lastName] : [lastName, firstName];
-  return names.join(' ').toUpperCase().slice(0, EMBOSSED_LENGTH).trim();
-}
-
 function sendCard(bank: Bank, customer: Customer) {
-  const { id } = postCard(bank, customer, { embossName: embossNameOf(customer) });
+  const { id } = postCard(bank, customer, {});
   bank.publish(customer.id, 'PhysicalCardCreatedEvent', { id });
 }
 

@@ -129,9 +129,9 @@ test('a loan comes with the account only in its own journey, and within a first 
   const { api, bank, customer } = await startApplicant(t);
   const isRefused = async (amount: number) =>
     (await codeOf(api, 'setOnboardingLoan', `amount: ${amount}, tenor: 24`)) !== undefined;
-  assert.equal(await isRefused(50_000), true);
+  assert.equal(await isRefused(42_000), true);
   Object.assign(bank.state.applications[customer.id] ?? {}, { journeyType: 'LOAN' });
-  assert.deepEqual([await isRefused(50_000), await isRefused(51_000)], [false, true]);
+  assert.deepEqual([await isRefused(42_000), await isRefused(43_000)], [false, true]);
 });
 
 test('of two applications with one number, only the first is taken', async (t) => {
@@ -180,6 +180,21 @@ for (const [ending, status, creditLimit] of [
     assert.equal(findCreditAccount(bank, customer.id)?.creditLimit, creditLimit && '50000');
   });
 }
+
+test('the income that an applicant declares decides on their credit', async (t) => {
+  for (const [income, currency, status, creditLimit] of [
+    [7_999, 'HKD', 'REJECTED', undefined],
+    [15_000, 'HKD', 'ACCEPTED', '30000'],
+    [15_000, 'USD', 'VERIFY', undefined],
+  ] as const) {
+    const { bank, customer, submit } = await completeApplication(t, '61234500');
+    Object.assign(customer.occupation ?? {}, { avgMonthlyIncome: String(income), avgMonthlyIncomeCurrency: currency });
+    await submit('a');
+    bank.clock.advance(10_000);
+    assert.equal(bank.state.creditApplications.at(-1)?.status, status);
+    assert.equal(findCreditAccount(bank, customer.id)?.creditLimit, creditLimit);
+  }
+});
 
 test('a new customer can be paid by their phone number', async (t) => {
   const { as, bank, customer, submit } = await completeApplication(t, '61234500');

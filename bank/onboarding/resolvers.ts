@@ -2,11 +2,13 @@ import { findMainAccount } from '../accounts/accounts.ts';
 import { findBuilding } from '../base/reference/addresses.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { applicationsOf } from '../credit/applications.ts';
+import { firstLimitOn, USUAL_INCOME } from '../credit/applying/decisions.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import { largestFirstLoan } from '../loans/card/capacity.ts';
 import { checkTariff, priceLoan } from '../loans/pricing/priceLoan.ts';
 import { TARIFFS } from '../loans/pricing/tariffs.ts';
 import { type Application, findApplication, openApplication } from './applications.ts';
@@ -17,8 +19,8 @@ import { createApplicant } from './newApplicant.ts';
 import { refusal } from './refusal.ts';
 import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
 
-/** A newcomer's first loan must fit into a first credit limit. */
-const MAX_FIRST_LOAN = 50_000;
+/** A newcomer's loan must fit into the credit limit that most are given. Their income is asked for later. */
+const maxLoanOver = (tenor: number) => largestFirstLoan(firstLimitOn(USUAL_INCOME), USUAL_INCOME, tenor).toNumber();
 const USUAL_TENOR = 24;
 
 function answer(context: Context, change: (application: Application, customer: Customer) => void) {
@@ -56,9 +58,13 @@ export const resolvers: Resolvers = {
     accountAndCardNumber: (_, __, context) => openedAccountOf(context.bank, currentCustomer(context)),
     cashLoanOnboardingInitialValues() {
       const { minAmount, tenors } = TARIFFS.CASH;
+      const maxTenor = Math.max(...tenors);
+      const max = maxLoanOver(maxTenor);
+      // Over fewer months nobody with that income could repay the largest loan.
+      const minTenor = tenors.find((tenor) => maxLoanOver(tenor) >= max) ?? maxTenor;
       return {
-        amountRange: { min: minAmount, max: MAX_FIRST_LOAN },
-        tenorRange: { min: Math.min(...tenors), max: Math.max(...tenors), default: USUAL_TENOR },
+        amountRange: { min: minAmount, max },
+        tenorRange: { min: minTenor, max: maxTenor, default: USUAL_TENOR },
       };
     },
     cashLoanOnboardingEstimate: (_, { input }) => priceLoan('CASH', input.amount, input.tenor),
@@ -89,7 +95,7 @@ export const resolvers: Resolvers = {
     setOnboardingLoan: (_, { input: { amount, tenor } }, context) =>
       answer(context, (application) => {
         checkTariff('CASH', amount, tenor);
-        if (application.journeyType !== 'LOAN' || Number(amount) > MAX_FIRST_LOAN) {
+        if (application.journeyType !== 'LOAN' || Number(amount) > maxLoanOver(tenor)) {
           throw invalidInput('This loan cannot be applied for with the account.');
         }
         application.loan = { status: 'PENDING', tenor, principalAmount: String(amount) };

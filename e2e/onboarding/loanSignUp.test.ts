@@ -40,7 +40,7 @@ const loanOfIris = ({ bank }: Phone) => bank.state.applications[CAST.iris.id]?.l
 journey('a newcomer opens an account with a loan, and is paid what they asked for', { clock: true }, async (phone) => {
   const { page, bank } = phone;
   await press(page, 'Open with a loan');
-  await see(page, '1,245.07 HKD');
+  await see(page, '1,067.20 HKD');
   await press(page, 'Continue');
   await acceptTerms(page, 'Hong Kong ID card');
   // This number would get only 20,000 before the card is activated, which is less than the loan.
@@ -48,10 +48,10 @@ journey('a newcomer opens an account with a loan, and is paid what they asked fo
   await secureApplication(phone);
   await goOnToReview(phone);
   await submit(phone, 'Your account and credit are ready');
-  await see(page, '28,000.00 HKD');
+  await see(page, '24,000.00 HKD');
 
-  await takeSignUpLoan(phone, () => see(page, '1,245.07'));
-  expect(balanceOf(bank, mainAccountOf(bank, applicantOf(phone).id).id, 'HKD').toFixed()).toBe('28000');
+  await takeSignUpLoan(phone, () => see(page, '1,067.20'));
+  expect(balanceOf(bank, mainAccountOf(bank, applicantOf(phone).id).id, 'HKD').toFixed()).toBe('24000');
   await goHome(phone, 'Continue');
 });
 

@@ -4,6 +4,7 @@ import { mainCardOf } from '../../bank/cards/cards.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { policiesOf } from '../../bank/insurance/policies.ts';
 import { button, press, see } from '../support/controls.ts';
+import { answerInvestorQuestions } from '../support/investingSignUp.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn, smsCodeField } from '../support/signIn.ts';
@@ -36,6 +37,7 @@ journey(
     await logIn(phone);
     await see(page, 'Maria Alexandra Wing Sze Au-Yeung da Conceicao');
     await button(page, 'Edit: Your card').click();
+    await see(page, 'AU-YEUNG DA CONCEICAO M A');
     await page.getByRole('radio', { name: 'Given name first' }).click();
     await button(page, 'Update').click();
     await expect(button(page, 'Submit application')).toBeDisabled();
@@ -48,7 +50,7 @@ journey(
     const { id, shortName } = applicantOf(phone);
     const card = mainCardOf(bank, id);
     await see(page, `•••• ${card?.last4}`);
-    expect(card?.embossName).toMatch(/^MARIA/);
+    expect(card?.embossName).toBe('M A AU-YEUNG DA CONCEICAO');
     expect(findCreditAccount(bank, id)?.creditLimit).toBe('20000');
     expect(bank.state.applications[id]).toMatchObject({ invitationCode: 'FRIEND', referralReward: 'ZEPHYR' });
     await enterHome(phone);
@@ -99,9 +101,22 @@ journey(
     await logIn(phone);
     await press(page, 'Submit application');
     await see(page, 'Get ready to invest');
-    await phone.passTimeUntil(page.getByText('We’re opening your account'));
+    await press(page, 'Open an investment account');
+    await answerInvestorQuestions(page);
+    await page.getByRole('checkbox', { name: /do not hold a Hong Kong identity card/ }).click();
+
+    // The account is opened meanwhile, and the form stays as it is.
     const applicant = applicantOf(phone);
+    await phone.passTime(10_000);
+    await expect.poll(() => applicant.extendedStatus).toBe('ACTIVE');
     expect(findMainAccount(bank, applicant.id)).toBeUndefined();
+    for (let seconds = 0; seconds < 60; seconds += 20) await phone.passTime(20_000);
+    expect(findMainAccount(bank, applicant.id)).toBeDefined();
+    await page.getByRole('checkbox', { name: /comes from outside the Chinese mainland/ }).click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Which markets do you want to trade?');
+    await button(page, 'More').click();
+    await press(page, 'Finish later');
 
     await enterHome(phone);
     await button(page, 'Not now').click();
@@ -124,7 +139,7 @@ journey(
     const { page, practice, bank } = phone;
     const customers = Object.keys(bank.state.customers).length;
     await press(page, 'Open with a loan');
-    await see(page, '1,245.07 HKD');
+    await see(page, '1,067.20 HKD');
     await button(page, 'Continue').click();
     await practice.addFault({ kind: 'drop', operation: 'SetOnboardingLoan' });
     await acceptTerms(page, 'Hong Kong ID card');
@@ -133,7 +148,7 @@ journey(
 
     await fillContact(page, '61234500', 'PAUSED');
     expect(Object.keys(bank.state.customers)).toHaveLength(customers + 1);
-    expect(bank.state.applications[applicantOf(phone).id]?.loan).toMatchObject({ principalAmount: '28000', tenor: 24 });
+    expect(bank.state.applications[applicantOf(phone).id]?.loan).toMatchObject({ principalAmount: '24000', tenor: 24 });
     await see(page, 'This code can’t be used at the moment.');
     await page.getByRole('checkbox', { name: 'I have an invitation code' }).click();
     await press(page, 'Send code');

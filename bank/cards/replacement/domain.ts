@@ -3,6 +3,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
 import { latestCardOf, ownCard } from '../cards.ts';
+import { namesOnCard } from '../nameOnCard.ts';
 import { refusal } from '../refusal.ts';
 import { notifyAddressWanted, offerUpgrade, remindToRenew } from './notifications.ts';
 import {
@@ -13,7 +14,7 @@ import {
   renewalNotices,
   renewCard,
 } from './renewals.ts';
-import { namesOf, optionsOf, replaceCard } from './replacements.ts';
+import { optionsOf, replaceCard } from './replacements.ts';
 
 const renewalOf = (context: Context, cardId: string) =>
   openRenewalOf(context.bank, ownCard(context.bank, currentCustomer(context).id, cardId).customerId);
@@ -25,8 +26,13 @@ const resolvers: Resolvers = {
       const customer = currentCustomer(context);
       const card = latestCardOf(bank, customer.id);
       if (!card) return null;
-      const canRenew = openRenewalOf(bank, customer.id) !== undefined;
-      return { cardId: card.id, canRenew, options: optionsOf(bank, card), ...namesOf(customer) };
+      return {
+        cardId: card.id,
+        canRenew: openRenewalOf(bank, customer.id) !== undefined,
+        options: optionsOf(bank, card),
+        namePreference: customer.preferences.cardNamePreference ?? 'SURNAME_FIRST',
+        ...namesOnCard(customer),
+      };
     },
     cardReplacementOfRequest(_, { requestId }, context) {
       const { id } = currentCustomer(context);

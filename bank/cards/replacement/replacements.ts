@@ -11,6 +11,7 @@ import { membershipsOf } from '../../rewards/memberships.ts';
 import { type Card, cardsOf, latestCardOf, liftOwnLock, ownCard, retireCard } from '../cards.ts';
 import { postCard } from '../delivery.ts';
 import { CARD_FEES } from '../fees.ts';
+import { nameOnCard } from '../nameOnCard.ts';
 import { refusal } from '../refusal.ts';
 import { notifyCardOrdered } from './notifications.ts';
 import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
@@ -28,12 +29,6 @@ declare module '../../frame/domain.ts' {
     /** The customers whose next replacement breaks off after the card is ordered. */
     interruptedReplacements: string[];
   }
-}
-
-export function namesOf({ firstName, lastName, preferences }: Customer) {
-  const surnameFirst = `${lastName} ${firstName}`.toUpperCase();
-  const givenNameFirst = `${firstName} ${lastName}`.toUpperCase();
-  return { surnameFirst, givenNameFirst, namePreference: preferences.cardNamePreference ?? 'SURNAME_FIRST' };
 }
 
 const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
@@ -93,10 +88,9 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 
   if (!isRenewal && !option.isWaived) chargeFee(bank, customer.id, option.fee);
-  const names = namesOf(customer);
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
-    embossName: names.namePreference === 'SURNAME_FIRST' ? names.surnameFirst : names.givenNameFirst,
+    embossName: nameOnCard(customer),
     ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
   if (!isRenewal) {

@@ -29,7 +29,8 @@ declare module '../../notifications/notify.ts' {
 
 const LEAST_INCOME = 8000;
 const PROOF_ABOVE = 80_000;
-const USUAL_INCOME = 25_000;
+/** What the bank reckons with while it knows of no income. */
+export const USUAL_INCOME = 25_000;
 const HIGHEST_LIMIT = 300_000;
 const LIMIT_BEFORE_ACTIVATION = 20_000;
 
@@ -69,10 +70,14 @@ export function decline(bank: Bank, application: CreditApplication): void {
   });
 }
 
-/** Two months' income. Part of it may wait for a card that is not activated yet, unless a loan needs it. */
+/** Two months' income. */
+export const firstLimitOn = (monthlyIncome: Decimal.Value): Decimal =>
+  Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
+
+/** Part of the limit may wait for a card that is not activated yet, unless a loan needs it. */
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId, monthlyIncome = USUAL_INCOME } = application;
-  const granted = Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
+  const granted = firstLimitOn(monthlyIncome);
   const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
@@ -127,11 +132,11 @@ export const applicationJourney: DocumentJourney = {
   },
 };
 
-function decide(bank: Bank, application: CreditApplication) {
+export function decide(bank: Bank, application: CreditApplication, grant = approve): void {
   const income = new Decimal(application.monthlyIncome ?? USUAL_INCOME);
   if (income.lt(LEAST_INCOME)) decline(bank, application);
   else if (income.gt(PROOF_ABOVE)) askForProof(bank, application);
-  else approve(bank, application);
+  else grant(bank, application);
 }
 
 function grantRest(bank: Bank, application: CreditApplication) {

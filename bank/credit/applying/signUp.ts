@@ -1,9 +1,11 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { later, MINUTE } from '../../frame/time.ts';
+import { worthInHkd } from '../../fx/market.ts';
+import { isCurrency } from '../../fx/rates.ts';
 import { type Application, storyOf } from '../../onboarding/applications.ts';
 import { openApplication } from './applyForCredit.ts';
-import { askForProof, decline, grantCredit } from './decisions.ts';
+import { askForProof, decide, decline, grantCredit } from './decisions.ts';
 
 const SLOW_DECISION = 3 * MINUTE;
 
@@ -11,10 +13,13 @@ const SLOW_DECISION = 3 * MINUTE;
 export function decideSignUpCredit(bank: Bank, customer: Customer, { submittedAt }: Application): void {
   const application = openApplication(bank, customer.id);
   if (submittedAt) application.applicationTimestamp = submittedAt;
+  const { avgMonthlyIncome, avgMonthlyIncomeCurrency = 'HKD' } = customer.occupation ?? {};
+  if (avgMonthlyIncome && isCurrency(avgMonthlyIncomeCurrency))
+    application.monthlyIncome = worthInHkd(bank, avgMonthlyIncome, avgMonthlyIncomeCurrency).toFixed();
 
   const story = storyOf(customer);
   if (story === '06') decline(bank, application);
   else if (story === '07') application.decideAt = later(bank.clock.now(), SLOW_DECISION);
   else if (story === '10') askForProof(bank, application);
-  else grantCredit(bank, application, { waitsForCard: story === '08' });
+  else decide(bank, application, () => grantCredit(bank, application, { waitsForCard: story === '08' }));
 }

@@ -18,12 +18,40 @@ const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Deci
 export const monthlyIncomeOf = (bank: Bank, { customerId, creditLimit }: CreditAccount): Decimal =>
   Decimal.max(bank.state.customers[customerId]?.occupation?.avgMonthlyIncome ?? 0, Decimal.div(creditLimit, 3).floor());
 
+const SHARE_FOR_REPAYMENTS = 0.5;
+
+/** The largest loan that fits into the room with all that it costs, and whose instalments can be paid. */
+function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, tenor: number): Decimal {
+  const { maxAmount, tenors, initialFeeRate = '0' } = TARIFFS[kind];
+  const rate = highestRateOf(kind);
+  const affordable = monthlyRepayment.times(tenor).div(rate.times(tenor).plus(1));
+  return inSteps(
+    Decimal.min(
+      room.div(
+        rate
+          .times(Math.max(...tenors))
+          .plus(initialFeeRate)
+          .plus(1),
+      ),
+      affordable,
+      maxAmount,
+    ),
+  );
+}
+
+/** What a new line can lend to somebody without other debts. */
+export const largestFirstLoan = (creditLimit: Decimal, monthlyIncome: Decimal.Value, tenor: number): Decimal =>
+  largestLoan('CASH', creditLimit, Decimal.mul(monthlyIncome, SHARE_FOR_REPAYMENTS), tenor);
+
 /** Repayments, here and elsewhere, may take half of the income. */
 function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly Loan[]): Decimal {
   const { debts } = borrowerOf(bank, line.customerId);
   const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
   if (elsewhere.eq(LEAVES_NOTHING)) return new Decimal(0);
-  return Decimal.max(monthlyIncomeOf(bank, line).div(2).minus(elsewhere).minus(monthlyTotalOf(kept)), 0);
+  return Decimal.max(
+    monthlyIncomeOf(bank, line).times(SHARE_FOR_REPAYMENTS).minus(elsewhere).minus(monthlyTotalOf(kept)),
+    0,
+  );
 }
 
 /**
@@ -32,7 +60,7 @@ function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly L
  * to close them.
  */
 export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, replaced: readonly Loan[] = []) {
-  const { minAmount, maxAmount, tenors, initialFeeRate = '0' } = TARIFFS[kind];
+  const { minAmount, tenors } = TARIFFS[kind];
   const maxTenor = Math.max(...tenors);
   const rate = highestRateOf(kind);
   const kept = loansOf(bank, line.customerId).filter((loan) => isOpen(loan) && !replaced.includes(loan));
@@ -44,9 +72,7 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
   const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
 
   const maxMonthlyRepayment = maxMonthlyRepaymentOf(bank, line, kept);
-  const affordable = (tenor: number) => maxMonthlyRepayment.times(tenor).div(rate.times(tenor).plus(1));
-  const largest = (room: Decimal, tenor: number) =>
-    inSteps(Decimal.min(room.div(rate.times(maxTenor).plus(initialFeeRate).plus(1)), affordable(tenor), maxAmount));
+  const largest = (room: Decimal, tenor: number) => largestLoan(kind, room, maxMonthlyRepayment, tenor);
 
   return {
     minAmount,

@@ -33,12 +33,13 @@ export function setAddress(context: Context, { addressType, address }: Onboardin
 export function setBirthplace(context: Context, { birthplace, ...input }: BirthplaceNationalitiesUsPersonInput) {
   const { customer } = openAnswers(context);
   const countryOfBirth = knownCountry(birthplace.countryOfBirth);
+  const nationalities = parseNationalities(input.nationalities);
   const keptPlace = countryOfBirth === customer.countryOfBirth ? customer.placeOfBirth : null;
   return Object.assign(customer, {
     countryOfBirth,
     placeOfBirth: optionalText(birthplace.placeOfBirth, 'place of birth') ?? keptPlace,
-    nationalities: parseNationalities(input.nationalities),
-    usCitizenOrGreenCardHolder: input.isUsCitizen,
+    nationalities,
+    usCitizenOrGreenCardHolder: input.isUsCitizen || nationalities.includes('US'),
   });
 }
 

@@ -115,6 +115,17 @@ test('a place of birth lasts as long as its country, and a second tax residency 
   assert.deepEqual([customer.placeOfBirth, missing()], [null, ['placeOfBirth']]);
 });
 
+test('a US person is a tax resident there, and may say why a place gave them no tax number', async (t) => {
+  const { answer, bank, customer, missing } = await startApplicant(t, 'ben');
+  answerAllQuestions(bank, customer);
+  await answer('BirthplaceNationalitiesUsPerson', origin({ countryOfBirth: 'HK' }, ['HK', 'US']));
+  assert.deepEqual(missing(), ['taxInfo']);
+  const taxInfo = [...customer.taxInfo, { country: 'US', reason: 'Applied for' }];
+  await answer('TaxInfo', { taxInfo });
+  await answer('BirthplaceNationalitiesUsPerson', origin({ countryOfBirth: 'HK', placeOfBirth: 'Hong Kong' }, ['US']));
+  assert.deepEqual(missing(), []);
+});
+
 test('a mainland applicant without work describes each source of income', async (t) => {
   const { answer, bank, customer, missing } = await startApplicant(t, 'henry');
   answerAllQuestions(bank, customer);

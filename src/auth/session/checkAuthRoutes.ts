@@ -5,9 +5,10 @@ import {
   OnboardingJourneyType,
   WorkflowRequestStatus,
 } from '#/core/graphql/schema.generated';
-import { SwitchRoutes } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
-import { hasCustomerSessionSelector, isLoggedInSelector } from '#/core/state/authSelectors';
+import { hasCustomerSessionSelector, isActiveCustomerSelector, isLoggedInSelector } from '#/core/state/authSelectors';
 import type { AppThunk, RootState } from '#/core/state/types';
 
 /** A review that has taken this long is in the hands of a person. */
@@ -49,8 +50,22 @@ function stackFor(state: RootState): SwitchRoutes {
   }
 }
 
-/** Shows the top-level stack that the session calls for. */
+/** An accepted applicant may still be filling in the form that the waiting pages offer. */
+const isFillingInForm = (state: RootState) =>
+  isActiveCustomerSelector(state) && NavigationService.isOpen(Routes.InvestmentsSignupPendingStack);
+
+let stopWaiting = () => {};
+
+/** Shows the top-level stack that the session calls for, or does so once the customer has left their form. */
 export const checkAuthRoutes = (): AppThunk => (dispatch, getState) => {
+  stopWaiting();
   const stack = stackFor(getState());
-  if (stack !== getState().app.currentSwitchRoute) dispatch(setCurrentSwitchRouteWithAnalytics(stack));
+  if (stack === getState().app.currentSwitchRoute) return;
+  if (isFillingInForm(getState())) {
+    stopWaiting = NavigationService.afterLeaving(Routes.InvestmentsSignupPendingStack, () =>
+      dispatch(checkAuthRoutes()),
+    );
+    return;
+  }
+  dispatch(setCurrentSwitchRouteWithAnalytics(stack));
 };

@@ -60,6 +60,24 @@ function canGoBack(): boolean {
 const getRunningState = (): NavigationState | PartialState<NavigationState> | undefined =>
   navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 
+/** Whether the route is in front, or lies below what is. */
+function isOpen(route: RouteName): boolean {
+  for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
+    if (state.routes.some(({ name }) => name === route)) return true;
+  }
+  return false;
+}
+
+/** Runs when the customer has left the open route. The returned function ends the wait. */
+function afterLeaving(route: RouteName, work: () => void): () => void {
+  const stopListening = navigationRef.addListener('state', () => {
+    if (isOpen(route)) return;
+    stopListening();
+    work();
+  });
+  return stopListening;
+}
+
 /** Whether one of the navigators around the current screen has the route. */
 function canOpen(route: string): boolean {
   for (let state = getRunningState(); state; state = state.routes[state.index ?? 0]?.state) {
@@ -123,8 +141,10 @@ export const NavigationService = {
   closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
 
   afterApproval,
+  afterLeaving,
   canGoBack,
   canOpen,
   getCurrentRouteName,
   isApproving,
+  isOpen,
 };

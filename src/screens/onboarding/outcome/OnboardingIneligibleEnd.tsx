@@ -1,5 +1,5 @@
 import './texts';
-import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -14,7 +14,8 @@ export function OnboardingIneligibleEnd() {
 
   function leave() {
     Tagger.track(onboardingTaggings.INELIGIBLE_END_CLOSE);
-    void dispatch(logoutCustomer());
+    // Whoever applies on this phone next must not meet this page.
+    void dispatch(wipeCustomer());
   }
 
   return (

@@ -15,6 +15,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { ProgressChecklist } from './ProgressChecklist';
 import { startInvestmentOnboarding, useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
+import { usePostOnboardingPolling } from './usePostOnboardingPolling';
 import { useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';
 
 function InvestmentOffer() {
@@ -38,6 +39,8 @@ export function OnboardingUnderReviewScreen() {
   const isMainland = useTypedSelector(({ onboarding }) => onboarding.idDocumentType === IdDocumentType.Cnid);
   useCustomerStatusPolling();
   useIdvRetriesPolling();
+  // This page stays below the investment form when the applicant is accepted.
+  usePostOnboardingPolling();
 
   return (
     <>

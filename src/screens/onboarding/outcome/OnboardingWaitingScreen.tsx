@@ -1,6 +1,8 @@
 import './texts';
+import { useLogOutButton } from '#/auth/session/useLogOutButton';
 import { HoldingTemplate } from '#/components/waitingScreen/HoldingTemplate';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { usePushNotification } from '../success/usePushNotification';
 import { OnboardingInProgress } from './OnboardingInProgress';
@@ -13,7 +15,9 @@ function HoldingScreen() {
     usePushNotification();
   const title = t('postOnboarding.holding.title');
   const description = t('postOnboarding.holding.description');
-  const quit = { label: t('common.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() };
+  const logOut = useLogOutButton();
+  // Only Android lets an app close itself.
+  const quit = IS_ANDROID ? { label: t('common.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() } : logOut;
 
   if (pushNotificationsAreEnabled) return <HoldingTemplate title={title} description={description} primaryBtn={quit} />;
   return (

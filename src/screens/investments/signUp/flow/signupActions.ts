@@ -20,7 +20,7 @@ import { getInvestmentAccount } from '../../state/accountState';
 import { getAndSetSavedStates } from '../../state/savedStates';
 import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
 import type { DevicePosition } from './getDevicePosition';
-import { resumeOnboarding } from './movement';
+import { isInWaitingMode, resumeOnboarding } from './movement';
 import {
   AcknowledgeInvestmentAccountOnboardingDocument,
   InitInvestmentOnboardingFormDocument,
@@ -95,7 +95,7 @@ export const exitWithoutForm = (): AppThunk<Promise<void>> => async (dispatch) =
 };
 
 /** After the account was opened. */
-export const finishSignupFlow = (): AppThunk => (dispatch) => {
+export const finishSignupFlow = (): AppThunk => (dispatch, getState) => {
   void apolloClient
     .mutate({
       mutation: AcknowledgeInvestmentAccountOnboardingDocument,
@@ -107,5 +107,7 @@ export const finishSignupFlow = (): AppThunk => (dispatch) => {
     .catch(() => {});
   dispatch(resetSignupState());
   dispatch(setAcknowledgedSuccess(true));
+  // Below the form there may still be the page that waited for the bank account.
+  if (isInWaitingMode(getState())) return NavigationService.popToTop();
   NavigationService.popTo(Routes.InvestmentsStack, { screen: Routes.InvestmentsHub });
 };

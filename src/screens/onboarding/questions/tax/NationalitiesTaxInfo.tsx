@@ -18,7 +18,7 @@ export const NationalitiesTaxInfo = withAnswers(function NationalitiesTaxInfoFor
   const dispatch = useTypedDispatch();
   const isBusy = useIsStepBusy();
   const origin = useOriginForm(applicant);
-  const tax = useTaxForm(applicant, origin.countryOfBirth);
+  const tax = useTaxForm(applicant, origin.countryOfBirth, origin.isUsPerson === true);
   const answer = origin.answer && tax.answer && { ...origin.answer, ...tax.answer };
   useOnboardingScreenStartView(OnboardingScreens.OnboardingTaxInfo);
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
+import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { NationalityInput } from '#/components/nationality/NationalityInput';
 import { useGetUsPersonOptions, YES_KEY } from '#/components/nationality/useGetUsPersonOptions';
@@ -15,13 +16,16 @@ import './texts';
 /** Country of birth, nationalities and US person. `answer` is there once all three are given. */
 export function useOriginForm(applicant: Applicant) {
   const [countryOfBirth, setCountryOfBirth] = useState(applicant.countryOfBirth);
-  const [isUsPerson, setIsUsPerson] = useState(applicant.usCitizenOrGreenCardHolder);
+  const [chosenUsPerson, setIsUsPerson] = useState(applicant.usCitizenOrGreenCardHolder);
   const nationality = useNationalityInputState(applicant.nationalities);
+  const isUsNational = nationality.nationalities.includes(CountryIsoAlpha2Codes.UNITED_STATES);
+  const isUsPerson = isUsNational || chosenUsPerson;
   const isComplete = countryOfBirth !== '' && nationality.isNationalityInputValid && isUsPerson !== null;
 
   return {
     countryOfBirth,
     setCountryOfBirth,
+    isUsNational,
     isUsPerson,
     setIsUsPerson,
     nationality,
@@ -47,7 +51,7 @@ export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> 
       <DrawerOptionsInput
         title={t('onboarding.birthplace.usPerson')}
         placeholder={t('onboarding.birthplace.usPerson')}
-        options={[yesOption, noOption]}
+        options={form.isUsNational ? [yesOption] : [yesOption, noOption]}
         selectedOption={getInitialOption(form.isUsPerson)}
         onChange={({ key }) => form.setIsUsPerson(key === YES_KEY)}
         isDisabled={isDisabled}

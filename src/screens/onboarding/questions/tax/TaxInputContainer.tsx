@@ -19,7 +19,7 @@ export const TaxInputContainer = withAnswers(function TaxInputForm({ applicant }
   const dispatch = useTypedDispatch();
   const isBusy = useIsStepBusy();
   const journeyEvent = useJourneyEvent();
-  const form = useTaxForm(applicant, countryOfBirth);
+  const form = useTaxForm(applicant, countryOfBirth, usCitizenOrGreenCardHolder === true);
   useOnboardingScreenStartView(OnboardingScreens.OnboardingTaxInfo);
 
   function submit() {

@@ -1,4 +1,3 @@
-import type { OnboardingTaxInfo } from '#/components/taxResidency/taxInfo';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
@@ -9,9 +8,10 @@ import {
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import type { TaxResidency } from './useTaxForm';
 
 type Origin = { countryOfBirth: string; placeOfBirth?: string; nationalities: string[]; isUsPerson: boolean };
-type NationalitiesTaxInfo = Origin & { taxInfo: readonly OnboardingTaxInfo[] };
+type NationalitiesTaxInfo = Origin & { taxInfo: readonly TaxResidency[] };
 
 const sendOrigin = ({ countryOfBirth, placeOfBirth, nationalities, isUsPerson }: Origin) =>
   apolloClient.mutate({
@@ -19,10 +19,16 @@ const sendOrigin = ({ countryOfBirth, placeOfBirth, nationalities, isUsPerson }:
     variables: { input: { birthplace: { countryOfBirth, placeOfBirth }, nationalities, isUsCitizen: isUsPerson } },
   });
 
-const sendTaxInfo = (list: readonly OnboardingTaxInfo[]) =>
+/** A tax number makes the reason for having none untrue. */
+const toTaxRecord = ({ country, taxId, reason }: TaxResidency) => {
+  const number = taxId?.trim() ?? taxId;
+  return { country, taxId: number, reason: number ? undefined : reason?.trim() };
+};
+
+const sendTaxInfo = (list: readonly TaxResidency[]) =>
   apolloClient.mutate({
     mutation: SetOnboardingTaxInfoDocument,
-    variables: { input: { taxInfo: list.map(({ country, taxId }) => ({ country, taxId: taxId?.trim() ?? taxId })) } },
+    variables: { input: { taxInfo: list.map(toTaxRecord) } },
   });
 
 export const submitCountryOfBirthNationalitiesUsPerson =

@@ -14,20 +14,17 @@ import type { Applicant } from '../frame/withAnswers';
 
 const TAX_ID_REFUSED = 'ERR_CUST_052';
 
-export type TaxInput = OnboardingTaxInfo & { key: number };
+/** With the reason for having no tax number. */
+export type TaxResidency = OnboardingTaxInfo & { reason?: string | null };
+export type TaxInput = TaxResidency & { key: number };
+
+const { UNITED_STATES } = CountryIsoAlpha2Codes;
+const US_ROW: TaxInput = { key: -1, country: UNITED_STATES, taxId: null };
 
 /** A newcomer starts with the place that issued their identity card, whose number is their tax number there. */
-function initialTaxInputs({
-  taxInfo,
-  idIssuingCountry,
-  idCardNumber,
-  usCitizenOrGreenCardHolder,
-}: Applicant): TaxInput[] {
-  const suggested = [
-    { country: idIssuingCountry, taxId: idCardNumber },
-    ...(usCitizenOrGreenCardHolder ? [{ country: CountryIsoAlpha2Codes.UNITED_STATES }] : []),
-  ];
-  return parseOnboardingTaxInfo(taxInfo.length > 0 ? taxInfo : suggested).map((input, key) => ({ ...input, key }));
+function initialTaxInputs({ taxInfo, idIssuingCountry, idCardNumber }: Applicant): TaxInput[] {
+  const records = taxInfo.length > 0 ? taxInfo : [{ country: idIssuingCountry, taxId: idCardNumber }];
+  return parseOnboardingTaxInfo(records).map((input, key) => ({ ...input, key, reason: taxInfo[key]?.reason }));
 }
 
 function refusedCountryOf(error: unknown): string | undefined {
@@ -38,32 +35,40 @@ function refusedCountryOf(error: unknown): string | undefined {
 export type TaxForm = ReturnType<typeof useTaxForm>;
 
 /** The tax residencies, the main one first, and the place of birth that a second one calls for. */
-export function useTaxForm(applicant: Applicant, countryOfBirth: string) {
+export function useTaxForm(applicant: Applicant, countryOfBirth: string, isUsPerson: boolean) {
   const getPlaceOfBirthBeforeSubmit = useGetPlaceOfBirthBeforeSubmit();
   // As it was at the start: a place that this form has just stored must not make its own field vanish.
   const [recorded] = useState(applicant);
-  const [taxInputs, setTaxInputs] = useState(() => initialTaxInputs(applicant));
+  const [givenInputs, setTaxInputs] = useState(() => initialTaxInputs(applicant));
+  const lacksUsRow = isUsPerson && !givenInputs.some(({ country }) => country === UNITED_STATES);
+  const taxInputs = lacksUsRow ? [...givenInputs, US_ROW] : givenInputs;
   const [validationError, setValidationError] = useState<string>();
   const [selection, setSelection] = useState<{ country: string; place: string }>();
 
   const selectedPlaceOfBirth = selection?.country === countryOfBirth ? selection.place : undefined;
   const isCountryOfBirthCityState = checkIfCountryOfBirthIsCityState(countryOfBirth);
+  const recordedPlace = countryOfBirth === recorded.countryOfBirth ? recorded.placeOfBirth : null;
   const isPlaceOfBirthRequired = checkIfPlaceOfBirthIsRequired({
-    placeOfBirth: countryOfBirth === recorded.countryOfBirth ? recorded.placeOfBirth : null,
+    placeOfBirth: recordedPlace,
     hasMoreThanOneTaxInput: taxInputs.length > 1,
   });
   const place = { isPlaceOfBirthRequired, isCountryOfBirthCityState, selectedPlaceOfBirth, countryOfBirth };
   const isValid =
     checkIfPlaceOfBirthIsValid(place) &&
-    taxInputs.every(({ country, taxId }) => country !== '' && !hasNonEnglishCharacters(taxId ?? ''));
+    taxInputs.every(
+      ({ country, taxId, reason }) => country !== '' && !hasNonEnglishCharacters(`${taxId ?? ''}${reason ?? ''}`),
+    );
+  // Another country that was sent meanwhile has made the bank forget the place on record.
+  const placeOfBirth = getPlaceOfBirthBeforeSubmit(place) ?? recordedPlace ?? undefined;
 
   return {
     taxInputs,
+    isUsPerson,
     validationError,
     countryOfBirth,
     selectedPlaceOfBirth,
     asksPlaceOfBirth: isPlaceOfBirthRequired && !isCountryOfBirthCityState,
-    answer: isValid ? { taxInfo: taxInputs, placeOfBirth: getPlaceOfBirthBeforeSubmit(place) } : undefined,
+    answer: isValid ? { taxInfo: taxInputs, placeOfBirth } : undefined,
     selectPlaceOfBirth: (chosen: string) => setSelection({ country: countryOfBirth, place: chosen }),
     changeTaxInputs(inputs: TaxInput[]) {
       setTaxInputs(inputs);

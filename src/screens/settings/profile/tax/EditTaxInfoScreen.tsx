@@ -78,6 +78,7 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
       dispatch(setIsConfirmModalVisible(true));
   }
 
+  const taken = [...homeRecords.map(({ country }) => country), ...rows.map((row) => row.inputSelectedCountry)];
   const addRow = () => setTaxInputs([...rows, { ...emptyPostOnboardingTaxInput, key: (rows.at(-1)?.key ?? 0) + 1 }]);
 
   return (
@@ -103,7 +104,7 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
           key={row.key}
           title={t('settings.tax.residency', { number: homeRecords.length + index + 1 })}
           value={{ country: row.inputSelectedCountry, taxId: row.inputTaxIdValue }}
-          excludedCountryCodes={[homeCountry, ...rows.map((other) => other.inputSelectedCountry)]}
+          excludedCountryCodes={taken}
           validationError={refusedCountry}
           onChange={({ country, taxId }) =>
             change(row, {
