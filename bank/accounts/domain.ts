@@ -4,6 +4,7 @@ import { AccountStatus, accountsOf, findMainAccount } from './accounts.ts';
 import { dueGoals } from './goals.ts';
 import { dueInterest } from './interest.ts';
 import { dueLateMoney } from './lateMoney.ts';
+import { missionInterest } from './missions.ts';
 import { resolvers } from './resolvers.ts';
 import { dueSavingRules, removeSavingRulesOf } from './savingRules.ts';
 import { seed } from './seed.ts';
@@ -75,6 +76,10 @@ export const accounts: Domain = {
   texts,
   scenarios,
   closure: {
+    unpaidRewards(bank, customerId) {
+      const main = findMainAccount(bank, customerId);
+      return main && missionInterest(bank, main, bank.state.interestMonth, bank.clock.today());
+    },
     close(bank, customerId) {
       for (const { id } of accountsOf(bank, customerId)) removeSavingRulesOf(bank, id);
     },

@@ -88,11 +88,11 @@ export function missionBonusOf(bank: Bank, customerId: string, month: string) {
   };
 }
 
-/** What the missions have earned a main account over a month that has ended. */
-export function missionInterest(bank: Bank, main: Account, month: string): Decimal {
+/** What the missions have earned a main account over a month, or so far. */
+export function missionInterest(bank: Bank, main: Account, month: string, end = addMonths(month, 1)): Decimal {
   const { missions } = missionBonusOf(bank, main.customerId, month);
   const rate = sum(missions.filter(({ isActive }) => isActive).map(({ bonusRate }) => bonusRate));
-  const balances = closingBalances(bank, main.id, 'HKD', month, addMonths(month, 1));
+  const balances = closingBalances(bank, main.id, 'HKD', month, end);
   return sum(balances.map((balance) => Decimal.min(balance, BALANCE_CAP)))
     .times(rate)
     .dividedBy(365)

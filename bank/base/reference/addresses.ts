@@ -5,38 +5,45 @@ import { CHINA_PROVINCES } from './provinces.ts';
 
 const MAX_SUGGESTIONS = 10;
 
-type Row = [name: string, streetNumber: string, street: string, subdistrict: string];
+type Row = [
+  name: string,
+  streetNumber: string,
+  street: string,
+  subdistrict: string,
+  chineseName: string,
+  chineseStreet: string,
+];
 
 const ESTATES: Row[] = [
-  ['Harbour Lights', '18', 'Java Road', 'NORTH_POINT'],
-  ['Camellia Garden', '2', 'Tai Chung Kiu Road', 'SHA_TIN'],
-  ['Seabreeze Terrace', '9', 'Tong Chun Street', 'TSEUNG_KWAN_O'],
-  ['Banyan Court', '33', 'Tat Tung Road', 'TUNG_CHUNG'],
-  ['Pearl Bay Estate', '7', 'Hung Lok Road', 'HUNG_HOM'],
-  ['Willow Park', '120', 'Castle Peak Road', 'TUEN_MUN'],
+  ['Harbour Lights', '18', 'Java Road', 'NORTH_POINT', '臨海薈', '渣華道'],
+  ['Camellia Garden', '2', 'Tai Chung Kiu Road', 'SHA_TIN', '山茶花園', '大涌橋路'],
+  ['Seabreeze Terrace', '9', 'Tong Chun Street', 'TSEUNG_KWAN_O', '海風臺', '唐俊街'],
+  ['Banyan Court', '33', 'Tat Tung Road', 'TUNG_CHUNG', '榕苑', '達東路'],
+  ['Pearl Bay Estate', '7', 'Hung Lok Road', 'HUNG_HOM', '珍珠灣邨', '紅樂道'],
+  ['Willow Park', '120', 'Castle Peak Road', 'TUEN_MUN', '翠柳園', '青山公路'],
 ];
 
 const HOUSES: Row[] = [
-  ['Kapok Mansion', '52', 'Belcher’s Street', 'KENNEDY_TOWN'],
-  ['Fortune House', '211', 'Johnston Road', 'WAN_CHAI'],
-  ['Lotus Building', '86', 'Argyle Street', 'MONG_KOK'],
-  ['Magpie Court', '14', 'Kwong Fuk Road', 'TAI_PO'],
-  ['Sunrise Lodge', '5', 'Sing Woo Road', 'HAPPY_VALLEY'],
-  ['Jade Villa', '61', 'Kau Yuk Road', 'YUEN_LONG'],
+  ['Kapok Mansion', '52', 'Belcher’s Street', 'KENNEDY_TOWN', '木棉大廈', '卑路乍街'],
+  ['Fortune House', '211', 'Johnston Road', 'WAN_CHAI', '福星樓', '莊士敦道'],
+  ['Lotus Building', '86', 'Argyle Street', 'MONG_KOK', '蓮花大廈', '亞皆老街'],
+  ['Magpie Court', '14', 'Kwong Fuk Road', 'TAI_PO', '喜鵲閣', '廣福道'],
+  ['Sunrise Lodge', '5', 'Sing Woo Road', 'HAPPY_VALLEY', '旭日閣', '成和道'],
+  ['Jade Villa', '61', 'Kau Yuk Road', 'YUEN_LONG', '翡翠別墅', '教育路'],
 ];
 
 const OFFICES: Row[] = [
-  ['Compass Tower', '100', 'Des Voeux Road Central', 'CENTRAL'],
-  ['Lantern Centre', '77', 'Hoi Yuen Road', 'KWUN_TONG'],
-  ['Junk Bay Plaza', '28', 'Canton Road', 'TSIM_SHA_TSUI'],
-  ['Orchid Commercial Building', '979', 'King’s Road', 'QUARRY_BAY'],
-  ['Typhoon Works', '40', 'Wong Chuk Hang Road', 'WONG_CHUK_HANG'],
-  ['Weavers Exchange', '45', 'Sha Tsui Road', 'TSUEN_WAN'],
+  ['Compass Tower', '100', 'Des Voeux Road Central', 'CENTRAL', '指南大廈', '德輔道中'],
+  ['Lantern Centre', '77', 'Hoi Yuen Road', 'KWUN_TONG', '燈籠中心', '開源道'],
+  ['Junk Bay Plaza', '28', 'Canton Road', 'TSIM_SHA_TSUI', '帆船廣場', '廣東道'],
+  ['Orchid Commercial Building', '979', 'King’s Road', 'QUARRY_BAY', '蘭花商業大廈', '英皇道'],
+  ['Typhoon Works', '40', 'Wong Chuk Hang Road', 'WONG_CHUK_HANG', '颱風工業大廈', '黃竹坑道'],
+  ['Weavers Exchange', '45', 'Sha Tsui Road', 'TSUEN_WAN', '織匯', '沙咀道'],
 ];
 
 const LODGINGS: Row[] = [
-  ['Scholars Hall', '93', 'Pok Fu Lam Road', 'SAI_YING_PUN'],
-  ['Ferry Pier Hotel', '12', 'Hung Luen Road', 'HUNG_HOM'],
+  ['Scholars Hall', '93', 'Pok Fu Lam Road', 'SAI_YING_PUN', '學人堂', '薄扶林道'],
+  ['Ferry Pier Hotel', '12', 'Hung Luen Road', 'HUNG_HOM', '碼頭酒店', '紅鸞道'],
 ];
 
 const EXCLUDED_USES: Record<AutocompleteV2Filter, string> = {
@@ -44,9 +51,10 @@ const EXCLUDED_USES: Record<AutocompleteV2Filter, string> = {
   EXCLUDE_NON_PERMANENT: 'LODGING',
 };
 
-function locate([, streetNumber, streetOrVillageName, subdistrict]: Row, use: string) {
+function locate([, streetNumber, streetOrVillageName, subdistrict, name, street]: Row, use: string) {
   const { area: region, districtKey: district } = findDistrictOf(subdistrict) ?? {};
-  return { use, streetNumber, streetOrVillageName, subdistrict, district, region };
+  const chineseAddress = `${placeName('subdistrictName', subdistrict, 'zh')}${street}${streetNumber}號${name}`;
+  return { use, streetNumber, streetOrVillageName, subdistrict, district, region, chineseAddress };
 }
 
 const ADDRESSES = [
@@ -122,7 +130,7 @@ export const findBuilding = (id: string | null | undefined, filters: readonly Au
   buildingsLeftBy(filters).find(({ kivAddressId }) => kivAddressId === id);
 
 export const suggestAddresses = (input: string, filters: readonly AutocompleteV2Filter[] = []) =>
-  search(buildingsLeftBy(filters), input, formatAddress);
+  search(buildingsLeftBy(filters), input, (building) => `${formatAddress(building)} ${building.chineseAddress}`);
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {
   const stripped = stripDistrict ? { subdistrict: undefined, region: undefined } : {};

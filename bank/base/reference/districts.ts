@@ -279,4 +279,5 @@ export const districtTexts: ContentTexts = Object.fromEntries(
   Object.entries(NAMES).flatMap(([kind, names]) => names.map(([en, zh]) => [textKey(kind, placeKey(en)), { en, zh }])),
 );
 
-export const placeName = (kind: keyof typeof NAMES, key: string) => districtTexts[textKey(kind, key)]?.en ?? key;
+export const placeName = (kind: keyof typeof NAMES, key: string, language: 'en' | 'zh' = 'en') =>
+  districtTexts[textKey(kind, key)]?.[language] ?? key;
