@@ -20,7 +20,7 @@ import { ForgotPasswordCsVideoScreen } from './ForgotPasswordCsVideoScreen';
 import { ForgotPasswordInputScreen } from './ForgotPasswordInputScreen';
 import { useFetchPresentableFactors } from './useFetchPresentableFactors';
 
-type Page = 'choices' | AvailableAuthenticatorChoice | 'newPasscode' | 'done';
+type Page = 'choices' | AvailableAuthenticatorChoice | 'newPasscode' | 'done' | 'unsure';
 
 export function ForgotPasscodeScreen() {
   const t = useTranslation();
@@ -47,13 +47,13 @@ export function ForgotPasscodeScreen() {
     backHandler: isOnFactor && !isBusy ? startAgain : undefined,
   });
 
-  if (page === 'done') {
+  if (page === 'done' || page === 'unsure') {
     return (
       <SuccessScreen
-        animate
+        animate={page === 'done'}
         image="biometrics"
-        title={t('iam.forgotPasscode.done.title')}
-        subtitle={t('iam.forgotPasscode.done.description')}
+        title={t(`iam.forgotPasscode.${page}.title`)}
+        subtitle={t(`iam.forgotPasscode.${page}.description`)}
         primaryBtn={{ label: t('iam.forgotPasscode.done.logIn'), onPress: NavigationService.goBack }}
       />
     );
@@ -81,7 +81,13 @@ export function ForgotPasscodeScreen() {
         />
       )}
       {page === 'CsVideo' && <ForgotPasswordCsVideoScreen onNextStep={askForPasscode} onCancel={startAgain} />}
-      {page === 'newPasscode' && <ForgotPasswordInputScreen onDone={() => setPage('done')} onExpired={startAgain} />}
+      {page === 'newPasscode' && (
+        <ForgotPasswordInputScreen
+          onDone={() => setPage('done')}
+          onUnsure={() => setPage('unsure')}
+          onExpired={startAgain}
+        />
+      )}
       <FullScreenLoadingOverlay isVisible={isFetchingAvailableFactors && !isFirstFetching} />
     </View>
   );

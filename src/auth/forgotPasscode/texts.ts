@@ -7,6 +7,11 @@ const texts = defineTexts({
     en: 'Use it to log in from now on, and keep it to yourself.',
     zh: '以後請用新密碼登入，切勿向任何人透露。',
   },
+  'iam.forgotPasscode.unsure.title': { en: 'Your new passcode may be set', zh: '新密碼或已設定' },
+  'iam.forgotPasscode.unsure.description': {
+    en: 'The connection broke while we were saving it. Log in with the passcode that you chose first. If it doesn’t work, reset it again.',
+    zh: '儲存期間連線中斷。請以你首次輸入的新密碼登入；如未能登入，請再次重設密碼。',
+  },
   'iam.forgotPasscode.done.logIn': { en: 'Log in', zh: '登入' },
 });
 

@@ -29,6 +29,8 @@ export type CheckboxGroupDrawerProps<Value> = {
   onClose: () => void;
   isLoading?: boolean;
   hasError?: boolean;
+  /** Loads the options again. */
+  onRetry?: () => void;
   showCancelButton?: boolean;
   enableSearch?: boolean;
   /** A note above the choices. */
@@ -52,6 +54,7 @@ function Choices<Value>({
   onClose,
   isLoading,
   hasError,
+  onRetry,
   showCancelButton,
   enableSearch,
   hint,
@@ -79,7 +82,11 @@ function Choices<Value>({
   };
 
   if (isLoading || hasError) {
-    return <View style={styles.notice}>{isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" />}</View>;
+    return (
+      <View style={styles.notice}>
+        {isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" onRetryPress={onRetry} />}
+      </View>
+    );
   }
   return (
     <View style={[styles.body, enableSearch && styles.fullHeight]}>

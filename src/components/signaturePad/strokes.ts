@@ -14,6 +14,16 @@ export function getSvgSizeByAspectRatio(aspectRatio: number) {
   return { width: DRAWING_WIDTH, height: DRAWING_WIDTH / aspectRatio };
 }
 
+/** A touch or two is no signature. */
+const SHORTEST_SIGNATURE = DRAWING_WIDTH / 8;
+
+export function isSignature(strokes: readonly Stroke[]): boolean {
+  const lengths = strokes.flatMap((stroke) =>
+    stroke.slice(1).map(({ x, y }, index) => Math.hypot(x - (stroke[index]?.x ?? x), y - (stroke[index]?.y ?? y))),
+  );
+  return lengths.reduce((total, length) => total + length, 0) >= SHORTEST_SIGNATURE;
+}
+
 const write = ({ x, y }: Pick<StrokePoint, 'x' | 'y'>) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 const midway = (a: StrokePoint, b: StrokePoint) => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 

@@ -42,6 +42,13 @@ test.each([
   expect(await press('rewards', store)).toEqual(steps);
 });
 
+test('no insurance is offered to whoever cannot buy any', async () => {
+  const store = createTestStore();
+  store.dispatch(setIsCnidHolder(true));
+  expect(await press('insuranceHub', store)).toEqual([]);
+  expect(await press('timeDeposit', store)).toContain('TimeDepositOpening');
+});
+
 test.each([
   [true, ['view_home_insurance_page_hoin', 'HomeInsuranceStack']],
   [false, []],

@@ -75,8 +75,9 @@ const openRewardsHub = () => onTabPress(Routes.RewardsHubHome, { source: 'Bottom
 export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const t = useTranslation();
   const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
-  // KivPicks is not offered to holders of a mainland identity card.
-  const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled && !customer.isCnidHolder);
+  // Neither KivPicks nor insurance is offered to holders of a mainland identity card.
+  const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
+  const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled) && !isCnidHolder;
   const { isHomeInsuranceEnabled } = useEnabledProducts();
 
   const item = (iconType: MoreMenuItem['iconType'], onPress: () => void): MoreMenuItem => ({
@@ -85,7 +86,13 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
     onPress,
   });
 
-  return [
+  const insurance = [
+    item('insuranceHub', openInsuranceHub),
+    item('travelInsurance', openTravelInsurance),
+    item('accidentInsurance', openAccidentInsurance),
+    ...(isHomeInsuranceEnabled ? [item('homeInsurance', openHomeInsurance)] : []),
+  ];
+  const sections = [
     {
       title: t('moreMenu.section.money'),
       items: [
@@ -97,16 +104,12 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
     },
     {
       title: t('moreMenu.section.insurance'),
-      items: [
-        item('insuranceHub', openInsuranceHub),
-        item('travelInsurance', openTravelInsurance),
-        item('accidentInsurance', openAccidentInsurance),
-        ...(isHomeInsuranceEnabled ? [item('homeInsurance', openHomeInsurance)] : []),
-      ],
+      items: isCnidHolder ? [] : insurance,
     },
     {
       title: t('moreMenu.section.rewards'),
       items: [item('rewards', hasKivPicks && mayEnrol ? () => openKivPicksEnrolment('MORE_MENU') : openRewardsHub)],
     },
   ];
+  return sections.filter(({ items }) => items.length > 0);
 }

@@ -26,7 +26,7 @@ const toOption = ({ sys, label }: { sys: { id: string }; label?: string | null }
 });
 
 export function useOfferTypes() {
-  const { data, isLoading, error } = useQueryState(
+  const { data, isLoading, error, refetch } = useQueryState(
     useGetOfferTypesQuery({ variables: useContentVariables() }),
     (answer) => answer.contentfulOfferTypeCollection?.items,
   );
@@ -34,11 +34,11 @@ export function useOfferTypes() {
     .filter(isDefined)
     .map(({ sys, title, order }) => ({ ...toOption({ sys, label: title }), order: order || undefined }))
     .sort(compareOfferTypes);
-  return { offerTypes, isLoading, error };
+  return { offerTypes, isLoading, error, refetch };
 }
 
 export function useMerchantNames() {
-  const { data, isLoading, error } = useQueryState(
+  const { data, isLoading, error, refetch } = useQueryState(
     useGetKivMerchantsQuery({ variables: useContentVariables() }),
     (answer) => answer.contentfulKivMerchantCollection?.items,
   );
@@ -46,5 +46,5 @@ export function useMerchantNames() {
     .filter(isDefined)
     .map(({ sys, name }) => toOption({ sys, label: name }))
     .sort((a, b) => compare(a.label, b.label));
-  return { kivMerchants, isLoading, error };
+  return { kivMerchants, isLoading, error, refetch };
 }

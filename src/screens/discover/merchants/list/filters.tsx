@@ -11,12 +11,13 @@ type Props = {
   options: Options;
   isLoading: boolean;
   hasError: boolean;
+  onRetry: () => void;
   selected: Options;
   onChange: (selected: Options) => void;
 };
 
 /** A button that says how many choices are set, and the drawer to choose from. */
-function Filter({ name, options, isLoading, hasError, selected, onChange }: Props) {
+function Filter({ name, options, isLoading, hasError, onRetry, selected, onChange }: Props) {
   const t = useTranslation();
   const { isVisible, show, hide } = useIsVisible();
   const key = `discover.exclusiveOffers.filter.${name}` as const;
@@ -38,6 +39,7 @@ function Filter({ name, options, isLoading, hasError, selected, onChange }: Prop
         onClose={hide}
         isLoading={isLoading}
         hasError={hasError}
+        onRetry={onRetry}
         enableSearch={name === 'merchant'}
         onApplyChange={(values) => onChange(options.filter(({ value }) => values.includes(value)))}
       />
@@ -48,13 +50,14 @@ function Filter({ name, options, isLoading, hasError, selected, onChange }: Prop
 type MerchantNameProps = { selectedMerchantNames: Options; onChangeMerchantName: (selected: Options) => void };
 
 export function MerchantNameFilter({ selectedMerchantNames, onChangeMerchantName }: MerchantNameProps) {
-  const { kivMerchants, isLoading, error } = useMerchantNames();
+  const { kivMerchants, isLoading, error, refetch } = useMerchantNames();
   return (
     <Filter
       name="merchant"
       options={kivMerchants}
       isLoading={isLoading}
       hasError={Boolean(error)}
+      onRetry={() => void refetch()}
       selected={selectedMerchantNames}
       onChange={onChangeMerchantName}
     />
@@ -64,13 +67,14 @@ export function MerchantNameFilter({ selectedMerchantNames, onChangeMerchantName
 type OfferTypeProps = { selectedOfferTypes: Options; onChangeOfferType: (selected: Options) => void };
 
 export function OfferTypeFilter({ selectedOfferTypes, onChangeOfferType }: OfferTypeProps) {
-  const { offerTypes, isLoading, error } = useOfferTypes();
+  const { offerTypes, isLoading, error, refetch } = useOfferTypes();
   return (
     <Filter
       name="offerType"
       options={offerTypes}
       isLoading={isLoading}
       hasError={Boolean(error)}
+      onRetry={() => void refetch()}
       selected={selectedOfferTypes}
       onChange={onChangeOfferType}
     />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignaturePad } from '#/components/signaturePad/SignaturePad';
-import type { Stroke } from '#/components/signaturePad/strokes';
+import { isSignature, type Stroke } from '#/components/signaturePad/strokes';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -55,7 +55,6 @@ export function OnboardingESignature() {
       position,
     });
   }
-  const isEmpty = strokes.length === 0;
 
   return (
     <SubmissionFrame submission={submission} onLeave={() => dispatch(exitSignupFlow())}>
@@ -65,7 +64,7 @@ export function OnboardingESignature() {
         primaryBtn={{
           label: t('investments.onboarding.eSignature.cta'),
           onPress: submit,
-          isDisabled: isEmpty || !onboardingFormId || submission.isSubmitting,
+          isDisabled: !isSignature(strokes) || !onboardingFormId || submission.isSubmitting,
           isLoading: submission.isSubmitting,
         }}
       >

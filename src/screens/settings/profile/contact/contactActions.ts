@@ -86,15 +86,19 @@ export const verifyContactOtp =
     }
   };
 
-export const finishPhoneNumberEdit = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const now = new Date().toISOString();
-  dispatch(setForcePhoneNumberUpdate(false));
-  dispatch(setForcePhoneNumberVerification(false));
-  dispatch(setPhoneNumberUpdatedDate(now));
-  await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch((error) =>
-    Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS }),
-  );
-};
+/** A number that was only verified is no change to warn of. */
+export const finishPhoneNumberEdit =
+  ({ isChanged }: { isChanged: boolean }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setForcePhoneNumberUpdate(false));
+    dispatch(setForcePhoneNumberVerification(false));
+    if (!isChanged) return;
+    const now = new Date().toISOString();
+    dispatch(setPhoneNumberUpdatedDate(now));
+    await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch((error) =>
+      Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS }),
+    );
+  };
 
 export const finishEmailEdit = (): AppThunk => (dispatch) => {
   dispatch(setForceEmailUpdate(false));
