@@ -4,7 +4,7 @@ import { GraphQLError, type GraphQLSchema, getOperationAST } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
-import { BankError } from './BankError.ts';
+import { BankError, invalidInput } from './BankError.ts';
 import { type Bank, divertEvents } from './bank.ts';
 import type { Context, HttpRoute, Session } from './domain.ts';
 import type { BankEvent } from './events.ts';
@@ -39,13 +39,22 @@ const codeForInvalidRequests: Plugin = {
 /** But for line breaks and tabs. A mark that turns the direction of writing can make one amount read as another. */
 const HIDDEN_CHARACTERS = /[^\P{Cc}\n\r\t]|[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/gu;
 
-const withoutHiddenCharacters: Plugin = {
-  onExecute({ args }) {
+const MAX_TEXT_LENGTH = 20_000;
+/** A drawing. */
+const LONG_FIELDS = ['esignature'];
+
+/** What holds for every text that comes in. Most fields have a shorter limit of their own. */
+const checkTexts: Plugin = {
+  onExecute({ args, setResultAndStopExecution }) {
     if (!args.variableValues) return;
-    const json = JSON.stringify(args.variableValues, (_, value) =>
-      typeof value === 'string' ? value.replace(HIDDEN_CHARACTERS, '') : value,
-    );
+    let tooLong: string | undefined;
+    const json = JSON.stringify(args.variableValues, (key, value) => {
+      if (typeof value !== 'string') return value;
+      if (value.length > MAX_TEXT_LENGTH && !LONG_FIELDS.includes(key)) tooLong = key;
+      return value.replace(HIDDEN_CHARACTERS, '');
+    });
     args.variableValues = JSON.parse(json);
+    if (tooLong) setResultAndStopExecution({ errors: [invalidInput(`The text of ${tooLong} is too long.`)] });
   },
 };
 
@@ -87,7 +96,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     logging: false,
     cors: false,
     maskedErrors: { maskError: withErrorCode },
-    plugins: [codeForInvalidRequests, withoutHiddenCharacters, saveAfterMutations],
+    plugins: [codeForInvalidRequests, checkTexts, saveAfterMutations],
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {

@@ -12,7 +12,7 @@ async function askFor(
   const status = await checkAndRequestPermissionIfNeeded(permission);
   if (status === PermissionStatus.BLOCKED) {
     const buttons = { ctaYes: t('common.permission.openSettings'), ctaNo: t('common.cancel') };
-    if (await shouldOpenSetting({ ...prompt, ...buttons })) await openAppSettings();
+    if (await shouldOpenSetting({ ...prompt, ...buttons, shouldOpenOnAndroid: true })) await openAppSettings();
   }
   return status === PermissionStatus.GRANTED;
 }

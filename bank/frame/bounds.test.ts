@@ -1,0 +1,15 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+const SEARCH = 'query ($input: String!) { autocompleteAddress(input: $input) { infoText } }';
+const PRICE = 'query ($input: OnboardingLoanInput!) { cashLoanOnboardingEstimate(input: $input) { __typename } }';
+
+test('an endless text and an absurd amount are refused before anything reads them', async (t) => {
+  const ada = (await startTestBank(t)).as('ada');
+  assert.equal(await ada.errorCode(SEARCH, { input: 'a'.repeat(20_000) }), undefined);
+  assert.equal(await ada.errorCode(SEARCH, { input: 'a'.repeat(20_001) }), 'UNKNOWN_ERROR');
+  assert.equal(await ada.errorCode(PRICE, { input: { amount: 5_000, tenor: 12 } }), undefined);
+  const { error } = await ada.send(PRICE, { input: { amount: 99_999_999_999_999, tenor: 12 } });
+  assert.match(JSON.stringify(error), /at most 10000000000/);
+});
