@@ -49,14 +49,14 @@ test.each([
   ['DENIED', 'BLOCKED', false, true],
   ['UNAVAILABLE', 'GRANTED', false, false],
 ] as const)(
-  '%s, then %s: allowed %s, push offers the settings %s',
+  '%s, then %s: allowed %s, the camera and pushes offer the settings %s',
   async (status, answer, isEnabled, hasOpenedSettings) => {
     const { openSettings } = phoneWith(status, answer);
 
     expect(await enableWriteToStorage()).toBe(isEnabled);
     expect(await checkCameraPermission((key) => key)).toBe(isEnabled);
     expect(await enablePushNotification((key) => key)).toEqual({ isEnabled, hasOpenedSettings });
-    expect(openSettings).toHaveBeenCalledTimes(Number(hasOpenedSettings));
+    expect(openSettings).toHaveBeenCalledTimes(hasOpenedSettings ? 2 : 0);
   },
 );
 
