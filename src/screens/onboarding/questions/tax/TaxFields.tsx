@@ -1,3 +1,4 @@
+import '#/components/taxResidency/texts';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { PlaceOfBirthInput } from '#/components/nationality/PlaceOfBirthInput';
 import { hasNonEnglishCharacters } from '#/components/strings/characters';
