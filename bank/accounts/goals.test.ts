@@ -101,7 +101,7 @@ test('nobody changes or removes the rule of another', async (t) => {
   const { as, bank } = await startTestBank(t);
   const [rule] = bank.state.savingRules;
   const ben = mainAccountOf(bank, CAST.ben.id).id;
-  const terms = `{ fromAccountId: "${ben}", amount: 1, frequency: DAILY, startDate: "2999-01-01" }`;
+  const terms = `{ fromAccountId: "${ben}", amount: 1, frequency: DAILY, startDate: "2099-01-01" }`;
 
   for (const mutation of [
     `removeSavingRule(input: { requestId: "1", id: "${rule?.id}" })`,
