@@ -217,6 +217,16 @@ test('a dormant customer’s rule still pays what is owed, and nobody is charged
   assert.deepEqual([fees.length, account.currentDpd > 0], [0, true]);
 });
 
+test('a repayment can still be changed on its own day', async (t) => {
+  const { bank, grace, add, goTo, input, owed } = await start(t);
+  const startDate = startOfDay(addDays(bank.clock.today(), 1));
+  const { id } = await add({ amount: 100, startDate });
+  goTo(dayOf(startDate));
+  await grace.read(UPDATE, { id, input: input({ amount: 300, startDate }) });
+  goTo(addDays(dayOf(startDate), 1));
+  assert.equal(owed(), 9700);
+});
+
 test('a fee on the line is due in full', async (t) => {
   const { bank, account, add, passCutOff, statement } = await start(t);
   await add({ amount: 10000 });

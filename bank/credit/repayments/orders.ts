@@ -106,12 +106,13 @@ export async function addRule(context: Context, input: RecurringRepaymentInput) 
 
 export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {
   checkedAccount(bank, rule.customerId, input);
-  if (!rule.nextRunDate || isInstant(bank, input)) throw refusal('PastDate');
+  if (!rule.nextRunDate) throw refusal('PastDate');
   // A rule that keeps its dates keeps its run: it must not pay twice on one day, nor lose the 31st.
   const keepsDates =
     rule.frequency === input.frequency &&
     rule.startDateType === input.startDateType &&
     (input.startDateType === 'PAYMENT_DUE_DATE' || dayOf(input.startDate) === dayOf(rule.nextRunDate));
+  if (isInstant(bank, input) && !keepsDates) throw refusal('PastDate');
   return Object.assign(rule, keepsDates ? termsOf(input, rule.startDate) : scheduleOf(bank, input));
 }
 

@@ -9,11 +9,14 @@ import { GetCreditAccountMetadataDocument } from '../credit.generated';
  */
 export async function openCredit(): Promise<void> {
   const origin = NavigationService.getCurrentRouteName();
-  const { data } = await apolloClient.query({ query: GetCreditAccountMetadataDocument });
+  const metadata = await apolloClient.query({ query: GetCreditAccountMetadataDocument }).then(
+    ({ data }) => data?.creditAccountMetadata,
+    () => undefined,
+  );
   if (NavigationService.getCurrentRouteName() !== origin) return;
 
-  if (data?.creditAccountMetadata.hasActiveCredit) NavigationService.navigateWithParams(Routes.CreditAccountHomeV2);
-  else if (data?.creditAccountMetadata.hasPendingApplication)
-    NavigationService.navigateWithParams(Routes.CreditAccountHome);
+  // Without an answer, the line's own page says so and tries again.
+  if (!metadata || metadata.hasActiveCredit) NavigationService.navigateWithParams(Routes.CreditAccountHomeV2);
+  else if (metadata.hasPendingApplication) NavigationService.navigateWithParams(Routes.CreditAccountHome);
   else NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
 }

@@ -15,7 +15,8 @@ export function LoanNameStep({ loanType, name, onChange, onNextPress }: Props) {
       reservedNames={useUnavailableLoanNames(loanType)}
       onAddNameChangeText={onChange}
       onNextPress={() => {
-        onChange(name.trim());
+        // A name that was only suggested follows what it is for.
+        if (name !== name.trim()) onChange(name.trim());
         onNextPress();
       }}
     />

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Amount } from '#/components/amount/Amount';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -27,6 +28,9 @@ import { usePersonalLoanMenuItems } from '../../common/usePersonalLoanMenuItems'
 import { AboutLoan } from './AboutLoan';
 import { BalanceBreakdown } from './BalanceBreakdown';
 import { PersonalLoanClosedDate, PersonalLoanOverdueReminder } from './notices';
+
+/** While the loan is being closed. */
+const POLL_INTERVAL = 2000;
 
 function Repaid({ account }: { account: PersonalLoanAccountDetails }) {
   const t = useTranslation();
@@ -80,6 +84,7 @@ export function PersonalLoanDetailsScreen({ route }: ScreenProps<'PersonalLoanDe
     isLoading,
     refetch,
   } = usePersonalLoanAccountDetailsUseCase(route.params);
+  usePollWhileShown(refetch, POLL_INTERVAL, { skip: account?.status !== PersonalLoanStatus.PendingClosure });
   const fallback = isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
   return (
     <View style={styles.page}>
