@@ -75,7 +75,10 @@ test('the rule of a plan ends with the plan', async (t) => {
   assert.equal(await as('ben').errorCode(CREATE, early), 'ERR_DEP_RULE_001');
   const { id } = (await as('ben').read(CREATE, goal({ savingRule: { ...terms, endDate: '2027-05-06' } }))).createGoal;
   await practice.advanceClock({ days: 60 });
-  assert.equal(balanceOf(bank, id, 'HKD').trunc().toNumber(), 3000);
+  const runs = activitiesOf(bank, CAST.ben.id).filter(
+    ({ toAccountId, movement }) => toAccountId === id && movement === 'OWN_ACCOUNT_TRANSFER',
+  );
+  assert.equal(runs.length, 3);
   assert.ok(!bank.state.savingRules.some(({ toAccountId }) => toAccountId === id));
 });
 

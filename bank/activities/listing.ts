@@ -111,7 +111,7 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
   const isOfOneAccount = filter.accountIds?.length === 1;
   return (
     allows(filter.statuses, activity.status) &&
-    allows(filter.categories, activity.category) &&
+    allows(filter.categories, activity.category, ...(activity.category.startsWith('Invest') ? ['Investments'] : [])) &&
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
     (!filter.movement || !isRequest(activity)) &&
     (!filter.customFieldsMatchAny || carriesAny(activity, filter.customFieldsMatchAny)) &&

@@ -200,7 +200,7 @@ const texts = defineTexts({
   'transactions.activityDetail.investmentTradeOrder.fields.totalProceeds': { en: 'You received', zh: '你已收取' },
   'transactions.activityDetail.investmentTradeOrder.cta.change': { en: 'Change order', zh: '更改指示' },
   'transactions.activityDetail.investmentTradeOrder.cta.cancel': { en: 'Cancel order', zh: '取消指示' },
-  'transactions.activityDetail.investmentTradeOrder.cta.viewProduct': { en: 'View price', zh: '查看股價' },
+  'transactions.activityDetail.investmentTradeOrder.cta.viewProduct': { en: 'View price', zh: '查看價格' },
   'transactions.activityDetail.order.cancel.title': { en: 'Cancel this order?', zh: '取消此指示？' },
   'transactions.activityDetail.order.cancel.confirm': { en: 'Yes, cancel it', zh: '確認取消' },
   'transactions.activityDetail.order.cancel.success.title': { en: 'Order cancelled', zh: '指示已取消' },
