@@ -6,28 +6,30 @@ import type { ActivityRecordFragment } from '#/domain/activities/records/activit
 import type { Rule } from '#/domain/payments/rules/Rule';
 
 const INSUFFICIENT_BALANCE = 'ERR_DEP_TRANS_001';
-const MAX_FAILURES = 20;
+const MAX_RUNS = 50;
 
-const isFailedRunOf = (rule: Rule, activity: ActivityRecordFragment) =>
+const isRunOf = (rule: Rule, activity: ActivityRecordFragment) =>
   'toAccountId' in rule &&
   activity.__typename === 'ActivityInternalTransferTransaction' &&
-  activity.errorCodes.includes(INSUFFICIENT_BALANCE) &&
   activity.fromAccount?.id === rule.fromAccountId &&
   activity.toAccount?.id === rule.toAccountId;
 
+const lacksMoney = (activity: ActivityRecordFragment | undefined) =>
+  activity?.__typename === 'ActivityInternalTransferTransaction' && activity.errorCodes.includes(INSUFFICIENT_BALANCE);
+
 type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityListFilter | undefined };
 
-/** Whether one of the saving rules has failed this month for lack of money. */
+/** Whether a saving rule has failed this month for lack of money, and nothing has been moved in its place since. */
 export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: Options): boolean {
-  const { items: failures } = useActivities({
+  const { items: runs } = useActivities({
     filter: {
       ...activitiesFilter,
-      statuses: [ActivityStatus.Failed],
+      statuses: [ActivityStatus.Failed, ActivityStatus.Completed],
       movement: ActivityMovement.OwnAccountTransfer,
       fromTimestamp: fromHongKongDay(toHongKongDay(getHKTNow().startOf('month'))).toISOString(),
     },
-    maxCount: MAX_FAILURES,
+    maxCount: MAX_RUNS,
     skip: !activitiesFilter || !rules.some((rule) => 'toAccountId' in rule),
   });
-  return rules.some((rule) => failures.some((activity) => isFailedRunOf(rule, activity)));
+  return rules.some((rule) => lacksMoney(runs.find((activity) => isRunOf(rule, activity))));
 }

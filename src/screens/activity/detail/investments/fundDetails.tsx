@@ -3,6 +3,7 @@ import '#/domain/activities/statuses/fundStatusTexts';
 import '#/domain/investments/orders/orderTexts';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
+import { MutualFundOrderSide } from '#/core/graphql/schema.generated';
 import { Journey } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -38,6 +39,12 @@ import { useOrderSideHeaderPillProps } from './orderTexts';
 
 type FundOrder = ActivityOf<'ActivityMutualFundOrder'>;
 
+/** Until the fund has its price, a purchase has an amount to spend, and a sale only an estimate. */
+function getValueLabel({ price, side }: FundOrder['mutualFundTransaction']['order']) {
+  if (price) return 'tradedValue';
+  return side === MutualFundOrderSide.Buy ? 'orderValue' : 'estimatedValue';
+}
+
 function useFundOrderRows({ mutualFundTransaction, amount, currencyCode }: FundOrder): InfoRowProps[][] {
   const t = useTranslation();
   const translateShareClass = useShareClassTranslation(Journey.TRANSACTION_DETAILS);
@@ -58,7 +65,7 @@ function useFundOrderRows({ mutualFundTransaction, amount, currencyCode }: FundO
     ],
     [
       {
-        label: t('transactions.activityDetail.investmentTradeOrder.fields.consideration'),
+        label: t(`transactions.activityDetail.mutualFundTradeOrder.fields.${getValueLabel(order)}`),
         value: amountWithCurrency(amount, currencyCode),
       },
       {
