@@ -179,6 +179,7 @@ journey(
     await choose(page, 'Building and street', /^Compass Tower/, 'compass');
     await choose(page, 'District', /^Central/, 'central');
     await button(page, 'Update').click();
+    await button(page, 'My address has none').click();
     await see(page, 'Compass Tower, 100 Des Voeux Road Central, Central, Hong Kong Island');
 
     await edit('Nationality and tax');
