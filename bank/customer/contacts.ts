@@ -30,6 +30,15 @@ export function findCustomerAt(bank: Bank, contact: Contact): Customer | undefin
   return holder?.extendedStatus === 'ACTIVE' ? holder : undefined;
 }
 
+/** Also somebody who has left, or could no longer be reached there. */
+const hadOtherHolder = (bank: Bank, customer: Customer, contact: Contact) =>
+  Object.values(bank.state.customers).some(
+    (other) =>
+      other !== customer &&
+      other.onboardedAt !== null &&
+      [{ phoneNumber: other.phoneNumber }, { email: other.email }].some((own) => keyOf(own) === keyOf(contact)),
+  );
+
 /**
  * Records a profile whose new contacts the customer has proved. A former holder can no longer be reached there, and is
  * asked for another contact at the next login. What rested on a contact that has changed hands ends.
@@ -44,7 +53,8 @@ export function takeContacts(bank: Bank, customer: Customer, change: Partial<Cus
     const holder = findHolder(bank, contact);
     const formerHolder = holder === customer ? undefined : holder;
     if (formerHolder) endLapsedRegistrations(bank, Object.assign(formerHolder, lost));
-    if (formerHolder || keyOf(contact) !== keyOf(before)) {
+    const changesHands = holder !== customer && hadOtherHolder(bank, customer, contact);
+    if (changesHands || keyOf(contact) !== keyOf(before)) {
       for (const address of [contact, before]) unregisterAddress(bank, address);
     }
   }

@@ -229,13 +229,17 @@ describe('one-time codes', () => {
     ]);
   });
 
-  test('the agent’s code does not bind a phone other than the one that called', async (t) => {
+  test('the agent’s code binds only the phone that called, whatever is tried on another', async (t) => {
     const { bank } = await startTestBank(t);
     issueVideoCode(bank, adaOf(bank), deviceId);
-    const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
-    chooseFactor(bank, journey, 'CsVideo');
-    for (const resourceId of [deviceId, 'thiefs-phone'])
-      assert.ok(codeOf(() => answerCode(bank, journey, latestCode(bank), resourceId)));
+    const bindOn = (phone: string) => {
+      const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: phone });
+      chooseFactor(bank, journey, 'CsVideo');
+      return (resourceId: string) => codeOf(() => answerCode(bank, journey, latestCode(bank), resourceId));
+    };
+    const tryElsewhere = bindOn('thiefs-phone');
+    for (const resourceId of [deviceId, ...Array(5).fill('thiefs-phone')]) assert.ok(tryElsewhere(resourceId));
+    assert.equal(bindOn(deviceId)(deviceId), undefined);
   });
 });
 

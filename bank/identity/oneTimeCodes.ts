@@ -106,8 +106,12 @@ export function checkCode(bank: Bank, key: string, answer: string, resourceId?: 
   if (!sent) throw new Refusal(RefusalCode.wrongCode, 'The code is wrong.');
   if (!isLive(bank, sent)) throw new Refusal(RefusalCode.expiredCode, 'The code has expired.');
 
+  // Whoever it was not sent for can't use it, nor spoil it for whom it was.
+  if (sent.resourceId !== null && sent.resourceId !== resourceId)
+    throw new Refusal(RefusalCode.wrongCode, 'The code is wrong.');
+
   if (sent.wrongTries < MAX_TRIES) {
-    if (sent.code === answer && (sent.resourceId === null || sent.resourceId === resourceId)) {
+    if (sent.code === answer) {
       discard(bank, key);
       return;
     }

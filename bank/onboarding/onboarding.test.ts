@@ -8,6 +8,8 @@ import { CAST } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { credentialsOf } from '../identity/credentials.ts';
 import { issueTokens } from '../identity/tokens.ts';
+import { endRelationship } from '../offboarding/offboardings.ts';
+import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { createApplicant } from './newApplicant.ts';
@@ -105,6 +107,20 @@ test('an application is refused until it is whole, is taken once, and is closed 
 
   assert.deepEqual([await submit('a'), await submit('a'), await submit('b')], [undefined, undefined, 'ERR_ONB_103']);
   assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
+});
+
+test('a number that somebody left behind comes without the payees who stood for them', async (t) => {
+  const { bank, customer, submit } = await completeApplication(t, '61234500');
+  const frankie = bank.state.customers[CAST.frankie.id];
+  assert.ok(frankie?.phoneNumber);
+  const identifier = { phoneNumber: frankie.phoneNumber };
+  const { id: ada } = CAST.ada;
+  addPayee(bank, ada, { name: 'Frankie', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+  endRelationship(bank, frankie);
+
+  Object.assign(customer, identifier);
+  assert.equal(await submit('a'), undefined);
+  assert.equal(isRegisteredPayee(bank, ada, identifier), false);
 });
 
 test('from the mainland the bank also wants the consent, the permit, the travel record and the place', async (t) => {

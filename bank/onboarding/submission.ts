@@ -1,4 +1,5 @@
 import { DOCUMENTS } from '../content/published/documents.ts';
+import { takeContacts } from '../customer/contacts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -62,6 +63,7 @@ export function submitApplication(context: Context, input: SubmitOnboardingInput
 
     application.additionalAnswers = Object.fromEntries(input.answers.map(({ key, answer }) => [key, answer]));
     application.submittedAt = bank.clock.now().toISOString();
+    takeContacts(bank, customer, { phoneNumber: customer.phoneNumber });
     customer.extendedStatus = 'SUBMITTED';
     planDecision(bank, application);
     return {};
