@@ -7,7 +7,7 @@ import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { PaymentStatus } from '#/domain/payments/transfers/paymentsSlice';
@@ -31,14 +31,15 @@ import {
 import { refetchInstructions } from '../../instructions/instructionData';
 import { FOLLOW_REMIT_ORDER, type RemitResult, readRemitPosting } from '../../transfer/remitSubmission';
 
-const crossBorderSubmission: Submission<Omit<CrossBorderPaymentInput, 'requestId'>, RemitResult> = {
+export const crossBorderSubmission: Submission<Omit<CrossBorderPaymentInput, 'requestId'>, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
   name: 'ExecuteCrossBorderPayment',
-  // A customer who starts over gets a new look-up and may word the message anew.
+  // A customer who starts over gets a new look-up, and may word the message and the payee's name anew.
   ...identifyByDay(
     ({ schedule }) => schedule?.startDate,
-    ({ proxyLookupId, description, ...intent }, startDate) => ({
+    ({ proxyLookupId, description, payee, ...intent }, startDate) => ({
       ...intent,
+      payee: getIdentifierKey(payee),
       schedule: { ...intent.schedule, startDate },
     }),
   ),
