@@ -21,6 +21,7 @@ const ada = CAST.ada.id;
 const RIGHTS = 'vca-00857-1';
 const TENDER = 'vca-00005-2';
 const DIVIDEND = 'vca-00016-3';
+const REJECTED_DIVIDEND = 'vca-00066-6';
 
 const cashOf = ({ bank }: TestBank) => balanceOf(bank, cashAccountOf(bank, ada).id, 'HKD').toNumber();
 const unitsOf = ({ bank }: TestBank, ric: string) => holdingOf(bank, ada, ric)?.quantity.toNumber() ?? 0;
@@ -97,6 +98,18 @@ test('a dividend is paid in cash and in whole new shares, as chosen', async (t) 
     (activity) => activity.__typename === 'ActivityInvestmentChoiceDividendIssue' && activity.amount === '185',
   );
   assert.ok(paid);
+});
+
+test('a dividend is paid in cash when the choice of shares was not accepted', async (t) => {
+  const { bank, statusOf } = await start(t);
+  const action = bank.bank.state.corporateActions.find(({ id }) => id === REJECTED_DIVIDEND) ?? assert.fail();
+  assert.equal(action.status, 'REJECTED');
+  Object.assign(action.choices[0] ?? {}, { amount: 0 });
+  Object.assign(action.choices[1] ?? {}, { amount: action.entitledAmount });
+  const units = unitsOf(bank, action.ric);
+  bank.bank.clock.advance(20 * DAY);
+  assert.equal(await statusOf(REJECTED_DIVIDEND), 'CLOSED');
+  assert.equal(unitsOf(bank, action.ric), units);
 });
 
 test('cash dividends arrive when the clock passes their day', async (t) => {

@@ -10,6 +10,7 @@ import {
   type Choice,
   type CorporateAction,
   cashFrom,
+  electableChoicesOf,
   electedAmountOf,
   isRightsIssue,
   sharesFrom,
@@ -61,14 +62,14 @@ function decide(bank: Bank, action: CorporateAction) {
   });
 }
 
-/** Without an election, a dividend is paid in cash and any other offer passes by. */
+/** Without an election that stands, a dividend is paid in cash and any other offer passes by. */
 function expire(action: CorporateAction) {
+  if (action.status === 'REJECTED') for (const choice of electableChoicesOf(action)) choice.amount = 0;
   const [first] = action.choices;
   if (action.type === 'CHOICE_DIVIDEND_ISSUE' && first && electedAmountOf(action) < action.entitledAmount) {
     first.amount += action.entitledAmount - electedAmountOf(action);
   }
-  const isElected = action.status !== 'REJECTED' || action.type === 'CHOICE_DIVIDEND_ISSUE';
-  action.status = isElected && electedAmountOf(action) > 0 ? 'PENDING_SETTLEMENT' : 'EXPIRED';
+  action.status = electedAmountOf(action) > 0 ? 'PENDING_SETTLEMENT' : 'EXPIRED';
 }
 
 function receiveShares(bank: Bank, action: CorporateAction, choice: Choice, cost: string) {

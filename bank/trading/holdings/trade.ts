@@ -77,7 +77,8 @@ export function trade(bank: Bank, order: Trade, activity: Activity): void {
   const { customerId, side, ric, quantity, currency, amount, fees = 0, settlesAt } = order;
   const cash = cashOf(order);
 
-  bookPart(bank, activity, cash);
+  // What is worth less than a cent goes for nothing.
+  if (cash.gt(0)) bookPart(bank, activity, cash);
   if (new Decimal(fees).gt(0)) {
     post(bank, { from: BankAccounts.markets, to: BankAccounts.fees, unit: currency, amount: fees });
   }

@@ -51,12 +51,16 @@ function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<st
 /** The one table for the offer, the confirmation and the booking. */
 export function feesOn(bank: Bank, customerId: string, trade: Trade): Fee[] {
   const { instrument, direction, quantity, amount } = trade;
-  const levies = leviesOn(trade);
   const commission = tradingFeeOf(bank, customerId, { market: instrument.market, quantity, amount });
-  // A small sale still brings a cent.
-  const most = Decimal.max(amount.minus(sum(Object.values(levies))).minus('0.01'), 0);
-  const fees = { KIV_COMMISSION: direction === 'SELL' ? Decimal.min(commission, most) : commission, ...levies };
-  return Object.entries(fees).map(([name, fee]) => ({ name, amount: fee.toFixed() }));
+  // A small sale still brings a cent. The market's levies come first.
+  let room = direction === 'SELL' ? Decimal.max(amount.minus('0.01'), 0) : new Decimal(Number.POSITIVE_INFINITY);
+  const charge = (fee: Decimal) => {
+    const charged = Decimal.min(fee, room);
+    room = room.minus(charged);
+    return charged;
+  };
+  const levies = Object.entries(leviesOn(trade)).map(([name, fee]) => ({ name, amount: charge(fee).toFixed() }));
+  return [{ name: 'KIV_COMMISSION', amount: charge(commission).toFixed() }, ...levies];
 }
 
 /** What is charged already stays so, even if the customer's fees have fallen since. */

@@ -9,7 +9,7 @@ import { obstacleTo } from '../../fx/deal.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
-import { availableOf, holdingOf } from '../holdings/holdings.ts';
+import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
 import { setMarketHours } from '../market/hours.ts';
 
 const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) {
@@ -116,6 +116,22 @@ test('a fraction of a share says at which price it was bought', async (t) => {
     id,
   });
   assert.equal(investmentOrder.averagePrice, 412.36);
+});
+
+test('whatever is left of a share can be sold: its fees leave a cent, and less than a cent goes for nothing', async (t) => {
+  const { bank, place, balance, owned, statusOf } = await startMarket(t);
+  for (const [price, proceeds] of [
+    [74, 0.01],
+    [10, 0],
+  ] as const) {
+    setPrice(bank, 'CHAL.N', price);
+    addUnits(bank, CAST.ada.id, 'CHAL.N', 0.0003, 0.02);
+    const before = Number(balance('USD'));
+    const { id } = await place(order('CHAL.N', 0.0003, { orderDirection: 'SELL' }));
+    pass({ bank }, 4 * SECOND);
+    assert.deepEqual([statusOf(id), owned('CHAL.N')], ['FILLED', '0']);
+    assert.equal((Number(balance('USD')) - before).toFixed(2), proceeds.toFixed(2));
+  }
 });
 
 test('a limit order waits for its price, changes, and gives back what it held', async (t) => {
