@@ -21,10 +21,14 @@ export function readTokenResponse({ status, text }: HttpResponse): TokenResponse
   };
 }
 
-/** Only an OAuth error is the provider's word on a refresh token. A gateway's page or half a reply says nothing. */
+/**
+ * Only an OAuth error, which comes with one of two statuses, is the provider's word on a refresh token. A gateway's page
+ * or error, or half a reply, says nothing.
+ */
 export function readRefreshResponse(response: HttpResponse): TokenResponse {
   const { access_token, error } = parseRecord(response.text) ?? {};
-  if (access_token || error) return readTokenResponse(response);
+  const isRefused = error && (response.status === 400 || response.status === 401);
+  if (access_token || isRefused) return readTokenResponse(response);
   throw new AppError(FrontendErrorCodes.RequestNetworkError, {
     debugMessage: `No answer of the identity provider (${response.status})`,
   });

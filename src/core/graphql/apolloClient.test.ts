@@ -116,14 +116,18 @@ describe('the access token', () => {
     expect(await practice().faults()).toMatchObject([{ times: 1 }]);
   });
 
-  test.each(['offline', 'a broken gateway'])('that cannot be renewed for now (%s) keeps the login', async (cause) => {
+  test.each([
+    ['offline', undefined],
+    ['a broken gateway', '<h1>Bad gateway</h1>'],
+    ['a busy gateway', '{ "status": 503, "error": "Service Unavailable" }'],
+  ])('that cannot be renewed for now (%s) keeps the login', async (_, page) => {
     const { token, refreshToken } = store.getState().auth;
     store.dispatch(setRefreshAccessToken({ accessToken: token ?? '', refreshToken, expiresIn: 5 }));
     const send = globalThis.fetch;
     const broken = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
       if (!`${init?.body}`.includes('refresh_token')) return send(url, init);
-      if (cause === 'offline') throw new TypeError('Network request failed');
-      return new Response('<h1>Bad gateway</h1>', { status: 502 });
+      if (!page) throw new TypeError('Network request failed');
+      return new Response(page, { status: 503 });
     });
     await expect(readEmail()).rejects.toMatchObject(networkError);
     expect(isLoggedInSelector(store.getState())).toBe(true);
