@@ -123,6 +123,27 @@ test('who pays in on the last day of grace keeps the cover', async (t) => {
   assert.equal(policies()[0]?.status, 'IN_FORCE');
 });
 
+test('each policy keeps its own payment method, whatever is chosen for the next purchase of its plan', async (t) => {
+  const { as } = await startTestBank(t);
+  const [policyId, plan] = ['TR-3310-4172', { productId: 'TRAVEL', planId: 'T5' }];
+  const methodOf = async () => {
+    const { policies } = (
+      await as('ada').read('{ customer { bancassurancePolicies { policies { policyId paymentMethod } } } }')
+    ).customer.bancassurancePolicies;
+    return policies.find((policy: { policyId: string }) => policy.policyId === policyId).paymentMethod;
+  };
+  const CHOOSE = `mutation ($input: BancassuranceChangePaymentMethodInput!) {
+    bancassuranceChangePaymentMethod(input: $input) { defaultPaymentMethod }
+  }`;
+
+  await as('ada').read(CHOOSE, { input: { ...plan, paymentMethod: 'CREDIT' } });
+  assert.equal(await methodOf(), 'CASH');
+  const forPolicy = { input: { ...plan, policyId, paymentMethod: 'CREDIT' } };
+  assert.equal(await as('ben').errorCode(CHOOSE, forPolicy), 'FORBIDDEN');
+  await as('ada').read(CHOOSE, forPolicy);
+  assert.equal(await methodOf(), 'CREDIT');
+});
+
 test('annual travel cover ends with the term in which a traveller turns 71', async (t) => {
   const { bank, goTo } = await start(t, 'ben');
   const startDay = today(bank);

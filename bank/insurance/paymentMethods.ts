@@ -6,21 +6,26 @@ import type { PaymentMethod } from '../frame/schema.generated.ts';
 import type { PlanKey } from './plans.ts';
 import { refusal } from './refusal.ts';
 
-export type CustomerPlan = PlanKey & { customerId: string };
+/** A policy has a method of its own; a plan that is still to be bought has none yet. */
+export type CustomerPlan = PlanKey & { customerId: string; paymentMethod?: PaymentMethod };
 
 const keyOf = ({ customerId, productId, planId }: CustomerPlan) => `${customerId} ${productId} ${planId}`;
 
 export const offeredPaymentMethods = (bank: Bank, customerId: string): PaymentMethod[] =>
   findLiveCreditAccount(bank, customerId)?.status === 'ACCOUNT_STATUS_OPEN' ? ['CREDIT', 'CASH'] : ['CASH'];
 
-/** The customer's choice for the plan while it is on offer, else credit for those who have it. */
+/** The customer's choice for the policy or plan while it is on offer, else credit for those who have it. */
 export function paymentMethodOf(bank: Bank, plan: CustomerPlan): PaymentMethod {
-  const chosen = bank.state.insurance.paymentMethods[keyOf(plan)] ?? 'CREDIT';
+  const chosen = plan.paymentMethod ?? bank.state.insurance.paymentMethods[keyOf(plan)] ?? 'CREDIT';
   return offeredPaymentMethods(bank, plan.customerId).includes(chosen) ? chosen : 'CASH';
 }
 
+export function checkPaymentMethod(bank: Bank, customerId: string, method: PaymentMethod): void {
+  if (!offeredPaymentMethods(bank, customerId).includes(method)) throw refusal('PAYMENT_METHOD_NOT_OFFERED');
+}
+
 export function setPaymentMethod(bank: Bank, plan: CustomerPlan, method: PaymentMethod): void {
-  if (!offeredPaymentMethods(bank, plan.customerId).includes(method)) throw refusal('PAYMENT_METHOD_NOT_OFFERED');
+  checkPaymentMethod(bank, plan.customerId, method);
   bank.state.insurance.paymentMethods[keyOf(plan)] = method;
 }
 

@@ -37,6 +37,8 @@ export type Policy = PolicyTerms & {
   readonly customerId: string;
   readonly createdAt: string;
   readonly requestId: string | null;
+  /** As its holder chose for this policy. */
+  paymentMethod?: PaymentMethod;
   status: BancassurancePolicyStatus;
   /** Those of past terms and of the current one, the earliest first. */
   premiums: Premium[];
@@ -56,7 +58,7 @@ declare module '../frame/domain.ts' {
   interface BankState {
     insurance: {
       policies: Policy[];
-      /** By customer, product and plan. */
+      /** For the next application, by customer, product and plan. */
       paymentMethods: Record<string, PaymentMethod>;
       /** What the insurer will say to a customer's next application. It accepts at once otherwise. */
       nextDecisions: Record<string, 'REVIEW' | 'REJECT'>;

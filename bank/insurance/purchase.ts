@@ -6,7 +6,7 @@ import type { Context } from '../frame/domain.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { findIneligibility } from './eligibility.ts';
 import { acceptApplication, closePolicy } from './lifecycle.ts';
-import { findPayingAccount, paymentMethodOf, setPaymentMethod } from './paymentMethods.ts';
+import { findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
 import { parsePlan } from './plans.ts';
 import { ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
@@ -46,9 +46,9 @@ function apply({ bank, customer }: Execution, { productId, requestId, confirmedA
   if (!confirmedAmount.eq(isFreeAtFirst ? terms.premium : first)) throw refusal('PRICE_CHANGED');
   if (!isFreeAtFirst && !findPayingAccount(bank, plan, first)) throw refusal('INSUFFICIENT_FUNDS');
 
-  // What the customer confirmed stays, also when they get a credit line later.
-  setPaymentMethod(bank, plan, paymentMethodOf(bank, plan));
   const policy = recordApplication(bank, { customerId: customer.id, requestId }, terms);
+  // What the customer confirmed stays, also when they get a credit line or buy the plan again.
+  policy.paymentMethod = paymentMethodOf(bank, plan);
   decide(bank, policy);
   return { id: policy.id };
 }

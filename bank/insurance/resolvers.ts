@@ -1,16 +1,30 @@
 import { Decimal } from 'decimal.js';
 import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { Resolvers } from '../frame/domain.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import type { BancassurancePaymentMethodsInput } from '../frame/schema.generated.ts';
 import { addDays } from '../frame/time.ts';
 import { applyForPersonalAccident, quoteAccidentCover } from './accident/accidentCover.ts';
 import { findIneligibility } from './eligibility.ts';
 import { applyForLife, quoteLifeCover } from './life/lifeCover.ts';
 import { collectNextPremium } from './lifecycle.ts';
-import { type CustomerPlan, offeredPaymentMethods, paymentMethodOf, setPaymentMethod } from './paymentMethods.ts';
+import {
+  type CustomerPlan,
+  checkPaymentMethod,
+  offeredPaymentMethods,
+  paymentMethodOf,
+  setPaymentMethod,
+} from './paymentMethods.ts';
 import { parsePlan, parseProductId } from './plans.ts';
-import { isActive, nextPremiumOf, type Policy, policiesOf } from './policies.ts';
+import { isActive, nextPremiumOf, ownPolicy, type Policy, policiesOf } from './policies.ts';
 import { refusal } from './refusal.ts';
+
+/** A policy of the customer, or the plan that they may buy. */
+function insuredOf(context: Context, input: BancassurancePaymentMethodsInput) {
+  const { id: customerId } = currentCustomer(context);
+  const policy = input.policyId ? ownPolicy(context.bank, customerId, input.policyId) : undefined;
+  return { policy, plan: policy ?? { ...parsePlan(input), customerId } };
+}
 
 const paymentMethodsOf = (bank: Bank, plan: CustomerPlan) => ({
   paymentMethods: offeredPaymentMethods(bank, plan.customerId),
@@ -55,7 +69,7 @@ export const resolvers: Resolvers = {
       return { isEligible: reason === null, reason };
     },
     bancassurancePaymentMethods: (_, { input }, context) =>
-      paymentMethodsOf(context.bank, { ...parsePlan(input), customerId: currentCustomer(context).id }),
+      paymentMethodsOf(context.bank, insuredOf(context, input).plan),
     bancassuranceQuote(_, { input }, context) {
       if (input.productId !== 'PERSONAL_ACCIDENT') throw refusal('UNKNOWN_PRODUCT');
       return quoteAccidentCover(context.bank, currentCustomer(context).id, input.planId, input.usePromotion);
@@ -70,10 +84,13 @@ export const resolvers: Resolvers = {
     applyForPersonalAccident: (_, { input }, context) => applyForPersonalAccident(context, input),
     bancassuranceChangePaymentMethod(_, { input }, context) {
       const { bank } = context;
-      const plan = { ...parsePlan(input), customerId: currentCustomer(context).id };
-      setPaymentMethod(bank, plan, input.paymentMethod);
-      for (const policy of policiesOf(bank, plan.customerId, plan.productId)) {
-        if (policy.planId === plan.planId && policy.status === 'IN_GRACE') collectNextPremium(bank, policy);
+      const { policy, plan } = insuredOf(context, input);
+      if (policy) {
+        checkPaymentMethod(bank, policy.customerId, input.paymentMethod);
+        policy.paymentMethod = input.paymentMethod;
+        if (policy.status === 'IN_GRACE') collectNextPremium(bank, policy);
+      } else {
+        setPaymentMethod(bank, plan, input.paymentMethod);
       }
       return paymentMethodsOf(bank, plan);
     },

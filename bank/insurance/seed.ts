@@ -13,6 +13,7 @@ export function seedPolicy(bank: Bank, customerId: string, terms: PolicyTerms, i
   const policy = bank.clock.at(appliedAt, () => recordApplication(bank, { customerId, id }, terms));
   policy.status = 'IN_FORCE';
   for (const premium of policy.premiums) if (premium.day <= today(bank)) premium.status = 'PAID';
+  policy.paymentMethod = 'CASH';
   setPaymentMethod(bank, policy, 'CASH');
   return policy;
 }

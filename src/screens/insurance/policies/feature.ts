@@ -15,7 +15,7 @@ declare module '#/core/navigation/routes' {
     TravelInsurancePolicyDetailsScreen: { policyId: string };
     InsuranceEmergencyCardScreen: PolicyReference;
     /** With `isOverdue` the method that is in use can be tried again. */
-    InsuranceChangePaymentSelectionScreen: { productId: string; planId: string; isOverdue?: boolean };
+    InsuranceChangePaymentSelectionScreen: { productId: string; planId: string; policyId: string; isOverdue?: boolean };
     InsuranceCancellationQuestionnaireScreen: {
       product: InsuranceProduct;
       planId?: string;

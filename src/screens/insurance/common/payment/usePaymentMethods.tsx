@@ -31,9 +31,9 @@ export function usePaymentOptions(paymentMethods: readonly PaymentMethod[]) {
   }));
 }
 
-export function usePaymentMethods(planId: string, productId: string = PRODUCT_ID) {
+export function usePaymentMethods(planId: string, productId: string = PRODUCT_ID, policyId?: string) {
   const { data, loading, error, refetch } = useBancassurancePaymentMethodsQuery({
-    variables: { input: { planId, productId } },
+    variables: { input: { planId, productId, policyId } },
     fetchPolicy: 'cache-and-network',
   });
   const answer = data?.bancassurancePaymentMethods;

@@ -8,12 +8,18 @@ import {
 } from '#/domain/insurance/insurance.generated';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 
-type Options = { paymentMethods: readonly PaymentMethod[]; planId: string; productId: string };
+type Options = {
+  paymentMethods: readonly PaymentMethod[];
+  planId: string;
+  productId: string;
+  /** Without one, the choice is for the next purchase of the plan. */
+  policyId?: string;
+};
 
-export function useSelectPaymentMethod({ paymentMethods, planId, productId }: Options) {
+export function useSelectPaymentMethod({ paymentMethods, ...input }: Options) {
   const [change] = useBancassuranceSelectPaymentMethodMutation();
   const [loading, setLoading] = useState(false);
-  const list = { query: BancassurancePaymentMethodsDocument, variables: { input: { planId, productId } } };
+  const list = { query: BancassurancePaymentMethodsDocument, variables: { input } };
 
   const readAgain = () => apolloClient.query({ ...list, fetchPolicy: 'network-only' }).catch(logInsuranceWarning);
 
@@ -25,7 +31,7 @@ export function useSelectPaymentMethod({ paymentMethods, planId, productId }: Op
 
   async function save(paymentMethod: PaymentMethod) {
     await change({
-      variables: { input: { paymentMethod, productId, planId } },
+      variables: { input: { paymentMethod, ...input } },
       optimisticResponse: {
         bancassuranceChangePaymentMethod: {
           __typename: 'BancassurancePaymentMethodsResponse',

@@ -51,6 +51,7 @@ export function PolicyActions({ policy, productActions = [] }: Props) {
         NavigationService.navigateWithParams(Routes.InsuranceChangePaymentSelectionScreen, {
           productId,
           planId,
+          policyId,
           isOverdue: Boolean(policy.graceEndDate),
         }),
     });

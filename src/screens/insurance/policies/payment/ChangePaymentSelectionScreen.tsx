@@ -25,13 +25,13 @@ import { useSelectPaymentMethod } from '../../common/payment/useSelectPaymentMet
 import { PageSections } from '../page/InsurancePage';
 
 export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceChangePaymentSelectionScreen'>) {
-  const { productId, planId, isOverdue = false } = route.params;
+  const { productId, planId, policyId, isOverdue = false } = route.params;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId);
+  const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId, policyId);
   const { paymentOptions, defaultPaymentMethod } = data;
   const paymentMethods = paymentOptions.map(({ value }) => value);
-  const { selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId });
+  const { selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId, policyId });
   const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod, { isRefusal: () => false });
   const [picked, setPicked] = useState<PaymentMethod>();
   const [hasAgreed, setHasAgreed] = useState(false);

@@ -7,8 +7,8 @@ const texts = defineTexts({
     zh: '請選擇此保單的付款方式。如有逾期保費，我們會即時收取。',
   },
   'insurance.changePayment.consent': {
-    en: 'I allow Kiv to take the premiums of this plan this way.',
-    zh: '我授權 Kiv 以此方式收取此計劃的保費。',
+    en: 'I allow Kiv to take the premiums of this policy this way.',
+    zh: '我授權 Kiv 以此方式收取此保單的保費。',
   },
   'insurance.changePayment.onlyOne': {
     en: 'With Kiv Credit you could also pay from your credit line.',
