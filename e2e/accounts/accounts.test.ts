@@ -188,7 +188,7 @@ journey('the main account gives its number, its interest and its menu', { custom
   await page.keyboard.press('Escape');
 
   await button(page, /Interest earned this month/).click();
-  await page.getByText('500000.01 to 2000000 HKD').waitFor();
+  await page.getByText('500,000.01 to 2,000,000 HKD').waitFor();
   await button(page, 'See all my interest').click();
   await button(page, 'Rates by balance').click();
   await page.getByRole('heading', { name: 'Up to 1.25% p.a.' }).waitFor();

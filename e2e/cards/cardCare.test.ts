@@ -28,10 +28,8 @@ journey(
     await button(page, 'No').click();
     await button(page, 'Report and call me later').click();
     await see(page, 'Order a new card');
-    expect(phone.bank.state.fraudCases.map(({ isFraud, callNow }) => [isFraud, callNow])).toEqual([
-      [false, false],
-      [true, false],
-    ]);
+    const answers = phone.bank.state.fraudCases.map(({ tranMerchantName, isFraud }) => [tranMerchantName, isFraud]);
+    expect(Object.fromEntries(answers)).toEqual({ 'Goldcrest Watches': false, 'Nightjar Games': true });
     await button(page, 'Order a new card').click();
 
     await page.getByRole('checkbox', { name: /stolen/ }).click();

@@ -123,6 +123,7 @@ journey(
     assert.equal(await buy('10'), 'blocked');
     await button(page, 'Unlock').first().click();
     await button(page, 'Unlock card').click();
+    await press(page, 'Show card details');
     await see(page, grouped(card.secrets.pan));
 
     assert.equal(await buy('40000'), 'creditLimit');
@@ -177,6 +178,7 @@ journey(
 
     await openFromDrawer(page, 'Kiv card');
     await press(page, 'Card settings');
+    await press(page, 'Show card details');
     await see(page, grouped(old.secrets.pan));
     await button(page, 'Add to Apple Pay').click();
     await button(page, 'Add').click();
@@ -228,6 +230,7 @@ journey(
     await page.getByLabel('Activation code').fill(letter?.code ?? '');
     await button(page, 'Next').click();
     await choosePin(page, PIN);
+    await press(page, 'Show card details');
     await see(page, grouped(card.secrets.pan));
   },
 );

@@ -75,7 +75,7 @@ journey(
     await agree(page);
     await agree(page);
     await page.getByLabel('Loan amount (HKD)').fill('9999');
-    await see(page, /10000.*2000000/);
+    await see(page, /10,000.*2,000,000/);
     await page.getByRole('radio', { name: /^48/ }).click();
     await page.getByLabel('Loan amount (HKD)').fill('44000');
     await goOn(page, 'You have too many loans');

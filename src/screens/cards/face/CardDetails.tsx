@@ -9,11 +9,17 @@ import { CardContent } from './CardContent';
 import { ViewDetailsButton } from './cardControls';
 import './texts';
 
+type Props = {
+  card: Card;
+  /** The customer has just asked for them. */
+  startsRevealed?: boolean;
+};
+
 /** The details wait for a tap, and are dropped as soon as another screen, or another app, comes to the front. */
-export function CardDetails({ card }: { card: Card }) {
+export function CardDetails({ card, startsRevealed = false }: Props) {
   const t = useTranslation();
   const isShown = useIsShown();
-  const [isRevealed, setIsRevealed] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(startsRevealed);
   if (isRevealed && !isShown) setIsRevealed(false);
 
   return (

@@ -11,7 +11,7 @@ import './texts';
 export function RenewedCard({ card }: { card: Card }) {
   const t = useTranslation();
   const [showsDetails, setShowsDetails] = useState(false);
-  if (showsDetails) return <CardDetails card={card} />;
+  if (showsDetails) return <CardDetails card={card} startsRevealed />;
   return (
     <DigitalCard cardType={card.productRef}>
       <BlurCardOverlay cardType={card.productRef} isBlocked={false}>

@@ -22,4 +22,6 @@ export const cardPushes: Feature['push'] = {
   CARD_DELIVERY: load('cardDeliveryPushHandler'),
   CARD_MANUAL_RENEWAL_REMINDER: load('cardManualRenewalReminderPushHandler'),
   CARD_UPGRADE: load('cardUpgradePushHandler'),
+  SUPPLEMENTARY_CARD_INVITATION: load('supplementaryCardInvitationPushHandler'),
+  SUPPLEMENTARY_CARD_ANSWER: load('supplementaryCardAnswerPushHandler'),
 };

@@ -65,3 +65,7 @@ export const cardDeliveryPushHandler: PushHandler =
     const params = await getCardDeliveryStatusParams();
     if (params) open(Routes.CardDeliveryStatus, params);
   };
+
+/** It is answered by SMS, so there is only its text to read. */
+export const supplementaryCardInvitationPushHandler = opening(Routes.NotificationCentre);
+export const supplementaryCardAnswerPushHandler = opening(Routes.SupplementaryCards);

@@ -43,6 +43,8 @@ export const fpsAddressingPushHandler: PushHandler = (_, { open }) => open(Route
 
 export const inwardEddaPushHandler: PushHandler = (_, { open }) => open(Routes.PaymentRules);
 export const upcomingPaymentTransactionPushHandler = inwardEddaPushHandler;
+/** What is left of them. */
+export const arrangementsEndedPushHandler = inwardEddaPushHandler;
 
 export const mcvSameNameTransferFailPushHandler: PushHandler =
   (_, { open }) =>
