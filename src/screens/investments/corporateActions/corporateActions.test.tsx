@@ -12,7 +12,7 @@ import {
   getFooterKeyValues,
   getRightsIssueConfirmationBreakdownKeyValues,
 } from './detail/detailTexts';
-import { getSetAside } from './detail/inputFields';
+import { getSetAside, isWorthSending } from './detail/inputFields';
 import { usePrimaryCtaLabel } from './detail/usePrimaryCtaLabel';
 import { useVoluntaryCorporateActionDetailsInputs } from './detail/useVoluntaryCorporateActionDetailsInputs';
 
@@ -71,6 +71,15 @@ test.each([
   [Status.PendingChoiceSelection, 0],
 ])('a subscription that is %s has set %d dollars aside for its change', (status, setAside) =>
   expect(getSetAside({ ...rights, status }, 30)).toBe(setAside),
+);
+
+test.each([
+  [Status.Success, 400, false, false],
+  [Status.Success, 0, true, true],
+  [Status.Rejected, 400, false, true],
+  [Status.PendingChoiceSelection, 0, true, false],
+])('for an action that is %s, a choice of %d shares (changed: %j) can be sent: %j', (status, total, hasChanged, can) =>
+  expect(isWorthSending(status, total, hasChanged)).toBe(can),
 );
 
 test('the confirmation lists a subscription by its cost, and other elections by their choices', async () => {

@@ -160,6 +160,11 @@ const texts = defineTexts({
   'investments.tradingSignal.strength.veryStrong': { en: 'Very strong', zh: '非常強' },
   'investments.tradingSignal.strength.strong': { en: 'Strong', zh: '強' },
   'investments.tradingSignal.strength.weak': { en: 'Weak', zh: '弱' },
+  'investments.tradingSignal.pattern.unknown.title': { en: 'Price pattern', zh: '價格形態' },
+  'investments.tradingSignal.pattern.unknown.description': {
+    en: 'Update the app to read about this pattern.',
+    zh: '請更新應用程式，以查看此形態的說明。',
+  },
   'investments.tradingSignal.pattern.goldenCross.title': { en: 'Golden cross', zh: '黃金交叉' },
   'investments.tradingSignal.pattern.goldenCross.description': {
     en: 'The 20-day average has risen above the 50-day average, which often marks the start of a rise.',

@@ -105,7 +105,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
           label: t('investments.assetBasket.basketDetails.order'),
           isDisabled: !template || !isAccountKnown,
           onPress: () =>
-            activation.isVisible
+            activation.isNeeded
               ? activation.onPress()
               : NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, { source, name }),
         }}

@@ -28,7 +28,14 @@ import { ShareCount } from '../../common/ShareCount';
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
-import { getRightIssueSubscribedShares, getSetAside, getSliceIndex, INPUT_INTERVAL, isCovered } from './inputFields';
+import {
+  getRightIssueSubscribedShares,
+  getSetAside,
+  getSliceIndex,
+  INPUT_INTERVAL,
+  isCovered,
+  isWorthSending,
+} from './inputFields';
 import { submitElection } from './submitElection';
 import { usePrimaryCtaLabel } from './usePrimaryCtaLabel';
 import { useVoluntaryCorporateActionDetailsAmount } from './useVoluntaryCorporateActionDetailsAmount';
@@ -63,8 +70,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
     !isRightsIssue || isNothingChosen || buyingPower === undefined || isCovered(totalCost, buyingPower, setAside);
   const canConfirm =
     isOpen &&
-    // An earlier choice can be taken back.
-    (isEditMode ? hasDirtyInputField : !isNothingChosen) &&
+    isWorthSending(action.status, totalInputAmount, hasDirtyInputField) &&
     !exceedsEntitlement &&
     hasCurrentEstimate &&
     isAffordable;

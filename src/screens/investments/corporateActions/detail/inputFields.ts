@@ -50,5 +50,9 @@ export function getSetAside({ status, choices, rightsIssueDetails }: CorporateAc
   return shares > 0 ? Decimal.mul(shares, rightsIssueDetails.subscriptionPrice).plus(fee).toNumber() : 0;
 }
 
+/** An election that stands has to change first, and can be taken back. One that was refused can be sent again as it was. */
+export const isWorthSending = (status: Status, total: number, hasChanged: boolean): boolean =>
+  STANDING_STATUSES.includes(status) ? hasChanged : total > 0;
+
 export const isCovered = (cost: number | undefined, buyingPower: number, setAside: number): boolean =>
   Decimal.add(buyingPower, setAside).gte(cost ?? 0);

@@ -20,7 +20,7 @@ export function useStockGlobalTradeActions() {
   const getProductParams = async (ric: string) => {
     const exchangeCountryCode = mapRicToExchangeCountryCode(ric);
     const [permissions, instrument] = await Promise.all([
-      fetchData({ ric, exchangeCountryCode, isUsTradingActivated: !usTrading.isVisible }),
+      fetchData({ ric, exchangeCountryCode, isUsTradingActivated: !usTrading.isNeeded }),
       apolloClient.query({ query: GetInstrumentForTradeDocument, variables: { ric } }),
     ]);
     const info = instrument.data?.stockInfo;
@@ -34,7 +34,7 @@ export function useStockGlobalTradeActions() {
   };
 
   const { permissionEnablementModalProps, errorAlert, loadingRic, ...actions } = useStockTradeLazyActions({
-    hasActivatedUSTrade: !usTrading.isVisible,
+    hasActivatedUSTrade: !usTrading.isNeeded,
     onPressActivateUsTrading: usTrading.onPress,
     hasRevokedHKIDRConsent,
     questionAnswers: questionAnswerMap,

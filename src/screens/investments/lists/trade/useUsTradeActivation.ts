@@ -4,13 +4,16 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useIsEligibleToInvestmentProduct } from './useIsEligibleToInvestmentProduct';
 
-/** While the customer's eligibility is not known, the account alone says whether they trade in the US. */
 export function useUsTradeActivation(exchangeCountryCode: InvestmentExchangeCountryCode | null | undefined) {
   const usTrading = useTypedSelector(({ investments }) => investments.usTrading);
-  const { isIneligible } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
+  const { isEligible, isIneligible } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
+  const isMissing = exchangeCountryCode === InvestmentExchangeCountryCode.Us && !usTrading;
 
   return {
-    isVisible: !isIneligible && exchangeCountryCode === InvestmentExchangeCountryCode.Us && !usTrading,
+    /** Whether to offer it: to nobody of whom the bank has not said that they may trade. */
+    isVisible: isEligible && isMissing,
+    /** What a purchase asks. While eligibility is not known, the account alone decides. */
+    isNeeded: !isIneligible && isMissing,
     hasActivated: !isIneligible && usTrading,
     onPress: () => NavigationService.navigateIfNecessary(Routes.InvestmentsActivateUsTrading),
   };

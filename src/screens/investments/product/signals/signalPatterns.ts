@@ -13,5 +13,6 @@ const KEYS = {
   [TradingSignalPattern.BearishEngulfing]: 'bearishEngulfing',
 } as const;
 
+/** The bank may know more patterns than this version of the app. */
 export const getPatternKey = (pattern: TradingSignalPattern, part: 'title' | 'description') =>
-  `investments.tradingSignal.pattern.${KEYS[pattern] ?? KEYS.GOLDEN_CROSS}.${part}` as const satisfies TextKey;
+  `investments.tradingSignal.pattern.${KEYS[pattern] ?? 'unknown'}.${part}` as const satisfies TextKey;

@@ -53,6 +53,7 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
       <MonthlyIncomeQuestionView
         primaryBtnProps={primaryBtnProps}
         monthlyIncome={income}
+        currency={currency}
         onValueChange={(value) => setTyped(value ?? null)}
       />
       <KeyValueMenuModal

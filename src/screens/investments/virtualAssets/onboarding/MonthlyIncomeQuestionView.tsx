@@ -10,10 +10,11 @@ import { FullScreenWrapper } from '../../profile/inputs/FullScreenWrapper';
 type Props = {
   primaryBtnProps: ButtonRecord;
   monthlyIncome?: number;
+  currency: string;
   onValueChange: (income: number | undefined) => void;
 };
 
-export function MonthlyIncomeQuestionView({ primaryBtnProps, monthlyIncome, onValueChange }: Props) {
+export function MonthlyIncomeQuestionView({ primaryBtnProps, monthlyIncome, currency, onValueChange }: Props) {
   const t = useTranslation();
   return (
     <FullScreenWrapper
@@ -25,7 +26,7 @@ export function MonthlyIncomeQuestionView({ primaryBtnProps, monthlyIncome, onVa
     >
       <View style={styles.body}>
         <NumericInput
-          placeholder={t('investments.va.onboard.monthlyIncome.input.label')}
+          placeholder={t('investments.va.onboard.monthlyIncome.input.label', { currency })}
           value={monthlyIncome}
           onChangeValue={onValueChange}
           decimalPlace={0}

@@ -16,6 +16,9 @@ export const Step = {
 } as const;
 export type Step = (typeof Step)[keyof typeof Step];
 
+/** The onboarding compares the income with other answers in Hong Kong dollars. */
+export const INCOME_CURRENCY = 'HKD';
+
 export type VAOnboardCheckResult = {
   /** `LOADING`: work for the current step is under way. The checks never give it. */
   type: 'OK' | 'INFO_NEEDED' | 'LOADING';

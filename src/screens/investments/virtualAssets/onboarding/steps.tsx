@@ -20,7 +20,7 @@ import { ACKNOWLEDGEMENT_SECTION } from './acknowledgementSection';
 import { useOnboardChecks } from './InvestmentsVAOnboardChecksContext';
 import { MonthlyIncomeQuestionView } from './MonthlyIncomeQuestionView';
 import { RiskTolerance } from './RiskTolerance';
-import { Step } from './Step';
+import { INCOME_CURRENCY, Step } from './Step';
 
 /** Told when the customer presses the step's main button. */
 export type StepProps = { onPressNext: () => void };
@@ -90,6 +90,7 @@ export function IncomeStep({ onPressNext }: StepProps) {
   return (
     <MonthlyIncomeQuestionView
       monthlyIncome={monthlyIncome}
+      currency={INCOME_CURRENCY}
       onValueChange={setMonthlyIncome}
       primaryBtnProps={{ label: t('common.continue'), isDisabled: monthlyIncome === undefined, onPress: onPressNext }}
     />

@@ -42,7 +42,10 @@ const texts = defineTexts({
   },
 
   'investments.va.onboard.monthlyIncome.subtitle': { en: 'What do you earn a month?', zh: '你每月收入多少？' },
-  'investments.va.onboard.monthlyIncome.input.label': { en: 'Monthly income', zh: '每月收入' },
+  'investments.va.onboard.monthlyIncome.input.label': {
+    en: 'Monthly income in {currency}',
+    zh: '每月收入（{currency}）',
+  },
   'investments.va.onboard.monthlyIncome.insight': {
     en: 'Include salary, rent and pensions, before tax. We check your other answers against it.',
     zh: '請計入除稅前的薪金、租金及退休金。我們會以此核對你的其他答案。',

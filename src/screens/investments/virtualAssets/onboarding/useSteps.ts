@@ -17,7 +17,7 @@ import {
   useMonthlyIncomeCheck,
 } from './checks';
 import type { OnboardAnswers } from './InvestmentsVAOnboardChecksContext';
-import { Step, type VAOnboardCheckResult } from './Step';
+import { INCOME_CURRENCY, Step, type VAOnboardCheckResult } from './Step';
 import { useSubmitQuestionAndAnswerBatch } from './useSubmitQuestionAndAnswerBatch';
 
 const required = (step: Step): VAOnboardCheckResult => ({ type: 'INFO_NEEDED', step });
@@ -91,7 +91,7 @@ export function useSteps(answers: OnboardAnswers, answerMap: InvestmentProfileQu
         await saveExperience({ variables: { input: { hasExperience: answers.hasVATradingExperience } } });
       }
       if (answers.monthlyIncome !== undefined) {
-        await updateIncome({ variables: { input: { amount: answers.monthlyIncome, currency: 'HKD' } } });
+        await updateIncome({ variables: { input: { amount: answers.monthlyIncome, currency: INCOME_CURRENCY } } });
       }
       await submitAnswers(getProfileAnswers());
       const products = steps.includes(Step.DERIVATIVES_DISCLOSURE) ? [InvestmentProductType.Derivatives] : [];
