@@ -350,16 +350,19 @@ describe('a step-up', () => {
     return { bank, login, journey };
   }
 
-  test('opens no other action, and ends with its login', async (t) => {
+  test('counts once, for its action and customer only, and ends with its login', async (t) => {
     const { bank, login, journey } = await startStepUp(t);
     chooseFactor(bank, journey, 'SmsOtp');
     answerCode(bank, journey, latestCode(bank), '');
-    const { access_token } = issueTokens(bank, finishJourney(bank, journey) ?? loggedIn);
+    const proof = finishJourney(bank, journey) ?? loggedIn;
+    const { access_token } = issueTokens(bank, proof);
+    const forBen = issueTokens(bank, { ...proof, customerId: CAST.ben.id }).access_token;
 
-    assert.equal(
-      codeOf(() => requireStepUp(contextOf(bank, access_token), { ...deed, userAction: 'update_address' })),
-      'STEP_UP_REQUIRED',
-    );
+    const confirm = (token: string, userAction = deed.userAction) =>
+      codeOf(() => requireStepUp(contextOf(bank, token), { ...deed, userAction }));
+    assert.equal(confirm(access_token, 'update_address'), 'STEP_UP_REQUIRED');
+    assert.equal(confirm(forBen), 'STEP_UP_REQUIRED');
+    assert.deepEqual([confirm(access_token), confirm(access_token)], [undefined, 'STEP_UP_REQUIRED']);
     revokeToken(bank, login.refresh_token);
     assert.equal(authenticate(bank, access_token), null);
     assert.equal(
