@@ -215,6 +215,9 @@ test('a dormant customer’s rule still pays what is owed, and nobody is charged
     ({ customerId, __typename }) => customerId === CAST.grace.id && __typename === 'ActivityFeeTransaction',
   );
   assert.deepEqual([fees.length, account.currentDpd > 0], [0, true]);
+  // They can't repay by hand before they have done so.
+  const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'CREDIT_PAYMENT_OVERDUE');
+  assert.match(told?.body.en ?? '', /confirm your details/);
 });
 
 test('a repayment can still be changed on its own day', async (t) => {

@@ -15,7 +15,7 @@ export interface CreditAccount {
   status: AccountStatus;
   creditLimit: string;
   currentDpd: number;
-  /** What was sent by FPS, by the first day of the month. */
+  /** What was sent by FPS free of charge, by the first day of the month. */
   fpsUsage: Record<string, string>;
   /** The free allowance is withheld under a promotional fee, until the customer has spent enough by card. */
   isFpsThresholdLocked: boolean;
@@ -129,13 +129,18 @@ export function fpsTermsOf(bank: Bank, account: CreditAccount) {
   };
 }
 
-/** Charged on the part that the month's free allowance does not cover. */
-export function fpsFeeOf(bank: Bank, account: CreditAccount, amount: Decimal): Decimal {
+/** The part of a transfer that the month's free allowance covers. */
+export function freeFpsPartOf(bank: Bank, account: CreditAccount, amount: Decimal.Value): Decimal {
   const terms = fpsTermsOf(bank, account);
   const free = Decimal.sub(terms.monthlyFreeOfChargeTransferLimit, terms.accumulatedAmountTransferredThisMonth);
-  const charged = amount.minus(Decimal.max(free, 0));
+  return Decimal.min(amount, Decimal.max(free, 0));
+}
+
+/** Charged on the rest. */
+export function fpsFeeOf(bank: Bank, account: CreditAccount, amount: Decimal): Decimal {
+  const charged = amount.minus(freeFpsPartOf(bank, account, amount));
   if (charged.lte(0)) return new Decimal(0);
-  return Decimal.max(terms.fixedFee, charged.times(terms.chargeRate).toDecimalPlaces(2, Decimal.ROUND_DOWN));
+  return Decimal.max(FPS_TERMS.fixedFee, charged.times(FPS_TERMS.chargeRate).toDecimalPlaces(2, Decimal.ROUND_DOWN));
 }
 
 /** A negative amount gives the allowance back. */

@@ -1,9 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import type { Wording } from '../content/DomainContent.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { withReason } from '../notifications/reasons.ts';
+import { REASONS, withReason } from '../notifications/reasons.ts';
 import { type CreditAccount, owedOn } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
@@ -27,7 +28,10 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_PAYMENT_OVERDUE', {
     title: { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
-    body: { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
+    body: withReason(
+      { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
+      mayMoveMoney(bank, customerId) ? undefined : REASONS.details,
+    ),
     data: {},
   });
 }

@@ -8,6 +8,7 @@ import { spendingByCategory } from '../activities/summaries.ts';
 import { refund } from '../cards/spend.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { seedPurchase } from '../credit/seedAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, DAY, SECOND, startOfDay } from '../frame/time.ts';
 import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
@@ -159,6 +160,21 @@ test('a purchase that was returned, if only in part, is not split and pays nothi
   refund(bank, card, laptop, '100');
   assert.equal(splitEligibilityOf(bank, laptop), undefined);
   assert.equal((await splitPurchases([laptop], 6)).errorCode, 'ERR_LOC_102_001');
+});
+
+test('a purchase that is returned while its loan waits for documents is not paid out again', async (t) => {
+  const { bank, id, line, balance, purchase, splitPurchases } = await start(t, 'ada');
+  seedPurchase(bank, line, '2200', 'Harbour Bikes');
+  const bike = purchase('Harbour Bikes');
+  const [card] = bank.state.cards.filter(({ customerId }) => customerId === id);
+  assert.ok(card && bike?.__typename === 'ActivityMerchantCardTransaction');
+  const loan = (await splitPurchases([bike], 3)).loan();
+  assert.equal(loan.status, 'VERIFY');
+  const owed = balance(line.id);
+  refund(bank, card, bike, '2200');
+  bank.clock.advance(SECOND);
+  assert.deepEqual([loan.status, balance(line.id).minus(owed).toFixed()], ['REJECTED', '2200']);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /returned/);
 });
 
 test('what the list offers to split together is taken, though it was paid from two accounts', async (t) => {

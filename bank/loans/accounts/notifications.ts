@@ -14,7 +14,7 @@ declare module '../../notifications/notify.ts' {
 
 const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
   TOP_UP: { en: 'A loan that it was to pay off has been repaid already.', zh: '原定清還的貸款已先行還清。' },
-  SPLIT_PURCHASE: { en: 'The purchase itself didn’t go through.', zh: '該項簽賬未有完成。' },
+  SPLIT_PURCHASE: { en: 'The purchase didn’t go through, or was returned.', zh: '該項簽賬未有完成，或已獲退款。' },
 };
 
 function reasonOf({ kind, rejectionReason }: Loan): Wording {

@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
-import type { Loan } from '../accounts/loans.ts';
+import { isUndecided, type Loan } from '../accounts/loans.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
 import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
@@ -101,22 +101,17 @@ export function splitPurchases(
   return loan;
 }
 
-/** A loan that waited for its purchases starts when they have settled, and ends when one has fallen through. */
+/** A loan that waits for its purchases starts when they have settled. Without one of them, none is granted. */
 export function* dueSettledSplits(bank: Bank): Iterable<DueWork> {
   for (const loan of bank.state.loans) {
-    if (loan.status !== 'PENDING_TRANSACTION_SETTLED' || !loan.transactionIds) continue;
+    if (!isUndecided(loan) || !loan.transactionIds) continue;
     const purchases = purchasesWith(bank, loan.transactionIds);
-    if (purchases.some(({ status }) => status === 'PENDING')) continue;
+    const hasAll = purchases.every((purchase) => stands(bank, purchase));
+    const isSettled = purchases.every(({ status }) => status !== 'PENDING');
+    if (hasAll && !(isSettled && loan.status === 'PENDING_TRANSACTION_SETTLED')) continue;
     yield {
-      at: loan.settlesAt ?? loan.createdAt,
-      run: () =>
-        decideLoan(
-          bank,
-          loan,
-          purchases.every((purchase) => stands(bank, purchase))
-            ? { outcome: 'GRANT' }
-            : { outcome: 'REJECT', reason: 'EXPIRED' },
-        ),
+      at: (hasAll && loan.settlesAt) || loan.createdAt,
+      run: () => decideLoan(bank, loan, hasAll ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'EXPIRED' }),
     };
   }
 }

@@ -1,10 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { Decimal } from 'decimal.js';
 import { AccountStatus, mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, book, EVENT_DELAY, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
-import { countFpsUsage } from '../../credit/creditAccounts.ts';
+import { countFpsUsage, freeFpsPartOf } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
@@ -21,6 +20,8 @@ export interface Payment {
   readonly order: Order;
   readonly createdAt: string;
   readonly fee: string;
+  /** What it took of the credit line's free allowance. */
+  readonly freeFpsPart?: string;
   /** The payer's: the payment, then its fee. */
   readonly activityIds: string[];
   state: PostingState;
@@ -75,12 +76,12 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
 }
 
 function reject(bank: Bank, payment: Payment, activities: Activity[]) {
-  const { id, order, createdAt } = payment;
+  const { id, order, createdAt, freeFpsPart } = payment;
   const { errorCode } = refusal('RejectedByPayeeBank');
   Object.assign(payment, { state: 'REJECTED', errorCode });
   releaseLimits(bank, id);
   const credit = payingCreditAccount(bank, order);
-  if (credit) countFpsUsage(credit, createdAt, new Decimal(order.amount).negated());
+  if (credit && freeFpsPart) countFpsUsage(credit, createdAt, `-${freeFpsPart}`);
   notifyFailed(bank, order, id);
   const event = { ...eventOf(payment, activities), errorCode };
   bank.publish(order.customerId, 'TransactionRejectedEvent', event, EVENT_DELAY);
@@ -97,6 +98,7 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
   const status = pending ? 'PENDING' : 'COMPLETED';
   const fee = feeOf(bank, order);
   const credit = payingCreditAccount(bank, order);
+  const freeFpsPart = credit && freeFpsPartOf(bank, credit, order.amount).toFixed();
 
   const debit = book(bank, debitOf(order), describeDebit(bank, order, id), status);
   const activities = [debit];
@@ -112,10 +114,19 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
     activities.push(book(bank, { ...debitOf(order), to: BankAccounts.fees, amount: fee }, charge, status));
   }
   spendLimits(bank, { id, ...limitUseOf(bank, order) });
-  if (credit) countFpsUsage(credit, createdAt, order.amount);
+  if (credit && freeFpsPart) countFpsUsage(credit, createdAt, freeFpsPart);
 
   const activityIds = activities.map((activity) => activity.id);
-  const payment: Payment = { id, order, createdAt, fee: fee.toFixed(), activityIds, state: 'PENDING', pending };
+  const payment: Payment = {
+    id,
+    order,
+    createdAt,
+    fee: fee.toFixed(),
+    freeFpsPart,
+    activityIds,
+    state: 'PENDING',
+    pending,
+  };
   bank.state.payments.push(payment);
   if (!pending) complete(bank, payment, activities);
   return payment;

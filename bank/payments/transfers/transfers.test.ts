@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { balanceOf } from '../../activities/ledger.ts';
-import { availableCredit, findCreditAccount } from '../../credit/creditAccounts.ts';
+import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
@@ -153,6 +154,16 @@ test('a disturbed rail closes its routes one after the other', async (t) => {
       colour,
     );
   }
+});
+
+test('a transfer that was charged uses up nothing of the free allowance', async (t) => {
+  const { bank, as } = await start(t);
+  const line = findCreditAccount(bank, CAST.grace.id) ?? assert.fail();
+  const input = { fromAccountId: line.id, identifier: LANDLORD, amount: 2000, currency: 'HKD', reviewedFee: 20 };
+  assert.ok(line.isFpsThresholdLocked);
+  await as('grace').read(PAY, { input: { ...input, requestId: randomUUID() } });
+  line.isFpsThresholdLocked = false;
+  assert.equal(fpsFeeOf(bank, line, new Decimal(10_000)).toNumber(), 0);
 });
 
 test('a rejection gives back amount, fee, limit and allowance, and the payee never had the money', async (t) => {

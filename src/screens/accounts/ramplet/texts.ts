@@ -105,6 +105,10 @@ const texts = defineTexts({
     en: 'Your money has gone back to your main account, and the bonus is paid.',
     zh: '款項已退回你的主要戶口，獎賞亦已發放。',
   },
+  'accounts.newFunds.summary.withoutBonus': {
+    en: 'You moved the money out before the last day, so there’s no bonus.',
+    zh: '你在最後一日結束前已轉出款項，因此不獲獎賞。',
+  },
   'accounts.newFunds.summary.again': { en: 'Join again', zh: '再次登記' },
   'accounts.newFunds.detail.table.days': { en: 'All {dayDuration} days', zh: '全部 {dayDuration} 日' },
   'accounts.newFunds.detail.table.drawer.cash.days': {

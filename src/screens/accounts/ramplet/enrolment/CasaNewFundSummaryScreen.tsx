@@ -50,7 +50,7 @@ export function EnrolmentSummary({ id }: { id: string }) {
         imageType="success"
         imageSize="MODULE"
         title={t('accounts.newFunds.summary.title')}
-        description={t('accounts.newFunds.summary.description')}
+        description={t(`accounts.newFunds.summary.${enrolment.rewardAmount > 0 ? 'description' : 'withoutBonus'}`)}
       />
       <Card disableShadow px="M" py="XS">
         <FactRows facts={[[t('accounts.newFunds.registration.amount'), held]]} />
