@@ -18,7 +18,7 @@ test.each([
     id: 'one',
     status: CasaNewFundEnrolmentStatus.Completed,
     rewardType: CasaNewFundCampaignRewardType.Cash,
-    denomination: CurrencyCode.Hkd,
+    denomination: CurrencyCode.HKD,
     enrolledAt: '2027-01-01T02:00:00.000Z',
     expiresAt: '2027-01-30T15:59:59.999Z',
     balance,
