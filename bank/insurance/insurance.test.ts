@@ -174,6 +174,12 @@ test('annual travel cover ends with the term in which a traveller turns 71', asy
   assert.deepEqual([younger.renews, older.renews], [true, false]);
   goTo(24, 1);
   assert.deepEqual([younger.status, older.status], ['IN_FORCE', 'EXPIRED']);
+  // Nobody is told to apply for what they would be refused.
+  const told = bank.state.notifications.filter(({ title }) => /ends soon|has ended/.test(title.en));
+  assert.deepEqual(
+    told.map(({ body }) => /single trips/.test(body.en)),
+    [true, true],
+  );
 });
 
 test('an application in review pays only once it is accepted', async (t) => {

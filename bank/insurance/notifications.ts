@@ -6,6 +6,7 @@ import { notify } from '../notifications/notify.ts';
 import { REASONS, withReason } from '../notifications/reasons.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
+import { MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -69,6 +70,11 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
   }
 }
 
+const TOO_OLD_FOR_A_YEAR: Wording = {
+  en: `Annual cover takes travellers up to the age of ${MAX_ANNUAL_AGE}. You can still cover single trips.`,
+  zh: `全年計劃只接受 ${MAX_ANNUAL_AGE} 歲或以下人士投保，你仍可為單次旅程投保。`,
+};
+
 export function tellOfComingEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   const day = printedDay(policy.endDay);
@@ -84,13 +90,16 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       },
     );
   } else {
+    const advice = mayRenewAfter(policy)
+      ? { en: 'To stay covered, apply again.', zh: '如需繼續受保，請重新投保。' }
+      : TOO_OLD_FOR_A_YEAR;
     tell(
       bank,
       policy,
       { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
       {
-        en: `Your ${name.en} cover ends on ${day.en}. To stay covered, apply again.`,
-        zh: `你的${name.zh}保障至 ${day.zh} 止。如需繼續受保，請重新投保。`,
+        en: `Your ${name.en} cover ends on ${day.en}. ${advice.en}`,
+        zh: `你的${name.zh}保障至 ${day.zh} 止。${advice.zh}`,
       },
     );
   }
@@ -109,13 +118,16 @@ export function tellOfRenewal(bank: Bank, policy: Policy): void {
 
 export function tellOfEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
+  const advice = mayRenewAfter(policy)
+    ? { en: 'You can apply again at any time.', zh: '你可隨時重新投保。' }
+    : TOO_OLD_FOR_A_YEAR;
   tell(
     bank,
     policy,
     { en: 'Your cover has ended', zh: '你的保障已終止' },
     {
-      en: `Your ${name.en} policy has run out. You can apply again at any time.`,
-      zh: `你的${name.zh}保單已到期。你可隨時重新投保。`,
+      en: `Your ${name.en} policy has run out. ${advice.en}`,
+      zh: `你的${name.zh}保單已到期。${advice.zh}`,
     },
   );
 }
