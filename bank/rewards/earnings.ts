@@ -22,6 +22,8 @@ interface Earning {
   readonly unit: Unit;
   readonly accountId: string;
   readonly amount: string;
+  /** The part of the purchase that it was paid for: some may have been refunded by then. */
+  readonly paidFor: string;
   takenBack: string;
 }
 
@@ -32,7 +34,8 @@ declare module '../frame/domain.ts' {
   }
 }
 
-type Bought = Pick<Purchase, 'id' | 'customerId'>;
+/** `amount` is what has been kept of the purchase by now. */
+type Bought = Pick<Purchase, 'id' | 'customerId' | 'amount'>;
 
 const earningsOf = ({ state }: Bank, purchaseId: string) => state.cardEarnings[purchaseId] ?? [];
 
@@ -58,7 +61,7 @@ export function payEarning(bank: Bank, bought: Bought, source: Source, reward: D
   const amount = roundDown(reward, source).toFixed();
   if (Number(amount) <= 0) return undefined;
   const accountId = accountFor(bank, bought.customerId, unit);
-  const earning: Earning = { source, unit, accountId, amount, takenBack: '0' };
+  const earning: Earning = { source, unit, accountId, amount, paidFor: bought.amount, takenBack: '0' };
   bank.state.cardEarnings[bought.id] = [...earningsOf(bank, bought.id), earning];
   return book(bank, { from: BankAccounts.rewards, to: accountId, unit, amount }, describe(bought, source, 'CREDIT'));
 }
@@ -73,10 +76,10 @@ export const earnedFrom = (bank: Bank, purchaseId: string, source: Source): Deci
 
 /** A refund takes its share of everything that the purchase has earned, and never more than is there. */
 export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
-  const refunded = Decimal.sub(purchase.amount, keptOf(bank, purchase.customerId, purchase.id));
+  const kept = keptOf(bank, purchase.customerId, purchase.id);
   for (const earning of earningsOf(bank, purchase.id)) {
-    const { source, unit, accountId, takenBack } = earning;
-    const share = roundDown(refunded.times(earning.amount).dividedBy(purchase.amount), source);
+    const { source, unit, accountId, paidFor, takenBack } = earning;
+    const share = roundDown(Decimal.sub(paidFor, kept).times(earning.amount).dividedBy(paidFor), source);
     const amount = Decimal.min(share.minus(takenBack), balanceOf(bank, accountId, unit));
     if (amount.lte(0)) continue;
     earning.takenBack = amount.plus(takenBack).toFixed();

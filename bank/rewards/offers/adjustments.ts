@@ -132,7 +132,8 @@ export function countRefund(bank: Bank, { id, customerId }: Purchase): void {
 export function settleAdjustment(bank: Bank, adjustment: Adjustment): void {
   const { customerId, purchaseId: id, reward } = adjustment;
   adjustment.settled = { at: bank.clock.now().toISOString(), isPaid: true };
-  payEarning(bank, { id, customerId }, 'kivPicks', new Decimal(reward));
+  const amount = keptOf(bank, customerId, id).toFixed();
+  payEarning(bank, { id, customerId, amount }, 'kivPicks', new Decimal(reward));
 }
 
 export const paymentDateOf = ({ at }: Adjustment) => later(at, DAYS_TO_PAYMENT * DAY);
