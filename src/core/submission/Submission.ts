@@ -51,6 +51,8 @@ export interface Submission<Order, Result> {
   name: string;
   /** What makes an order the same for the customer, without quotes and the like. All of it when left out. */
   identify?(order: Order): unknown;
+  /** What another go at the same order may be identified as, earlier or later: the bank may not have told the payee. */
+  identifyAlso?(order: Order): readonly unknown[];
   /** What an earlier go at the same order may have been identified as: an order for "today" has another day by now. */
   identifyEarlier?(order: Order): readonly unknown[];
   /** What the order changes, if it does. Whoever changes it again has moved on from a change whose answer was lost. */

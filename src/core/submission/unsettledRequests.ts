@@ -6,10 +6,18 @@ import { uuid } from '#/platform/crypto/random';
 import { secureStore } from '#/platform/storage/secureStore';
 import { logSubmissionError } from './logSubmissionError';
 
-type Unsettled = { requestId: string; digest: string; changed?: string; sentAt: number; claimedAt: number };
+type Unsettled = {
+  requestId: string;
+  digest: string;
+  otherDigests?: string[];
+  changed?: string;
+  sentAt: number;
+  claimedAt: number;
+};
 
 export interface Claim {
-  intent: string;
+  /** Each of them stands for the order. */
+  intents: readonly string[];
   /** Intents that an earlier request of the same order may have been kept under. */
   earlierIntents: readonly string[];
   /** What the order changes. Earlier changes of it are dropped, for they are no longer what the customer wants. */
@@ -63,21 +71,22 @@ function update(change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettl
  * The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one.
  * Either is kept for a day from now: an earlier one may be about to be sent again.
  */
-export async function claimRequest({ intent, earlierIntents, changed }: Claim) {
+export async function claimRequest({ intents, earlierIntents, changed }: Claim) {
   const claimedAt = Date.now();
   let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
   await update(async (requests) => {
     const key = await readDigestKey();
     const digestOf = (requestId: string, text: string) => keyedDigest(key, requestId + text);
-    const earlier = requests.find(({ requestId, digest }) =>
-      [intent, ...earlierIntents].some((text) => digest === digestOf(requestId, text)),
+    const earlier = requests.find(({ requestId, digest, otherDigests = [] }) =>
+      [...intents, ...earlierIntents].some((text) => [digest, ...otherDigests].includes(digestOf(requestId, text))),
     );
     const { requestId, sentAt } = earlier ?? claim;
     claim = { requestId, sentAt, isEarlier: earlier !== undefined };
     const others = requests.filter(
       (request) => request !== earlier && !(changed && request.changed === digestOf(request.requestId, changed)),
     );
-    const digests = { digest: digestOf(requestId, intent), changed: changed && digestOf(requestId, changed) };
+    const [digest = '', ...otherDigests] = intents.map((text) => digestOf(requestId, text));
+    const digests = { digest, otherDigests, changed: changed && digestOf(requestId, changed) };
     return [...others, { requestId, ...digests, sentAt, claimedAt }];
   });
   return claim;

@@ -120,6 +120,24 @@ test.each([false, true])(
   },
 );
 
+test.each([
+  ['known by name', 'only the address', true],
+  ['only the address', 'known by name', true],
+  ['only the address', 'another address', false],
+])('a payee with %s, then with %s: the same order is %s', async (before, again, isSame) => {
+  const { ids, send } = answering(LOST);
+  const payment: Omit<Payment, 'name'> = {
+    send,
+    identify: ({ payee }) => payee,
+    identifyAlso: ({ payee }) => (payee === 'known by name' ? ['only the address'] : []),
+  };
+  const first = await open(payment);
+  await first.submit({ payee: before, amount: 1 });
+  await first.unmount();
+  await (await open(payment)).submit({ payee: again, amount: 1 });
+  expect(new Set(ids).size).toBe(isSame ? 1 : 2);
+});
+
 test('an earlier order that the bank refused is sent anew, for the reason may be gone', async () => {
   const { ids, send } = answering(LOST, refusalOfRequest);
   await (await open({ send })).submit();

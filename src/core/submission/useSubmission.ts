@@ -29,7 +29,7 @@ export interface SubmissionState {
   dismissEarlier(): void;
 }
 
-type Current<Order, Result> = { intent: string; followed: FollowedRequest<Order, Result> };
+type Current<Order, Result> = { intents: readonly string[]; followed: FollowedRequest<Order, Result> };
 type Shown<Order, Result> = Current<Order, Result> & { outcome: Outcome<Result>; isEarlier: boolean };
 
 const outcomeOf = <Order, Result>({ followed }: Current<Order, Result>): Outcome<Result> =>
@@ -85,28 +85,28 @@ export function useSubmission<Order, Result>(
   async function start(order: Order): Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined> {
     const customerId = dispatch((_, getState) => getState().auth.customerId);
     const describe = (identity: unknown) => describeIntent(customerId, submission.name, identity);
-    const intent = describe(submission.identify?.(order) ?? order);
+    const intents = [submission.identify?.(order) ?? order, ...(submission.identifyAlso?.(order) ?? [])].map(describe);
     const changed = submission.changes?.(order);
     const earlierIntents = submission.identifyEarlier?.(order).map(describe) ?? [];
     const last = current.current;
-    const isRepeated = last && [intent, ...earlierIntents].includes(last.intent);
-    if (isRepeated && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
+    const isRepeated = last?.intents.some((each) => intents.includes(each) || earlierIntents.includes(each));
+    if (last && isRepeated && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
 
     last?.followed.leave();
     const { requestId, sentAt, isEarlier } = await claimRequest({
-      intent,
+      intents,
       earlierIntents,
       changed: changed === undefined ? undefined : describe({ changed }),
     });
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt }, showNews));
-    current.current = { intent, followed };
+    current.current = { intents, followed };
 
     const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
     if (isEarlier && isOver(followed.verdict())) {
       settleRequest(requestId);
       return start(order);
     }
-    if (ending !== 'cancelled') return { intent, followed, isEarlier: ending === 'found' };
+    if (ending !== 'cancelled') return { intents, followed, isEarlier: ending === 'found' };
     if (!isEarlier) settleRequest(requestId);
     followed.leave();
     return undefined;

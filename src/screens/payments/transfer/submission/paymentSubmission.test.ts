@@ -27,3 +27,10 @@ test.each<[string, boolean, Partial<PaymentOrder>, Partial<PaymentOrder['input']
   if (isSame) expect(again).toEqual(before);
   else expect(again).not.toEqual(before);
 });
+
+test('an account is known by its number too, for when the bank does not say whose it is', () => {
+  const toAccount = { ...input, identifier: { account: { bankCode: '389', accountNumber: '204815307' } } };
+  const unnamed = identify({ payeeKey: undefined }, toAccount);
+  expect(paymentSubmission.identifyAlso?.({ ...order, input: toAccount })).toEqual([unnamed]);
+  expect(paymentSubmission.identifyAlso?.(order)).toEqual([]);
+});

@@ -36,24 +36,29 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
   }
 }
 
+// A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
+// another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
+// no longer on offer.
+const identity = identifyByDay<PaymentOrder>(
+  ({ input }) => input.schedule?.startDate,
+  ({ input, payeeKey, unionPay }, startDate) => {
+    if (unionPay) return [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount];
+    const { proxyLookupId, reviewedFee, fromAccountId, description, identifier, laisee, ...intent } = input;
+    return {
+      ...intent,
+      payee: payeeKey ?? getIdentifierKey(identifier),
+      isPair: laisee && readCoverKey(laisee.cover).isPair,
+      schedule: { ...intent.schedule, startDate },
+    };
+  },
+);
+
 export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
-  // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
-  // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
-  // no longer on offer.
-  ...identifyByDay(
-    ({ input }) => input.schedule?.startDate,
-    ({ input, payeeKey, unionPay }, startDate) => {
-      if (unionPay) return [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount];
-      const { proxyLookupId, reviewedFee, fromAccountId, description, identifier, laisee, ...intent } = input;
-      return {
-        ...intent,
-        payee: payeeKey ?? getIdentifierKey(identifier),
-        isPair: laisee && readCoverKey(laisee.cover).isPair,
-        schedule: { ...intent.schedule, startDate },
-      };
-    },
-  ),
+  ...identity,
+  // An account can be paid without its key, which the bank may have failed to give just when an answer was lost.
+  identifyAlso: (order) =>
+    order.payeeKey && order.input.identifier.account ? [identity.identify({ ...order, payeeKey: undefined })] : [],
   send: async (order, requestId) => readPosting(await send(order, requestId)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,
