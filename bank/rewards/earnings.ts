@@ -35,7 +35,7 @@ declare module '../frame/domain.ts' {
 }
 
 /** `amount` is what has been kept of the purchase by now. */
-type Bought = Pick<Purchase, 'id' | 'customerId' | 'amount'>;
+type Bought = Pick<Purchase, 'id' | 'customerId'> & { amount: Decimal.Value };
 
 const earningsOf = ({ state }: Bank, purchaseId: string) => state.cardEarnings[purchaseId] ?? [];
 
@@ -61,7 +61,8 @@ export function payEarning(bank: Bank, bought: Bought, source: Source, reward: D
   const amount = roundDown(reward, source).toFixed();
   if (Number(amount) <= 0) return undefined;
   const accountId = accountFor(bank, bought.customerId, unit);
-  const earning: Earning = { source, unit, accountId, amount, paidFor: bought.amount, takenBack: '0' };
+  const paidFor = new Decimal(bought.amount).toFixed();
+  const earning: Earning = { source, unit, accountId, amount, paidFor, takenBack: '0' };
   bank.state.cardEarnings[bought.id] = [...earningsOf(bank, bought.id), earning];
   return book(bank, { from: BankAccounts.rewards, to: accountId, unit, amount }, describe(bought, source, 'CREDIT'));
 }
