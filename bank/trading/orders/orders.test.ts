@@ -20,6 +20,7 @@ const MODIFY = `mutation ($input: ModifyInvestmentOrderInput!) {
   modifyInvestmentOrder(input: $input) { sharesQuantity priceLimit { amount } }
 }`;
 const CALENDAR = `{ tradingCalendar(input: { exchangeCountryCode: HK }) { endDate } }`;
+const MOVE = 'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }';
 const CANCEL = `mutation ($orderId: ID!) { cancelInvestmentOrder(orderId: $orderId) { status } }`;
 
 const order = (ric: string, sharesQuantity: number, more: object = {}) => ({
@@ -104,6 +105,9 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
       buyAmount: 60_000,
     });
   assert.deepEqual([exchange(8000.01), exchange(8000)], ['INSUFFICIENT_BALANCE', undefined]);
+  const move = (amount: number) =>
+    market.ada.errorCode(MOVE, { input: { ...accounts, requestId: randomUUID(), amount, currency: 'USD' } });
+  assert.equal(await move(8000.01), 'ERR_PAY_101');
   pass(market, 5 * DAY);
   assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000 + proceeds, incoming: 0 });
 });
