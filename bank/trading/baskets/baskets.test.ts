@@ -5,6 +5,7 @@ import { balanceOf, sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 
@@ -79,4 +80,33 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   const parts = purchase.orders.map(({ amount }: { amount: string }) => amount);
   assert.deepEqual([purchase.status, parts.length], ['COMPLETED', 3]);
   assert.equal(Number(purchase.amount).toFixed(2), sum(parts).toFixed(2));
+});
+
+test('an order for all the cash is carried out when cheaper shares bring higher fees', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ada = as('ada');
+  const cash = cashAccountOf(bank, CAST.ada.id).id;
+  const allocations = [{ ric: 'SOLQ.O', percentage: 100 }];
+  const { createAssetBasket: created } = await ada.read(BASKET, {
+    input: { templateSource: 'THEMES', templateName: 'clean energy', allocations },
+  });
+  const { investmentPurchaseFees: fees } = await ada.read(FEES, { input: { amount: 7990, allocations } });
+  const { createInvestmentRule: rule } = await ada.read(ORDER, {
+    input: {
+      requestId: 'everything',
+      amount: Number((8000 - fees - 0.02).toFixed(2)),
+      frequency: 'ONE_TIME',
+      tmAccountId: cash,
+      runDate: bank.clock.now().toISOString(),
+      productType: 'BASKET',
+      productCode: created.productCode,
+      orderSide: 'BUY',
+      currency: 'USD',
+    },
+  });
+  setPrice(bank, 'SOLQ.O', 20);
+  const before = holdingOf(bank, CAST.ada.id, 'SOLQ.O')?.cost ?? new Decimal(0);
+  bank.clock.advance(Date.parse(rule.runDate) - bank.clock.now().getTime() + 10 * SECOND);
+  const bought = (holdingOf(bank, CAST.ada.id, 'SOLQ.O')?.cost ?? new Decimal(0)).minus(before);
+  assert.ok(bought.gt(7990) && bought.lt(8000), `It bought for ${bought}.`);
 });

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { canAfford, sum } from '../../activities/ledger.ts';
+import { balanceOf, canAfford, sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
@@ -32,6 +32,8 @@ export interface PlanProduct {
 }
 
 const MIN_STOCK_AMOUNT = 10;
+/** More than the smallest fractions of a basket's shares are worth, in US dollars. */
+const ROUNDING = 1;
 
 type Payer = { accountId?: string; id?: string };
 
@@ -114,12 +116,18 @@ const baskets: PlanProduct = {
   },
   run(bank, customer, plan) {
     const basket = ownBasket(bank, customer.id, plan.productCode);
-    const parts = splitAmount(basket, new Decimal(plan.amount));
-    const orders = parts.map(({ ric, amount }) => draftPurchase(bank, customer, plan, ric, amount));
-    // The whole basket or nothing.
-    if (!canAfford(bank, plan.accountId, 'USD', sum(orders.map((order) => openCostOf(bank, order))))) {
-      throw orderRefusal('INSUFFICIENT_CASH');
+    const draft = (total: Decimal) =>
+      splitAmount(basket, total).map(({ ric, amount }) => draftPurchase(bank, customer, plan, ric, amount));
+    const costOfAll = (orders: readonly Order[]) => sum(orders.map((order) => openCostOf(bank, order)));
+
+    let orders = draft(new Decimal(plan.amount));
+    const missing = costOfAll(orders).minus(balanceOf(bank, plan.accountId, 'USD'));
+    // Shares that have become cheaper are more shares, with higher fees than were set aside.
+    if (plan.frequency === 'ONE_TIME' && missing.gt(0)) {
+      orders = draft(Decimal.sub(plan.amount, missing).minus(ROUNDING));
     }
+    // The whole basket or nothing.
+    if (!canAfford(bank, plan.accountId, 'USD', costOfAll(orders))) throw orderRefusal('INSUFFICIENT_CASH');
     for (const order of orders) sendOrder({ bank, customer }, order);
     const placed = orders.flatMap(({ activityId }) => activityId ?? []);
     groupAsBasketOrder(bank, basket, plan, placed);
