@@ -99,7 +99,9 @@ journey(
       await press(page, 'Edit: Home address');
       if (building === 'Scholars Hall') await press(page, 'Search for the address instead');
       await choose(page, 'Building, estate or street', building, building);
-      await goOnTo(page, 'Does it all look right?');
+      await button(page, 'Update').click();
+      await button(page, 'My address has none').click();
+      await seeHeading(page, 'Does it all look right?');
     }
     async function addCredit() {
       await press(page, 'Edit: Product');
