@@ -120,6 +120,48 @@ test('new funds stay new in another currency, and old ones stay old', () => {
   assert.deepEqual([newFunds('USD'), newFunds()], [0, 0]);
 });
 
+test('new funds that were exchanged are paid out before those that came later', () => {
+  const { bank, main, bring, exchange, newFunds, wait } = meetFrankie();
+  const account = { customerId: main.customerId, category: 'PeerTransfer', counterPartyName: 'Somebody' };
+  const dollars = (from: string, to: string, movement: 'CREDIT' | 'DEBIT') =>
+    book(
+      bank,
+      { from, to, unit: 'USD', amount: '1000' },
+      { ...account, __typename: 'ActivityFpsPaymentTransaction', movement },
+    );
+  bring('8000');
+  wait(10);
+  dollars(BankAccounts.otherBanks, main.id, 'CREDIT');
+  exchange('8000', '1000');
+  dollars(main.id, BankAccounts.otherBanks, 'DEBIT');
+  wait(25);
+  assert.equal(newFunds('USD'), 1000);
+});
+
+test('a refund is new money only while the purchase is as recent', () => {
+  for (const [days, expected] of [
+    [5, 50000],
+    [32, 0],
+  ] as const) {
+    const { bank, main, bring, newFunds, wait } = meetFrankie();
+    bring('50000');
+    const shop = { customerId: main.customerId, category: 'Shopping', merchant: 'LANTERN BOOKS' };
+    const { id: relatedActivityId } = book(
+      bank,
+      { from: main.id, to: BankAccounts.merchants, unit: 'HKD', amount: '50000' },
+      { ...shop, __typename: 'ActivityMerchantCardTransaction', movement: 'DEBIT' },
+    );
+    wait(days);
+    book(
+      bank,
+      { from: BankAccounts.merchants, to: main.id, unit: 'HKD', amount: '50000' },
+      { ...shop, __typename: 'ActivityRefundCardTransaction', movement: 'CREDIT', relatedActivityId },
+      'REFUNDED',
+    );
+    assert.equal(newFunds(), expected);
+  }
+});
+
 test('shares that are bought undo no mission, and shares that are sold complete none', () => {
   const { bank, main, bring, from } = meetFrankie();
   const active = () =>

@@ -62,6 +62,8 @@ function openPurse(days: number) {
       expire(at);
       const madeUp = totalOf(take(went, left));
       came.push({ at, left: left.minus(madeUp) });
+      // What was exchanged may have come before the rest.
+      came.sort((a, b) => a.at.localeCompare(b.at));
     },
     pay(at: string, amount: Decimal) {
       expire(at);
@@ -93,6 +95,16 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     return purse;
   };
 
+  const activities = bank.state.activities.filter((activity) => activity.customerId === customerId);
+
+  /** What a merchant gives back is as old as the purchase. */
+  function isOldRefund(activity: Activity) {
+    if (activity.__typename !== 'ActivityRefundCardTransaction') return false;
+    const purchase = activities.find(({ id }) => id === activity.relatedActivityId);
+    const first = startOfDay(addDays(dayOf(activity.timestamp), -days));
+    return purchase !== undefined && (purchase.timestamp < since || purchase.timestamp < first);
+  }
+
   function follow(activity: Activity) {
     const { timestamp: at, fromAccountId: from, toAccountId: to, currencyCode: currency, amount } = activity;
     if (!isCurrency(currency)) return;
@@ -103,14 +115,13 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
       const sold = purseOf(activity.sellCurrency).use(at, new Decimal(activity.sellAmount));
       for (const part of sold) purseOf(currency).put({ at: part.at, left: part.left.times(price) });
     } else if (own.has(to) && OUTSIDE.includes(from)) {
-      if (isSettled(activity)) purseOf(currency).put({ at, left: new Decimal(amount) });
+      if (isSettled(activity) && !isOldRefund(activity)) purseOf(currency).put({ at, left: new Decimal(amount) });
     } else if (own.has(from) && !own.has(to) && to !== BankAccounts.markets) {
       // What is invested stays at Kiv.
       if (hasLeft(activity)) purseOf(currency).pay(at, new Decimal(amount));
     }
   }
 
-  const activities = bank.state.activities.filter((activity) => activity.customerId === customerId);
   const events = [
     ...activities.map((activity) => ({ at: activity.timestamp, run: () => follow(activity) })),
     ...uses.map(({ at, currency, amount }) => ({ at, run: () => purseOf(currency).use(at, new Decimal(amount)) })),
