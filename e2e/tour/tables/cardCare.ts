@@ -37,6 +37,8 @@ export const tour: Tour = [
   {
     route: 'CardReplacement',
     name: 'ordered',
+    // It ends the card that other stops use.
+    isAlone: true,
     steps: [
       { press: 'cards.replacement.reason.LOST' },
       next,
