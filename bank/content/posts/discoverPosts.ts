@@ -38,18 +38,18 @@ export const discoverPosts: readonly Post[] = [
     order: 1,
     tag: { en: 'Travel', zh: '旅遊' },
     title: { en: 'Off to Japan? Keep an eye on the yen', zh: '去日本玩？先留意日圓匯率' },
-    subtitle: { en: 'Half the usual markup until the promotion ends', zh: '推廣期內差價減半' },
+    subtitle: { en: 'A lower markup until the promotion ends', zh: '推廣期內差價更低' },
     cover: artwork('japan', 'purple'),
     promotion: { from: -12, until: 33 },
     websiteSlug: 'yen-offer',
     body: {
-      en: 'Buy yen in the app whenever the rate suits you, at half our usual markup.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, so keep enough of them in your main account for the trip.',
-      zh: '匯率合適時，隨時在應用程式買入日圓，差價減半。\n\nKiv 卡在日本同樣通用，並一律以港元扣賬，出發前請在主要戶口預留足夠港元。',
+      en: 'Buy yen in the app whenever the rate suits you, at a lower markup than usual.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, so keep enough of them in your main account for the trip.',
+      zh: '匯率合適時，隨時在應用程式買入日圓，差價更低。\n\nKiv 卡在日本同樣通用，並一律以港元扣賬，出發前請在主要戶口預留足夠港元。',
     },
     offers: [
       {
         id: 'yen-half-markup',
-        title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
+        title: { en: 'Yen at a lower markup', zh: '日圓差價優惠' },
         description: {
           en: `At most **${inPercent(YEN_PROMOTION)}** in place of ${inPercent(BASE_MARKUP)}, already in the rate you see.`,
           zh: `由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，已反映在匯率中。`,
@@ -142,8 +142,8 @@ export const discoverPosts: readonly Post[] = [
       },
     ],
     shareText: {
-      en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}: once you’ve used your card, there’s a reward for both of us.',
-      zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶並以卡簽賬，大家都有獎賞。',
+      en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}: once you’ve completed the spending challenge, there’s a reward for both of us.',
+      zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶並完成簽賬任務，大家都有獎賞。',
     },
     sharePosition: 'BOTH',
     terms: CHOICE_TERMS,

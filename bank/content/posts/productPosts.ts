@@ -59,7 +59,7 @@ export const productPosts: readonly Post[] = [
   },
   {
     slug: 'fx-yen-offer',
-    title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
+    title: { en: 'Yen at a lower markup', zh: '日圓差價優惠' },
     cover: artwork('japan', 'coral'),
     body: {
       en: `Our markup on Japanese yen is at most **${inPercent(YEN_PROMOTION)}**, instead of ${inPercent(BASE_MARKUP)}. It is already in the rate that you see.`,

@@ -19,7 +19,7 @@ const BANNERS = [
     kind: 'PROMOTION',
     slug: 'fx-yen-offer',
     title: { en: 'Off to Japan?', zh: '準備去日本？' },
-    subtitle: { en: 'Buy yen at half our usual markup', zh: '買入日圓，差價減半' },
+    subtitle: { en: 'Buy yen at a lower markup', zh: '買入日圓，差價更低' },
   },
 ] as const;
 

@@ -198,7 +198,7 @@ const ENROLMENT_OFFERS: readonly { picture: [Motif, Palette]; title: Wording; de
       en: `**${COFFEE?.percentage}% back** on your morning coffee`,
       zh: `每日咖啡享 **${COFFEE?.percentage}% 回贈**`,
     },
-    description: { en: 'Activate it once, then pay as you always do.', zh: '啟動一次，之後如常付款即可。' },
+    description: { en: 'Activate it first, then pay as you always do.', zh: '先啟動優惠，之後如常付款即可。' },
   },
   {
     picture: ['japan', 'coral'],

@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'onboarding.welcome.everyday.title': { en: 'Banking, made calm', zh: '理財，從容一點' },
   'onboarding.welcome.everyday.description': {
-    en: 'Spend, save and send money from one account, in the currencies you live in.',
+    en: 'Spend, save and send money from one account, and keep several currencies in it.',
     zh: '一個戶口，多種貨幣，收支一手掌握。',
   },
   'onboarding.welcome.savings.title': { en: 'Watch it grow', zh: '看着財富增長' },

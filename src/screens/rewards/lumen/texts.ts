@@ -36,8 +36,8 @@ const texts = defineTexts({
   },
   'cards.lumen.accountLinkage.benefit.free.title': { en: 'Free, for good', zh: '永久免費' },
   'cards.lumen.accountLinkage.benefit.free.description': {
-    en: 'No fee, and you can end the link at any time.',
-    zh: '不收任何費用，亦可隨時解除連結。',
+    en: 'Linking your membership costs nothing, now or later.',
+    zh: '連結會籍永不收費。',
   },
   'cards.lumen.accountLinkage.authorization.title': { en: 'Let us look for your membership', zh: '讓我們尋找你的會籍' },
   'cards.lumen.accountLinkage.authorization.description': {

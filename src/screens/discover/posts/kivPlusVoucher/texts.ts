@@ -6,8 +6,8 @@ const texts = defineTexts({
   'discover.kivPlus.voucher.used': { en: 'See the used voucher', zh: '查看已使用的咖啡券' },
   'discover.kivPlus.voucher.none.title': { en: 'No voucher at the moment', zh: '暫時沒有咖啡券' },
   'discover.kivPlus.voucher.none.description': {
-    en: 'KivPlus members get a new one now and then. We’ll let you know.',
-    zh: 'KivPlus 會員會不時收到新的咖啡券，屆時會通知你。',
+    en: 'Full KivPlus members get a new one on the first of each month.',
+    zh: 'KivPlus 正式會員每月首日獲發新咖啡券。',
   },
   'discover.kivPlus.voucher.scan': { en: 'Let the cashier scan this code.', zh: '請讓店員掃描此二維碼。' },
   'discover.kivPlus.voucher.code': { en: 'Code', zh: '券號' },

@@ -13,8 +13,8 @@ const texts = defineTexts({
     zh: '邀請朋友，\n賺 {amount} 里數',
   },
   'discover.mgmReferCard.desc': {
-    en: 'Invite a friend to Kiv. Once they’ve joined and used their card, you’re both rewarded.',
-    zh: '邀請朋友加入 Kiv。朋友開戶並以卡簽賬後，你們均可獲得獎賞。',
+    en: 'Invite a friend to Kiv. Once they’ve joined and completed the spending challenge, you’re both rewarded.',
+    zh: '邀請朋友加入 Kiv。朋友開戶並完成簽賬任務後，你們均可獲得獎賞。',
   },
   'discover.mgmReferCard.shareCode': { en: 'Your referral code', zh: '你的邀請碼' },
   'discover.mgmReferCard.copy': { en: 'Copy the code', zh: '複製邀請碼' },
@@ -26,12 +26,12 @@ const texts = defineTexts({
     zh: 'KivPlus 會員誠邀你加入',
   },
   'discover.mgm.inviteNow.shareMessage.v2': {
-    en: 'I bank with Kiv and think you’d like it. Open an account in the app with my code {referralCode}. Once you’ve used your card, we both get a reward.',
-    zh: '我正在使用 Kiv，誠意推薦給你！在應用程式開戶時輸入我的邀請碼 {referralCode}，以卡簽賬後我們都可獲得獎賞。',
+    en: 'I bank with Kiv and think you’d like it. Open an account in the app with my code {referralCode}. Once you’ve completed the spending challenge, we both get a reward.',
+    zh: '我正在使用 Kiv，誠意推薦給你！在應用程式開戶時輸入我的邀請碼 {referralCode}，完成簽賬任務後我們都可獲得獎賞。',
   },
   'discover.mgm.inviteNow.shareMessage.plus': {
-    en: 'As a KivPlus member, I’d like to invite you to Kiv. Open an account in the app with my code {referralCode}. Once you’ve used your card, we both get a reward.',
-    zh: '作為 KivPlus 會員，我誠邀你加入 Kiv。在應用程式開戶時輸入我的邀請碼 {referralCode}，以卡簽賬後我們都可獲得獎賞。',
+    en: 'As a KivPlus member, I’d like to invite you to Kiv. Open an account in the app with my code {referralCode}. Once you’ve completed the spending challenge, we both get a reward.',
+    zh: '作為 KivPlus 會員，我誠邀你加入 Kiv。在應用程式開戶時輸入我的邀請碼 {referralCode}，完成簽賬任務後我們都可獲得獎賞。',
   },
   'discover.mgm.total.title': { en: 'What your friends have earned you', zh: '朋友為你帶來的獎賞' },
   'discover.mgm.total.spending': { en: 'Spending', zh: '簽賬任務' },

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'discover.mgmRewardSelection.title': { en: 'Choose what you earn', zh: '選擇你的獎賞' },
   'discover.mgmRewardSelection.description': {
-    en: 'For each friend who joins and uses their card.',
-    zh: '每位成功開戶並以卡簽賬的朋友，都為你帶來獎賞。',
+    en: 'For each friend who joins and completes the spending challenge.',
+    zh: '每位成功開戶並完成簽賬任務的朋友，都為你帶來獎賞。',
   },
   'discover.mgmRewardSelection.CASH': { en: 'Cash', zh: '現金' },
   'discover.mgmRewardSelection.ZEPHYR': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
