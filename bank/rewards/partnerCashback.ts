@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Purchase } from '../cards/spend.ts';
 import { MERCHANTS } from '../content/merchants/catalogue.ts';
-import { hasMerchantCashback } from '../content/merchants/domain.ts';
 import type { Bank } from '../frame/bank.ts';
 import { payEarning } from './earnings.ts';
 
@@ -9,6 +8,6 @@ import { payEarning } from './earnings.ts';
 export function earnAtPartner(bank: Bank, purchase: Purchase): void {
   const name = (purchase.cleansedMerchant ?? purchase.merchant).toLowerCase();
   const partner = MERCHANTS.find((merchant) => merchant.name.en.toLowerCase() === name);
-  if (!partner?.cashback || !hasMerchantCashback(bank, purchase.timestamp)) return;
+  if (!partner?.cashback) return;
   payEarning(bank, purchase, 'partner', new Decimal(purchase.amount).times(partner.cashback).div(100));
 }

@@ -7,11 +7,8 @@ import { languageOf, type Wording } from '../DomainContent.ts';
 import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
 
 const DEFAULT_LIMIT = 100;
+/** It is agreed anew for as long, without a day between. */
 const DAYS_OF_CASHBACK = 90;
-
-/** Whether merchants add their own cashback at this moment. */
-export const hasMerchantCashback = ({ state }: Bank, at: string) =>
-  isWithin(periodAt(state.contentDay, [0, DAYS_OF_CASHBACK], at), at);
 
 const COVERS: Record<Merchant['theme'], readonly [Motif, ...Palette[]]> = {
   travel: ['travel', 'blue', 'purple', 'coral'],
@@ -31,9 +28,9 @@ function coverOf({ id, theme, motif }: Merchant) {
 type Reader = { bank: Bank; origin: string; locale?: string | null };
 
 /** The first and the last moment of an offer that is running, else nothing: nobody finds the code of one that is over. */
-function runningFor(bank: Bank, lastDay: number) {
+function runningFor(bank: Bank, lastDay: number, rest?: number) {
   const now = bank.clock.now();
-  const period = periodAt(bank.state.contentDay, [0, lastDay], now);
+  const period = periodAt(bank.state.contentDay, [0, lastDay], now, rest);
   return isWithin(period, now) ? [{ startDate: period.from, endDate: lastMomentOf(period) }] : [];
 }
 
@@ -65,7 +62,7 @@ function createEdition({ bank, origin, locale }: Reader) {
 
   function cashbackOf({ id, cashback }: Merchant) {
     if (!cashback) return [];
-    return runningFor(bank, DAYS_OF_CASHBACK).map((dates) => ({
+    return runningFor(bank, DAYS_OF_CASHBACK, 0).map((dates) => ({
       ...dates,
       sys: { id: `${id}-cashback` },
       title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
