@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PermissionCode } from '../frame/schema.generated.ts';
-import { later, MINUTE } from '../frame/time.ts';
+import { dayOf, endOfDay, later, MINUTE } from '../frame/time.ts';
 
 const CODE_LIFETIME = 10 * MINUTE;
 
@@ -59,6 +59,8 @@ export function startConsent(bank: Bank, customerId: string, input: ConsentInput
 
   const consent: ConsumerConsent = {
     ...input,
+    // It holds until the day that the app names is over.
+    expirationDate: endOfDay(dayOf(input.expirationDate)),
     consentId: randomUUID(),
     customerId,
     status: 'AWAITING_AUTHORISATION',
