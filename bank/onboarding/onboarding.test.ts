@@ -78,8 +78,10 @@ test('sign-up floods neither many phones nor one with codes', async (t) => {
   const { api, bank, withToken } = await startApplicant(t);
   const send = (by: Api, number: number) =>
     codeOf(by, 'setOnboardingPhoneNumber', `countryCode: "+852", number: "${number}"`);
-  const codes = [...Array(11).keys()].map((index) => send(api, 61_234_500 + index));
-  assert.deepEqual((await Promise.all(codes)).filter(Boolean), ['ERR_IAM_117_005']);
+  // One after the other, so that it is the last one that is refused.
+  const codes = [];
+  for (let index = 0; index < 11; index += 1) codes.push(await send(api, 61_234_500 + index));
+  assert.deepEqual(codes.filter(Boolean), ['ERR_IAM_117_005']);
 
   const others = [...Array(10).keys()].map(() => {
     const { id } = createApplicant(bank, 'DEFAULT', 'HKID');
