@@ -1,8 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId, pointsAccountId } from '../accounts/accounts.ts';
 import { type Activity, book, type Description } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
-import { keptOf } from '../cards/keptPurchases.ts';
+import { BankAccounts, balanceOf, canAfford, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
+import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
 import type { Bank } from '../frame/bank.ts';
 
@@ -17,11 +17,21 @@ const SOURCES = {
 
 type Source = keyof typeof SOURCES;
 
+/** What several purchases earn together at most. Those that have none of their own may still use it up for others. */
+interface Limit {
+  /** Unique among all customers. */
+  readonly name: string;
+  readonly most?: Decimal.Value;
+}
+
 interface Earning {
   readonly source: Source;
   readonly unit: Unit;
   readonly accountId: string;
   readonly amount: string;
+  /** Without the limit, and not rounded. */
+  readonly full: string;
+  readonly limit?: Limit;
   /** The part of the purchase that it was paid for: some may have been refunded by then. */
   readonly paidFor: string;
   takenBack: string;
@@ -44,7 +54,11 @@ function accountFor(bank: Bank, customerId: string, unit: Unit): string {
   return unit === 'LUMEN_POINTS' ? pointsAccountId(customerId) : mainAccountOf(bank, customerId).id;
 }
 
-function describe({ id, customerId }: Bought, source: Source, movement: 'CREDIT' | 'DEBIT'): Description {
+function describe(
+  { id, customerId }: { id?: string; customerId: string },
+  source: Source,
+  movement: 'CREDIT' | 'DEBIT',
+): Description {
   const { unit, category } = SOURCES[source];
   const record = { customerId, category, movement };
   if (unit !== 'HKD') return { ...record, __typename: 'ActivityUnifiedTransaction', transactionType: 'LOYALTY_REWARD' };
@@ -55,35 +69,85 @@ function describe({ id, customerId }: Bought, source: Source, movement: 'CREDIT'
 export const roundDown = (amount: Decimal, source: Source): Decimal =>
   amount.toDecimalPlaces(decimalPlacesOf(SOURCES[source].unit), Decimal.ROUND_DOWN);
 
+const hasLeft = (earnings: readonly Earning[]): Decimal =>
+  sum(earnings.map(({ amount, takenBack }) => Decimal.sub(amount, takenBack)));
+
+const earningsUnder = ({ state }: Bank, name: string) =>
+  Object.entries(state.cardEarnings).flatMap(([purchaseId, earnings]) =>
+    earnings.filter(({ limit }) => limit?.name === name).map((earning) => ({ purchaseId, earning })),
+  );
+
+export const earnedUnder = (bank: Bank, name: string): Decimal =>
+  hasLeft(earningsUnder(bank, name).map(({ earning }) => earning));
+
 /** Nothing is booked for less than the smallest unit. */
-export function payEarning(bank: Bank, bought: Bought, source: Source, reward: Decimal): Activity | undefined {
+export function payEarning(
+  bank: Bank,
+  bought: Bought,
+  source: Source,
+  full: Decimal,
+  limit?: Limit,
+): Activity | undefined {
   const { unit } = SOURCES[source];
-  const amount = roundDown(reward, source).toFixed();
-  if (Number(amount) <= 0) return undefined;
+  const room =
+    limit?.most === undefined ? full : Decimal.max(Decimal.sub(limit.most, earnedUnder(bank, limit.name)), 0);
+  const amount = roundDown(Decimal.min(full, room), source).toFixed();
   const accountId = accountFor(bank, bought.customerId, unit);
   const paidFor = new Decimal(bought.amount).toFixed();
-  const earning: Earning = { source, unit, accountId, amount, paidFor, takenBack: '0' };
+  const earning: Earning = { source, unit, accountId, amount, full: full.toFixed(), limit, paidFor, takenBack: '0' };
   bank.state.cardEarnings[bought.id] = [...earningsOf(bank, bought.id), earning];
+  if (Number(amount) <= 0) return undefined;
   return book(bank, { from: BankAccounts.rewards, to: accountId, unit, amount }, describe(bought, source, 'CREDIT'));
 }
 
 /** What a purchase has earned from a source and still has. */
 export const earnedFrom = (bank: Bank, purchaseId: string, source: Source): Decimal =>
-  sum(
-    earningsOf(bank, purchaseId)
-      .filter((earning) => earning.source === source)
-      .map(({ amount, takenBack }) => Decimal.sub(amount, takenBack)),
-  );
+  hasLeft(earningsOf(bank, purchaseId).filter((earning) => earning.source === source));
 
-/** A refund takes its share of everything that the purchase has earned, and never more than is there. */
+/**
+ * After a refund the customer keeps what the purchases that stay would have earned, so that one which had found a limit
+ * reached now counts. Never is more taken back than is there.
+ */
 export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
-  const kept = keptOf(bank, purchase.customerId, purchase.id);
-  for (const earning of earningsOf(bank, purchase.id)) {
-    const { source, unit, accountId, paidFor, takenBack } = earning;
-    const share = roundDown(Decimal.sub(paidFor, kept).times(earning.amount).dividedBy(paidFor), source);
-    const amount = Decimal.min(share.minus(takenBack), balanceOf(bank, accountId, unit));
+  const kept = new Map(keptPurchases(bank, purchase.customerId).map((each) => [each.purchase.id, each.kept]));
+  for (const own of earningsOf(bank, purchase.id)) {
+    const { source, unit, accountId, limit } = own;
+    const all = limit ? earningsUnder(bank, limit.name) : [{ purchaseId: purchase.id, earning: own }];
+    let deserved = new Decimal(0);
+    for (const { purchaseId, earning } of all) {
+      const { full, paidFor, limit: { most = Number.POSITIVE_INFINITY } = {} } = earning;
+      const part = roundDown(Decimal.mul(full, kept.get(purchaseId) ?? 0).dividedBy(paidFor), source);
+      deserved = deserved.plus(Decimal.min(part, Decimal.max(Decimal.sub(most, deserved), 0)));
+    }
+    const earnings = all.map(({ earning }) => earning);
+    const amount = Decimal.min(hasLeft(earnings).minus(deserved), balanceOf(bank, accountId, unit));
     if (amount.lte(0)) continue;
-    earning.takenBack = amount.plus(takenBack).toFixed();
     book(bank, { from: accountId, to: BankAccounts.rewards, unit, amount }, describe(purchase, source, 'DEBIT'));
+    let open = amount;
+    for (const earning of [own, ...earnings.toReversed()]) {
+      const taken = Decimal.min(open, hasLeft([earning]));
+      earning.takenBack = taken.plus(earning.takenBack).toFixed();
+      open = open.minus(taken);
+    }
   }
+}
+
+interface Reward {
+  readonly customerId: string;
+  readonly accountId: string;
+  readonly unit: 'HKD' | 'ZEPHYR';
+  readonly amount: string;
+  /** The purchase behind it, if it is the customer's own. */
+  readonly purchaseId?: string;
+}
+
+/**
+ * For what is earned as a whole, and undone by a refund: it goes back as a whole, or stays with a customer who no longer
+ * has it. Only what went back can be earned again.
+ */
+export function takeBackWhole(bank: Bank, { customerId, accountId, unit, amount, purchaseId }: Reward): boolean {
+  if (!canAfford(bank, accountId, unit, amount)) return false;
+  const record = describe({ id: purchaseId, customerId }, unit === 'HKD' ? 'partner' : 'miles', 'DEBIT');
+  book(bank, { from: accountId, to: BankAccounts.rewards, unit, amount }, record);
+  return true;
 }

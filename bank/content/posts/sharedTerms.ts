@@ -51,8 +51,8 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'Getting scratch cards', zh: '獲取刮刮卡' },
         content: {
-          en: '1. A card comes with each settled card purchase that reaches the campaign’s amount, while prizes last.\n2. Cash, transfers and bills do not count.\n3. Each customer can receive the number of cards that the campaign names.\n4. A card that is not scratched yet goes back if its purchase is refunded.',
-          zh: '1. 每次以卡簽賬達推廣指定金額可獲一張刮刮卡，送完即止。\n2. 提款、轉賬及繳費不計算在內。\n3. 每位客戶可獲的張數以推廣所列為限。\n4. 如相關簽賬其後退款，未刮開的卡會被收回。',
+          en: '1. A card comes with each settled card purchase that reaches the campaign’s amount, while prizes last.\n2. Cash, transfers and bills do not count.\n3. Each customer can receive the number of cards that the campaign names.\n4. A refund that takes its purchase below that amount takes the card back, and its prize if you have scratched it.',
+          zh: '1. 每次以卡簽賬達推廣指定金額可獲一張刮刮卡，送完即止。\n2. 提款、轉賬及繳費不計算在內。\n3. 每位客戶可獲的張數以推廣所列為限。\n4. 如因退款令相關簽賬低於指定金額，該卡會被收回；已刮開者，獎賞亦會被扣回。',
         },
       },
       {

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -48,6 +50,16 @@ test('a reward is earned by what was bought after joining, kept, and is paid onc
   assert.deepEqual(
     rewards().map(({ amount }) => amount),
     ['40'],
+  );
+
+  const main = () => balanceOf(bank, mainAccountOf(bank, CAST.carmen.id).id, 'HKD');
+  const before = main();
+  await practice.spend('carmen', { kind: 'refund', amount: '30' });
+  assert.ok(main().lt(before), 'the reward goes back with the purchase');
+  assert.ok(
+    (await as('carmen').read(JOINED)).joinedCampaigns.every(
+      ({ invitationStatus }: Record<string, string>) => invitationStatus === 'ONBOARDED',
+    ),
   );
 });
 

@@ -11,6 +11,7 @@ import type { Stage, Telling } from './Campaign.ts';
 import { CAMPAIGNS, fillPrize } from './catalogue.ts';
 import {
   campaignOf,
+  countRefund,
   duePrizes,
   enrolmentOf,
   isRunning,
@@ -81,6 +82,7 @@ export const campaigns: Domain = {
       campaigns.participations = campaigns.participations.filter((each) => each.customerId !== customerId);
     },
   },
+  onRefund: countRefund,
   dueWork: duePrizes,
   eligibleCampaigns: (bank, customer) =>
     CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && (campaign.isFor?.(bank, customer) ?? true)).map(

@@ -1,6 +1,7 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
+import type { Purchase } from '../../cards/spend.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -9,6 +10,7 @@ import { isWithin, periodAt } from '../../frame/seasons.ts';
 import { addDays, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInvitation } from '../../onboarding/invitations.ts';
 import { refusal } from '../../onboarding/refusal.ts';
+import { takeBackWhole } from '../earnings.ts';
 import type { Campaign, Challenge } from './Campaign.ts';
 import { CAMPAIGNS } from './catalogue.ts';
 import { achievementOf, type Progress, progressOf } from './progress.ts';
@@ -86,12 +88,13 @@ export function join(bank: Bank, customer: Customer, codes: readonly string[]): 
 }
 
 /** Purchases count from the moment of joining. */
-export function progressIn(bank: Bank, { customerId, joinedAt }: Participation, campaign: Joinable) {
-  return progressOf(bank, customerId, campaign.challenge, {
-    from: joinedAt,
-    until: periodOf(bank, campaign, joinedAt).until,
-  });
-}
+const countedPeriod = (bank: Bank, { joinedAt }: Participation, campaign: Joinable) => ({
+  from: joinedAt,
+  until: periodOf(bank, campaign, joinedAt).until,
+});
+
+export const progressIn = (bank: Bank, participation: Participation, campaign: Joinable) =>
+  progressOf(bank, participation.customerId, campaign.challenge, countedPeriod(bank, participation, campaign));
 
 export function statusOf(bank: Bank, campaign: Campaign, participation: Participation, progress: Progress) {
   const hasEnded = bank.clock.now().toISOString() >= periodOf(bank, campaign, participation.joinedAt).until;
@@ -143,5 +146,18 @@ export function* duePrizes(bank: Bank): Iterable<DueWork> {
         );
       },
     };
+  }
+}
+
+/** A refund that undoes a reward takes it back. It can be earned again while the campaign runs. */
+export function countRefund(bank: Bank, { id: purchaseId, customerId, timestamp }: Purchase): void {
+  for (const participation of participationsOf(bank, customerId)) {
+    const campaign = campaignOf(participation.code);
+    if (!participation.rewardedAt || !campaign) continue;
+    if (!isWithin(countedPeriod(bank, participation, campaign), timestamp)) continue;
+    if (achievementOf(progressIn(bank, participation, campaign))) continue;
+    const accountId = mainAccountOf(bank, customerId).id;
+    const reward = { customerId, accountId, unit: 'HKD', amount: campaign.challenge.prize, purchaseId } as const;
+    if (takeBackWhole(bank, reward)) participation.rewardedAt = undefined;
   }
 }

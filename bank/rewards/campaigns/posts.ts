@@ -30,8 +30,8 @@ const TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Your reward', zh: '獎賞' },
     content: {
-      en: 'We pay the reward into your main account on the morning after you reach the target.',
-      zh: '達標後翌日早上，獎賞會存入你的主要戶口。',
+      en: 'We pay the reward into your main account on the morning after you reach the target. It goes back if a refund takes you below the target again.',
+      zh: '達標後翌日早上，獎賞會存入你的主要戶口。如因退款而低於目標，獎賞會被扣回。',
     },
   },
 ];

@@ -1,12 +1,13 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book, type Description } from '../../activities/activities.ts';
-import { BankAccounts, canAfford } from '../../activities/ledger.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
+import { takeBackWhole } from '../earnings.ts';
 import { SPEND_CAMPAIGNS, type SpendCampaign, spendCampaignOf } from './catalogue.ts';
 
 export interface SpendEnrolment {
@@ -80,35 +81,29 @@ export const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joine
   spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign).until });
 
 /** Each tier is paid once, when a purchase reaches it. A refund that undoes it takes the reward back if it is there. */
-export function countPurchase(bank: Bank, { id: relatedActivityId, customerId }: Purchase): void {
+export function countPurchase(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
   const { id: main } = mainAccountOf(bank, customerId);
   for (const campaign of SPEND_CAMPAIGNS) {
     const enrolment = enrolmentIn(bank, customerId, campaign.id);
-    if (!enrolment || !isRunning(bank, campaign)) continue;
+    if (!enrolment) continue;
     const spent = spentIn(bank, campaign, enrolment);
     for (const { id, thresholdValue, rewardValue } of tiersOf(campaign)) {
       const isReached = spent.gte(thresholdValue);
       if (isReached === Boolean(enrolment.rewardedAt[id])) continue;
       const money = { unit: 'HKD', amount: rewardValue } as const;
-      const record = { customerId, category: 'Promotions' };
       if (isReached) {
         enrolment.rewardedAt[id] = bank.clock.now().toISOString();
         const stageEndDate = lastMomentOf(periodOf(bank, campaign));
         const reward: Description = {
-          ...record,
           __typename: 'ActivityCampaignReward',
+          customerId,
+          category: 'Promotions',
           stageEndDate,
           movement: 'CREDIT',
         };
         book(bank, { ...money, from: BankAccounts.rewards, to: main }, reward);
-      } else if (canAfford(bank, main, 'HKD', rewardValue)) {
+      } else if (takeBackWhole(bank, { ...money, customerId, accountId: main, purchaseId })) {
         delete enrolment.rewardedAt[id];
-        const clawback = {
-          __typename: 'ActivityCashback',
-          cashbackType: 'CASHBACK_CLAWBACK',
-          relatedActivityId,
-        } as const;
-        book(bank, { ...money, from: main, to: BankAccounts.rewards }, { ...record, ...clawback, movement: 'DEBIT' });
       }
     }
     bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});

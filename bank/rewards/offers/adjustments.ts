@@ -47,8 +47,8 @@ const DAYS_TO_PAYMENT = 5;
 /** The purchases of the last days before the bank's first one count too. */
 const FIRST_DAY = -14;
 
-const periodOf = (bank: Bank, { lastDay }: SchemeOffer) =>
-  periodAt(bank.state.schemeOffers.openedOn, [FIRST_DAY, lastDay], bank.clock.now());
+const periodOf = (bank: Bank, { lastDay }: SchemeOffer, at: Date | string = bank.clock.now()) =>
+  periodAt(bank.state.schemeOffers.openedOn, [FIRST_DAY, lastDay], at);
 
 export const endOf = (bank: Bank, offer: SchemeOffer) => lastMomentOf(periodOf(bank, offer));
 
@@ -130,10 +130,16 @@ export function countRefund(bank: Bank, { id, customerId }: Purchase): void {
 }
 
 export function settleAdjustment(bank: Bank, adjustment: Adjustment): void {
-  const { customerId, purchaseId: id, reward } = adjustment;
+  const { customerId, purchaseId: id, offerId } = adjustment;
   adjustment.settled = { at: bank.clock.now().toISOString(), isPaid: true };
-  const amount = keptOf(bank, customerId, id).toFixed();
-  payEarning(bank, { id, customerId, amount }, 'kivPicks', new Decimal(reward));
+  const offer = schemeOfferOf(offerId);
+  if (!offer) return;
+  const amount = keptOf(bank, customerId, id);
+  const name = `${offerId} of ${customerId} since ${periodOf(bank, offer, adjustment.at).from}`;
+  payEarning(bank, { id, customerId, amount }, 'kivPicks', amount.times(offer.percentage).div(100), {
+    name,
+    most: offer.maximum,
+  });
 }
 
 export const paymentDateOf = ({ at }: Adjustment) => later(at, DAYS_TO_PAYMENT * DAY);

@@ -1,13 +1,11 @@
 import { Decimal } from 'decimal.js';
 import { savingsOf } from '../../accounts/accounts.ts';
-import { sum } from '../../activities/ledger.ts';
-import { keptPurchases } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { FOUNDING_MERCHANTS } from '../../content/posts/foundingMerchants.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
-import { firstOfMonth, startOfDay } from '../../frame/time.ts';
-import { earnedFrom, payEarning } from '../earnings.ts';
+import { firstOfMonth } from '../../frame/time.ts';
+import { earnedUnder, payEarning } from '../earnings.ts';
 import { membershipsOf } from '../memberships.ts';
 import { notifyCapReached } from './notifications.ts';
 import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
@@ -30,14 +28,6 @@ export function rewardRateOf(bank: Bank, customerId: string, programme: CvpProgr
 const isCapped = ({ merchant, cleansedMerchant = merchant }: Purchase) =>
   !FOUNDING_MERCHANTS.some(({ tiers, title }) => tiers?.includes('Unlimited') && title.en === cleansedMerchant);
 
-function leftUnderCap(bank: Bank, customerId: string): Decimal {
-  const from = startOfDay(firstOfMonth(bank.clock.today()));
-  const earned = keptPurchases(bank, customerId, { from })
-    .filter(({ purchase }) => isCapped(purchase))
-    .map(({ purchase }) => earnedFrom(bank, purchase.id, 'cashback'));
-  return Decimal.max(Decimal.sub(MONTHLY_CASHBACK_CAP, sum(earned)), 0);
-}
-
 export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
   const { customerId, amount, fromAccountId } = purchase;
   const { programme } = membershipsOf(bank, customerId);
@@ -50,13 +40,10 @@ export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
     payEarning(bank, purchase, 'miles', reward);
   } else {
     const hasCap = isCapped(purchase) && !unlimitedCashbackInfo(bank, customerId, spent).isUnlocked;
-    const isPaid = payEarning(
-      bank,
-      purchase,
-      'cashback',
-      hasCap ? Decimal.min(reward, leftUnderCap(bank, customerId)) : reward,
-    );
-    if (isPaid && hasCap && leftUnderCap(bank, customerId).isZero()) {
+    const name = `cashback of ${customerId} in ${firstOfMonth(bank.clock.today())}`;
+    const limit = { name, most: hasCap ? MONTHLY_CASHBACK_CAP : undefined };
+    const isPaid = payEarning(bank, purchase, 'cashback', reward, isCapped(purchase) ? limit : undefined);
+    if (isPaid && hasCap && earnedUnder(bank, name).gte(MONTHLY_CASHBACK_CAP)) {
       notifyCapReached(bank, customerId, MONTHLY_CASHBACK_CAP);
     }
   }

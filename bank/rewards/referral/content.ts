@@ -143,8 +143,8 @@ export const TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Rewards', zh: '獎賞' },
     content: {
-      en: '1. Each challenge is rewarded once for each friend, as soon as it is completed.\n2. Rewards are paid in cash or miles as chosen at that time. Bonus challenges are paid in cash.\n3. We may take back a reward if the purchases behind it are refunded.',
-      zh: '1. 每位朋友的每項任務只獎賞一次，完成後即時發放。\n2. 獎賞按發放時所選的現金或里數支付，額外任務的獎賞以現金支付。\n3. 如相關簽賬其後退款，本行可收回獎賞。',
+      en: '1. Each challenge is rewarded once for each friend, as soon as it is completed.\n2. Rewards are paid in cash or miles as chosen at that time. Bonus challenges are paid in cash.\n3. If refunds take the friend’s spending below a challenge’s amount, we take back the reward of both. It can be earned again within the challenge’s days.',
+      zh: '1. 每位朋友的每項任務只獎賞一次，完成後即時發放。\n2. 獎賞按發放時所選的現金或里數支付，額外任務的獎賞以現金支付。\n3. 如因退款令朋友的簽賬低於任務金額，本行會收回雙方的獎賞；於任務期限內再次達標，可重新獲得。',
     },
   },
   {

@@ -9,7 +9,7 @@ import { DAY, later } from '../../frame/time.ts';
 import { challengeLists, pageSections, TERMS } from './content.ts';
 import { pastReferrals } from './pastReferrals.ts';
 import { CHALLENGES, type Challenge, periodOf, referralCodeOf } from './programme.ts';
-import { countPurchases, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
+import { countPurchases, countRefund, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
 
 const rewardOf = ({ cash, miles }: Challenge['referee']) => ({
   type: miles === undefined ? ('CASH' as const) : ('USER_SELECTION' as const),
@@ -34,6 +34,7 @@ export const referral: Domain = {
     'dashboard.referral.pill.logins': setting('3/5'),
   },
   onPurchase: (bank, { customerId }) => countPurchases(bank, customerId),
+  onRefund: (bank, { customerId }) => countRefund(bank, customerId),
   dueWork: dueFundChecks,
   resolvers: {
     Query: {

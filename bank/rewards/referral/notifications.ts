@@ -4,7 +4,7 @@ import type { Referral } from './referrals.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
-    /** A friend has joined, or has earned the customer a reward. */
+    /** A friend has joined, or a reward has been earned or undone. */
     MGM_REFEREE_ONBOARD: Record<string, never>;
   }
 }
@@ -25,6 +25,16 @@ export const notifyReferralReward = (bank: Bank, { referrerId, name }: Referral)
     body: {
       en: `${name} completed a challenge, and your reward is in your account.`,
       zh: `${name} 已完成任務，你的獎賞已存入戶口。`,
+    },
+    data: {},
+  });
+
+export const notifyReferralUndone = (bank: Bank, { referrerId, name }: Referral) =>
+  notify(bank, referrerId, 'MGM_REFEREE_ONBOARD', {
+    title: { en: 'A referral reward went back', zh: '一項推薦獎賞已被收回' },
+    body: {
+      en: `What ${name} spent for a challenge was refunded, so we’ve taken its reward back.`,
+      zh: `${name} 完成任務的簽賬已退款，因此我們已收回相關獎賞。`,
     },
     data: {},
   });

@@ -43,5 +43,6 @@ export const pastReferrals = ({ clock }: Bank): Referral[] =>
     joinedAt: later(clock.now(), -daysAgo * DAY),
     refereeChoice: 'CASH',
     rewards: earned.map(({ id }) => ({ challengeId: id, currency: 'HKD', amount: amountOf(id) })),
+    refereeRewards: [],
     hasFundsDecided: refereeId === undefined,
   }));

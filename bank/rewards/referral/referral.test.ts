@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../../accounts/transfers.ts';
-import { balanceOf } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
-import { spend } from '../../cards/spend.ts';
+import { findRefundable, refund, spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
 import { decideApplication } from '../../onboarding/decisions.ts';
 import { checkInvitationCode } from '../../onboarding/invitations.ts';
@@ -23,8 +23,13 @@ async function refer({ bank, as }: TestBank, referralReward?: 'CASH' | 'ZEPHYR')
   assert.ok(card);
   card.activatedAt = bank.clock.now().toISOString();
   const buy = (amount: string) => spend(bank, card, { kind: 'purchase', amount, merchant: 'Shop' });
+  const giveBack = (amount: string) => {
+    const purchase = findRefundable(bank, friend.id, amount);
+    assert.ok(purchase);
+    refund(bank, card, purchase, amount);
+  };
   const main = () => balanceOf(bank, mainAccountOf(bank, friend.id).id, 'HKD').toFixed();
-  return { friend, buy, main };
+  return { friend, buy, giveBack, main };
 }
 
 test('a friend who is accepted shows for whoever referred them, and each challenge pays both of them once', async (t) => {
@@ -56,6 +61,30 @@ test('a friend who is accepted shows for whoever referred them, and each challen
       ],
     },
   ]);
+});
+
+test('a refund that undoes a challenge takes back what both had from it, until it is completed again', async (t) => {
+  const world = await startTestBank(t);
+  const { bank } = world;
+  const { friend, buy, giveBack, main } = await refer(world);
+  receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '5000', name: 'Employer' });
+  const referrer = mainAccountOf(bank, CAST.carmen.id).id;
+  const before = balanceOf(bank, referrer, 'HKD');
+  const earned = () => [main(), balanceOf(bank, referrer, 'HKD').minus(before).toFixed()];
+
+  buy('2100');
+  giveBack('100');
+  assert.deepEqual(earned(), ['3200', '200']);
+  giveBack('1');
+  assert.deepEqual(earned(), ['3001', '0']);
+  buy('1');
+  assert.deepEqual(earned(), ['3200', '200']);
+
+  // Whoever has spent the reward keeps it, and gets no second one.
+  post(bank, { from: referrer, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, referrer, 'HKD') });
+  giveBack('1');
+  buy('1');
+  assert.deepEqual([main(), balanceOf(bank, referrer, 'HKD').toFixed()], ['3200', '0']);
 });
 
 test('purchases after the last day earn nothing, and a paused referrer’s code is unknown', async (t) => {

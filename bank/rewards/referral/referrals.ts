@@ -8,12 +8,14 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RewardSelectionRewardType } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { notifyFriendJoined, notifyReferralReward } from './notifications.ts';
+import { takeBackWhole } from '../earnings.ts';
+import { notifyFriendJoined, notifyReferralReward, notifyReferralUndone } from './notifications.ts';
 import { CHALLENGES, type Challenge, referralCodeOf } from './programme.ts';
 
 export interface EarnedReward {
   readonly challengeId: Challenge['id'];
   readonly currency: 'HKD' | 'ZEPHYR';
+  /** Zero for whoever had no open account. */
   readonly amount: string;
 }
 
@@ -26,7 +28,9 @@ export interface Referral {
   readonly joinedAt: string;
   readonly refereeChoice: RewardSelectionRewardType;
   /** What the referrer got. */
-  readonly rewards: EarnedReward[];
+  rewards: EarnedReward[];
+  /** What the friend got. */
+  refereeRewards: EarnedReward[];
   /** Whether the balance has been looked at, which happens once. */
   hasFundsDecided: boolean;
 }
@@ -53,9 +57,7 @@ const endOf = ({ joinedAt }: Referral, { days }: Challenge) => later(joinedAt, d
 
 export const isOpen = (bank: Bank, referral: Referral) =>
   CHALLENGES.some(
-    (challenge) =>
-      !referral.rewards.some(({ challengeId }) => challengeId === challenge.id) &&
-      endOf(referral, challenge) > bank.clock.now().toISOString(),
+    (challenge) => !isIn(referral.rewards, challenge) && endOf(referral, challenge) > bank.clock.now().toISOString(),
   );
 
 /** From the moment that the bank accepts somebody who applied with a customer's code. */
@@ -74,6 +76,7 @@ export function startReferral(
     joinedAt: bank.clock.now().toISOString(),
     refereeChoice,
     rewards: [],
+    refereeRewards: [],
     hasFundsDecided: false,
   };
   bank.state.referrals.push(referral);
@@ -109,26 +112,57 @@ function pay(
   return { currency: unit, amount };
 }
 
+const isIn = (rewards: readonly EarnedReward[], { id }: Challenge) =>
+  rewards.some(({ challengeId }) => challengeId === id);
+
 /** Each challenge pays either side once. */
 function complete(bank: Bank, referral: Referral, challenge: Challenge): void {
-  pay(bank, referral.refereeId, challenge.referee, referral.refereeChoice);
-  const reward = pay(bank, referral.referrerId, challenge.referrer, choiceOf(bank, referral.referrerId));
-  referral.rewards.push({ challengeId: challenge.id, currency: 'HKD', amount: '0', ...reward });
+  const { referrerId, refereeId, refereeChoice, rewards, refereeRewards } = referral;
+  const record = { challengeId: challenge.id, currency: 'HKD', amount: '0' } as const;
+  if (!isIn(refereeRewards, challenge)) {
+    refereeRewards.push({ ...record, ...pay(bank, refereeId, challenge.referee, refereeChoice) });
+  }
+  if (isIn(rewards, challenge)) return;
+  rewards.push({ ...record, ...pay(bank, referrerId, challenge.referrer, choiceOf(bank, referrerId)) });
   notifyReferralReward(bank, referral);
 }
 
+/** What has been spent in time for a challenge, and kept. */
+const spentFor = (bank: Bank, referral: Referral, challenge: Challenge) =>
+  spentByCard(bank, referral.refereeId, { from: referral.joinedAt, until: endOf(referral, challenge) });
+
+const referralOf = ({ state }: Bank, friendId: string) =>
+  state.referrals.find(({ refereeId }) => refereeId === friendId);
+
+const SPENDING_CHALLENGES = CHALLENGES.filter(({ id }) => id !== 'NEW_FUND');
+
 /** Looks at what a new customer has spent since they joined. */
 export function countPurchases(bank: Bank, customerId: string): void {
-  const referral = bank.state.referrals.find(({ refereeId }) => refereeId === customerId);
+  const referral = referralOf(bank, customerId);
   if (!referral) return;
   const now = bank.clock.now().toISOString();
-  const spent = spentByCard(bank, customerId, { from: referral.joinedAt });
-  for (const challenge of CHALLENGES) {
-    const isOver = endOf(referral, challenge) <= now;
-    const isDone = referral.rewards.some(({ challengeId }) => challengeId === challenge.id);
-    if (challenge.id === 'NEW_FUND' || isOver || isDone) continue;
-    if (spent.gte(challenge.amount)) complete(bank, referral, challenge);
+  for (const challenge of SPENDING_CHALLENGES) {
+    if (endOf(referral, challenge) > now && spentFor(bank, referral, challenge).gte(challenge.amount)) {
+      complete(bank, referral, challenge);
+    }
   }
+}
+
+/** A refund that undoes a challenge takes the rewards of both back. They can be earned again in the days that are left. */
+export function countRefund(bank: Bank, customerId: string): void {
+  const referral = referralOf(bank, customerId);
+  if (!referral) return;
+  const goesBack = (ownerId: string, { challengeId, currency: unit, amount }: EarnedReward) => {
+    const challenge = SPENDING_CHALLENGES.find(({ id }) => id === challengeId);
+    const accountId = unit === 'ZEPHYR' ? milesAccountId(ownerId) : findMainAccount(bank, ownerId)?.id;
+    if (!challenge || !accountId || amount === '0') return false;
+    if (spentFor(bank, referral, challenge).gte(challenge.amount)) return false;
+    return takeBackWhole(bank, { customerId: ownerId, accountId, unit, amount });
+  };
+  referral.refereeRewards = referral.refereeRewards.filter((reward) => !goesBack(referral.refereeId, reward));
+  const left = referral.rewards.filter((reward) => !goesBack(referral.referrerId, reward));
+  if (left.length < referral.rewards.length) notifyReferralUndone(bank, referral);
+  referral.rewards = left;
 }
 
 /** New funds count if they are still there when their days are over. */

@@ -10,6 +10,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { isWithin } from '../../frame/seasons.ts';
 import { DAY, HOUR, later } from '../../frame/time.ts';
+import { takeBackWhole } from '../earnings.ts';
 import { periodOf, redemptionEndOf, SCRATCH_CAMPAIGNS, type ScratchCampaign, takesPart } from './campaigns.ts';
 import { notifyLastDays, notifyMilesPrize, notifyNewCard } from './notifications.ts';
 
@@ -105,11 +106,18 @@ export function dealForPurchase(bank: Bank, { id, customerId, amount }: Purchase
   }
 }
 
-/** A refund takes the card along, unless it is scratched already or the rest would still have brought it. */
-export function takeBackCards(bank: Bank, { id, customerId }: Purchase): void {
-  const kept = keptOf(bank, customerId, id);
-  const isLost = ({ purchaseId, status, campaignId }: ScratchCard) =>
-    purchaseId === id && status === 'NEW' && kept.lt(campaignById(campaignId)?.minimumSpend ?? 0);
+/** A refund takes card and prize along, unless the rest would still have brought them. */
+export function takeBackCards(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
+  const kept = keptOf(bank, customerId, purchaseId);
+  const isLost = ({ purchaseId: origin, status, campaignId, prizeAmount: amount, rewardType }: ScratchCard) => {
+    if (origin !== purchaseId || kept.gte(campaignById(campaignId)?.minimumSpend ?? 0)) return false;
+    if (status === 'NEW') return true;
+    const [unit, accountId] =
+      rewardType === 'CASH_FLAT'
+        ? (['HKD', mainAccountOf(bank, customerId).id] as const)
+        : (['ZEPHYR', milesAccountId(customerId)] as const);
+    return takeBackWhole(bank, { customerId, accountId, unit, amount, purchaseId });
+  };
   bank.state.scratchCards = bank.state.scratchCards.filter((card) => !isLost(card));
 }
 

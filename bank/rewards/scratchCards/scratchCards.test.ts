@@ -54,3 +54,17 @@ test('purchases bring cards, as long as they are large enough and the customer m
   for (let purchase = 0; purchase < 6; purchase += 1) await buy('800');
   assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [12, 5]);
 });
+
+test('a refund takes back the prize that its purchase had won', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const money = () => balanceOf(bank, mainAccountOf(bank, CAST.daniel.id).id, 'HKD').toFixed();
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  const before = money();
+  await practice.spend('daniel', { kind: 'purchase', amount: '300', merchant: 'Starling Music' });
+  const [card] = (await as('daniel').read(CARDS, { id: 'scratch-festive' })).scratchCards;
+  await as('daniel').read(SCRATCH, { input: { cardId: card.id, requestId: 'e' } });
+  assert.notEqual(money(), before);
+  await practice.spend('daniel', { kind: 'refund', amount: '300' });
+  assert.equal(money(), before);
+  assert.deepEqual((await as('daniel').read(CARDS, { id: 'scratch-festive' })).scratchCards, []);
+});
