@@ -4,15 +4,22 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, DAY, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
 import { worthInHkd } from '../../fx/market.ts';
+import { notify } from '../../notifications/notify.ts';
 import { findCashAccount } from '../cash/cashAccount.ts';
 import { portfolioWorthInHkd } from '../portfolio/holdingValues.ts';
 import { investmentCashInHkd } from '../portfolio/totalAssets.ts';
-import { TIERS, type Tier } from './tierFees.ts';
+import { TIERS, type Tier, tierOf } from './tierFees.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
     /** When all tiers are worked out again. */
     nextTierReview: string;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_FEE_TIER_CHANGED: Record<string, never>;
   }
 }
 
@@ -43,12 +50,30 @@ function reviewTier(bank: Bank, customerId: string): Tier {
   return TIERS.findLast(isReached) ?? 'TIER_1';
 }
 
+function tellOfTier(bank: Bank, customerId: string, isHigher: boolean) {
+  notify(bank, customerId, 'INVEST_FEE_TIER_CHANGED', {
+    title: { en: 'Your fee tier has changed', zh: '你的收費級別已更新' },
+    body: isHigher
+      ? { en: 'You pay lower fees on investments this month.', zh: '本月起，你的投資交易收費將會調低。' }
+      : {
+          en: 'You pay higher fees on investments this month: you’ve traded and hold less than your last tier asks for.',
+          zh: '由於交易額及投資總值均未達原有級別要求，本月起你的投資交易收費將會調高。',
+        },
+    data: {},
+  });
+}
+
 /** Tiers hold for a month. */
 export function reviewTiers(bank: Bank): void {
+  const before = bank.state.feeTiers;
   const investors = bank.state.accounts.filter(({ kind }) => kind === 'investmentCash');
-  bank.state.feeTiers = Object.fromEntries(
-    investors.map(({ customerId }) => [customerId, reviewTier(bank, customerId)]),
-  );
+  const tiers = investors.map(({ customerId }) => [customerId, reviewTier(bank, customerId)] as const);
+  for (const [customerId, tier] of tiers) {
+    const change = TIERS.indexOf(tier) - TIERS.indexOf(tierOf(bank, customerId));
+    // The first review finds the tiers of those who have traded before.
+    if (change !== 0 && before[customerId]) tellOfTier(bank, customerId, change > 0);
+  }
+  bank.state.feeTiers = Object.fromEntries(tiers);
   bank.state.nextTierReview = startOfDay(addMonths(firstOfMonth(bank.clock.today()), 1));
 }
 

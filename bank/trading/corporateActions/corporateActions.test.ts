@@ -27,6 +27,12 @@ const cashOf = ({ bank }: TestBank) => balanceOf(bank, cashAccountOf(bank, ada).
 const unitsOf = ({ bank }: TestBank, ric: string) => holdingOf(bank, ada, ric)?.quantity.toNumber() ?? 0;
 const choicesOf = (...amounts: number[]) => amounts.map((amount, index) => ({ id: `choice-${index + 1}`, amount }));
 
+const toldOf = ({ bank }: TestBank, ric: string) =>
+  bank.state.notifications
+    .filter(({ customerId, messageCode }) => customerId === ada && messageCode.startsWith('INVEST_CORPORATE_'))
+    .filter(({ title, body }) => `${title.en} ${body.en}`.includes(findInstrument(ric)?.nameEn ?? ric))
+    .map(({ body }) => body.en);
+
 /** Without the dividends and plans that would move her cash as well. */
 async function start(t: Parameters<typeof startTestBank>[0]) {
   const bank = await startTestBank(t);
@@ -65,6 +71,7 @@ test('a subscription holds its cost, is changed without paying twice, and brings
   bank.bank.clock.advance(15 * DAY);
   assert.equal(await statusOf(RIGHTS), 'CLOSED');
   assert.equal(unitsOf(bank, '00857.HK'), units + 1200);
+  assert.equal(toldOf(bank, '00857.HK').at(-1), 'You now have another 1,200 shares of Amberfield Oil.');
 });
 
 test('a tender sets shares aside and exchanges them; without an answer it passes by', async (t) => {
@@ -73,17 +80,22 @@ test('a tender sets shares aside and exchanges them; without an answer it passes
   const [units, gained] = [unitsOf(bank, '00005.HK'), unitsOf(bank, '00267.HK')];
   // Less than nothing of one choice would pay for too much of the other.
   assert.equal(await elect(TENDER, 1000, -600), 'ERR_INVEST_VCA_005');
-  assert.equal(await elect(TENDER, 300, 100), undefined);
+  assert.equal(await elect(TENDER, 300, 102), undefined);
   const averageCost = holdingOf(bank.bank, ada, '00005.HK')?.averageCost.toNumber() ?? 0;
-  assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 400);
+  assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 402);
 
   bank.bank.clock.advance(40 * DAY);
   assert.equal(await statusOf(TENDER), 'CLOSED');
+  // Two of them would not have made up another share.
   assert.equal(unitsOf(bank, '00005.HK'), units - 400);
+  const given =
+    'You gave 400 shares of Marigold Harbour Bank and received 21,450.00 HKD and 30 shares of Tidemark Holdings.';
+  assert.ok(toldOf(bank, '00005.HK').includes(given));
   assert.equal(unitsOf(bank, '00267.HK'), gained + 30);
   const { gain, quantity } = bank.bank.state.trades.findLast(({ ric }) => ric === '00005.HK') ?? {};
   assert.deepEqual([Number(gain), quantity], [Number((300 * (71.5 - averageCost)).toFixed(2)), '300']);
   assert.equal(await statusOf(RIGHTS), 'EXPIRED');
+  assert.match(toldOf(bank, '00857.HK').at(-1) ?? '', /is over/);
 });
 
 test('a dividend is paid in cash and in whole new shares, as chosen', async (t) => {
@@ -92,12 +104,16 @@ test('a dividend is paid in cash and in whole new shares, as chosen', async (t) 
   await elect(DIVIDEND, 100, 400);
   bank.bank.clock.advance(40 * DAY);
   assert.equal(await statusOf(DIVIDEND), 'CLOSED');
-  // 400 shares earn 740 dollars, or 9 new shares at 74.20.
+  // 400 shares earn 740 dollars: 9 new shares at 74.20 for 361 of them, and cash for the others.
   assert.equal(unitsOf(bank, '00016.HK'), units + 9);
   const paid = bank.bank.state.activities.findLast(
-    (activity) => activity.__typename === 'ActivityInvestmentChoiceDividendIssue' && activity.amount === '185',
+    (activity) => activity.__typename === 'ActivityInvestmentChoiceDividendIssue' && activity.amount === '257.15',
   );
   assert.ok(paid);
+  assert.equal(
+    toldOf(bank, '00016.HK').at(-1),
+    'Cloudstair Properties paid you 257.15 HKD and 9 shares of Cloudstair Properties.',
+  );
 });
 
 test('a dividend is paid in cash when the choice of shares was not accepted', async (t) => {
@@ -165,4 +181,8 @@ test('companies go on asking whoever holds their shares', async (t) => {
   assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);
   bank.bank.clock.advance(14 * DAY);
   assert.deepEqual((await asked()).sort(), ['CHOICE_DIVIDEND_ISSUE 120', 'RIGHTS_ISSUE 24']);
+  const told = bank.bank.state.notifications.filter(
+    ({ customerId, messageCode }) => customerId === CAST.ben.id && messageCode === 'INVEST_CORPORATE_ACTION_ANNOUNCED',
+  );
+  assert.equal(told.length, 2);
 });

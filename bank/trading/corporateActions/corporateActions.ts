@@ -85,6 +85,10 @@ export const ratioOf = (action: CorporateAction) => electableChoicesOf(action)[0
 /** Fractions of a share are not issued. */
 export const sharesFrom = ({ amount, shares }: Choice) => Decimal.mul(amount, shares?.ratio ?? 0).floor();
 
+/** For how many of the shares or rights elected those whole new shares are issued. */
+export const takenFor = (choice: Choice) =>
+  choice.shares ? sharesFrom(choice).div(choice.shares.ratio).ceil().toNumber() : choice.amount;
+
 export const cashFrom = ({ amount, cash = '0' }: Choice) => Decimal.mul(amount, cash).toDecimalPlaces(2);
 
 export function subscriptionCostOf(action: CorporateAction, rights: number) {

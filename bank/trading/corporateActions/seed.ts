@@ -10,6 +10,7 @@ import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
 import { firstDividendDay } from './dividends.ts';
+import { tellOfAnnouncement } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -37,8 +38,8 @@ function choiceDividend(
     type: 'CHOICE_DIVIDEND_ISSUE',
     entitledAmount,
     dividendPerShare: dividend,
-    descriptionEn: `${nameEn} pays a final dividend of HKD ${dividend} for each share. You can take it in cash, in new shares at HKD ${price} each, or in part of both. Fractions of a new share aren’t issued. Without a choice you get cash.`,
-    descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的新股不予發行。如未作選擇，你將收取現金。`,
+    descriptionEn: `${nameEn} pays a final dividend of HKD ${dividend} for each share. You can take it in cash, in new shares at HKD ${price} each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
+    descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
     choices: [
       { amount: elected, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
       {
@@ -73,8 +74,8 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
   ric,
   type: 'TENDER_ISSUE',
   entitledAmount: shares,
-  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for HKD ${price} each, or to exchange every ten of them for three shares of Tidemark Holdings. You can accept for some of your shares, or for none.`,
-  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取三股潮標控股。你可就部分股份接納要約，亦可不接納。`,
+  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for HKD ${price} each, or to exchange every ten of them for three shares of Tidemark Holdings. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
+  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取三股潮標控股。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
   choices: [
     { amount: 0, descriptionEn: 'Sell for cash', descriptionZhHk: '換取現金', cash: price },
     {
@@ -140,7 +141,7 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
         const next = companies[round % companies.length];
         if (!next) continue;
         const { choices, ...terms } = nextTerms(bank, next.company, next.held, round);
-        bank.state.corporateActions.push({
+        const action: CorporateAction = {
           ...terms,
           ...datesOf(day, DAYS_TO_ELECT),
           id: `vca-${randomUUID()}`,
@@ -148,7 +149,9 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
           status: terms.type === 'CHOICE_DIVIDEND_ISSUE' ? 'OPEN' : 'PENDING_CHOICE_SELECTION',
           choices: withIds(choices),
           requestIds: [],
-        });
+        };
+        bank.state.corporateActions.push(action);
+        tellOfAnnouncement(bank, action);
       }
     },
   };

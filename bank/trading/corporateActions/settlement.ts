@@ -3,7 +3,6 @@ import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
-import { notify } from '../../notifications/notify.ts';
 import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { recordTrade } from '../holdings/trade.ts';
 import {
@@ -15,8 +14,10 @@ import {
   isRightsIssue,
   sharesFrom,
   subscriptionCostOf,
+  takenFor,
 } from './corporateActions.ts';
 import { currencyOf, releaseElection } from './elections.ts';
+import { tellOfDecision, tellOfLapse, tellOfSettlement } from './notifications.ts';
 
 declare module '../../activities/kinds.ts' {
   interface ActivityKinds {
@@ -36,40 +37,29 @@ declare module '../../activities/kinds.ts' {
   }
 }
 
-declare module '../../notifications/notify.ts' {
-  interface NotificationData {
-    INVEST_CORPORATE_ACTION_DECIDED: { id: string };
-  }
-}
-
 function decide(bank: Bank, action: CorporateAction) {
   const isRejected = action.decision?.isRejected ?? false;
   action.decision = undefined;
   action.status = isRejected ? 'REJECTED' : 'SUCCESS';
   if (isRejected) releaseElection(bank, action, 'FAILED');
-  notify(bank, action.customerId, 'INVEST_CORPORATE_ACTION_DECIDED', {
-    title: { en: 'Corporate action', zh: '公司行動' },
-    body: isRejected
-      ? {
-          en: 'Your election wasn’t accepted. You can choose again until it expires.',
-          zh: '你的選擇未獲接納。你可於到期前重新選擇。',
-        }
-      : {
-          en: 'We’ve received your election. You can still change it until it expires.',
-          zh: '我們已收到你的選擇。到期前仍可更改。',
-        },
-    data: { id: action.id },
-  });
+  tellOfDecision(bank, action);
+}
+
+/** What makes up no whole new share is paid in cash if it is a dividend; else the shares stay with the customer. */
+function leaveOutFractions(action: CorporateAction) {
+  for (const choice of electableChoicesOf(action)) choice.amount = takenFor(choice);
+  const [first] = action.choices;
+  if (action.type === 'CHOICE_DIVIDEND_ISSUE' && first) first.amount += action.entitledAmount - electedAmountOf(action);
 }
 
 /** Without an election that stands, a dividend is paid in cash and any other offer passes by. */
-function expire(action: CorporateAction) {
+function expire(bank: Bank, action: CorporateAction) {
   if (action.status === 'REJECTED') for (const choice of electableChoicesOf(action)) choice.amount = 0;
-  const [first] = action.choices;
-  if (action.type === 'CHOICE_DIVIDEND_ISSUE' && first && electedAmountOf(action) < action.entitledAmount) {
-    first.amount += action.entitledAmount - electedAmountOf(action);
-  }
+  leaveOutFractions(action);
   action.status = electedAmountOf(action) > 0 ? 'PENDING_SETTLEMENT' : 'EXPIRED';
+  if (action.status === 'PENDING_SETTLEMENT') return;
+  releaseElection(bank, action, 'CANCELLED');
+  if (isRightsIssue(action)) tellOfLapse(bank, action);
 }
 
 function receiveShares(bank: Bank, action: CorporateAction, choice: Choice, cost: string) {
@@ -79,14 +69,14 @@ function receiveShares(bank: Bank, action: CorporateAction, choice: Choice, cost
 }
 
 /** The record of what came of an action. One that brought shares alone moves no money. */
-function tell(bank: Bank, action: CorporateAction, description: Description): Activity {
+function record(bank: Bank, action: CorporateAction, description: Description): Activity {
   const amount = sum(action.choices.map(cashFrom));
   const to = cashAccountOf(bank, action.customerId).id;
   const transfer = { from: BankAccounts.markets, to, unit: currencyOf(action.ric), amount };
   return amount.gt(0) ? book(bank, transfer, description) : note(bank, transfer, description, 'COMPLETED');
 }
 
-function payDividend(bank: Bank, action: CorporateAction) {
+function payDividend(bank: Bank, action: CorporateAction): Activity {
   const amount = sum(action.choices.map(cashFrom));
   const shares = action.choices.reduce(
     // New shares cost what the dividend would have paid.
@@ -107,7 +97,7 @@ function payDividend(bank: Bank, action: CorporateAction) {
     amount: amount.gt(0) ? amount.toFixed() : undefined,
     obtainedShares: shares || undefined,
   };
-  tell(bank, action, {
+  return record(bank, action, {
     __typename: 'ActivityInvestmentChoiceDividendIssue',
     customerId: action.customerId,
     category: 'InvestCorporateAction',
@@ -116,14 +106,15 @@ function payDividend(bank: Bank, action: CorporateAction) {
   });
 }
 
-function issueShares(bank: Bank, action: CorporateAction) {
+function issueShares(bank: Bank, action: CorporateAction): Activity | undefined {
   const activity = bank.state.activities.find(({ id }) => id === action.activityId);
   if (activity?.hold) settle(bank, activity, 'COMPLETED');
   const { shares, amount } = subscriptionCostOf(action, electedAmountOf(action));
   if (shares.gt(0)) addUnits(bank, action.customerId, action.ric, shares, amount);
+  return activity;
 }
 
-function takeTender(bank: Bank, action: CorporateAction) {
+function takeTender(bank: Bank, action: CorporateAction): Activity {
   if (action.holdId) releaseUnits(bank, action.holdId);
   const cost = removeUnits(bank, action.customerId, action.ric, electedAmountOf(action));
   const gained = action.choices.reduce(
@@ -138,7 +129,7 @@ function takeTender(bank: Bank, action: CorporateAction) {
     const sale = { customerId, side: 'SELL', ric, quantity: choice.amount, currency: currencyOf(ric) } as const;
     recordTrade(bank, { ...sale, amount, fees: 0, gain });
   }
-  tell(bank, action, {
+  return record(bank, action, {
     __typename: 'ActivityInvestmentTenderIssue',
     customerId: action.customerId,
     category: 'InvestCorporateAction',
@@ -153,12 +144,17 @@ function takeTender(bank: Bank, action: CorporateAction) {
   });
 }
 
+const CARRY_OUT: Record<CorporateAction['type'], (bank: Bank, action: CorporateAction) => Activity | undefined> = {
+  CHOICE_DIVIDEND_ISSUE: payDividend,
+  RIGHTS_ISSUE: issueShares,
+  TENDER_ISSUE: takeTender,
+};
+
 function carryOut(bank: Bank, action: CorporateAction) {
   action.status = 'CLOSED';
-  if (isRightsIssue(action)) issueShares(bank, action);
-  else if (action.type === 'TENDER_ISSUE') takeTender(bank, action);
-  else payDividend(bank, action);
+  const activity = CARRY_OUT[action.type](bank, action);
   bank.publish(action.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+  if (activity) tellOfSettlement(bank, action, activity.id);
 }
 
 export function* dueCorporateActions(bank: Bank): Iterable<DueWork> {
@@ -167,6 +163,6 @@ export function* dueCorporateActions(bank: Bank): Iterable<DueWork> {
     if (action.decision) yield { at: action.decision.at, run: () => decide(bank, action) };
     else if (action.status === 'PENDING_SETTLEMENT') {
       yield { at: action.paymentDate, run: () => carryOut(bank, action) };
-    } else yield { at: action.expiryDate, run: () => expire(action) };
+    } else yield { at: action.expiryDate, run: () => expire(bank, action) };
   }
 }

@@ -238,7 +238,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   }
 }
 
-export function tellAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
+function tellOfAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
   const { productNameEn, productNameZh, boardLotSize } = offering;
   const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
@@ -256,14 +256,21 @@ export function tellAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 
   });
 }
 
-/** From now on the shares have a price, and can be sold. */
-function list(bank: Bank, application: IpoApplication) {
-  application.isListed = true;
-  if (application.lotsAllotted) bank.publish(application.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+function tellOfListing(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
+  const { productNameEn, productNameZh, boardLotSize } = offering;
+  const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
+  notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
+    title: { en: `${productNameEn} is listed`, zh: `${productNameZh}今日上市` },
+    body: {
+      en: `Your ${shares} shares are in your investment account. You can sell them from today.`,
+      zh: `你獲配發的 ${shares} 股已存入投資戶口，今日起可賣出。`,
+    },
+    data: { ipoId },
+  });
 }
 
-/** A seed leaves out `tell`: what it makes up is no news. */
-export function* dueApplications(bank: Bank, tell?: typeof tellAllotment): Iterable<DueWork> {
+/** What a seed makes up is no news. */
+export function* dueApplications(bank: Bank, isNews = false): Iterable<DueWork> {
   for (const application of bank.state.ipoApplications) {
     if (application.isRejected || application.isListed) continue;
     const offering = findOffering(bank, application.ipoId);
@@ -273,9 +280,19 @@ export function* dueApplications(bank: Bank, tell?: typeof tellAllotment): Itera
         at: morningOf(offering.allotmentDate),
         run() {
           allot(bank, application, offering);
-          tell?.(bank, application, offering);
+          if (isNews) tellOfAllotment(bank, application, offering);
         },
       };
-    } else yield { at: morningOf(offering.listingDate), run: () => list(bank, application) };
+    } else {
+      yield {
+        at: morningOf(offering.listingDate),
+        run() {
+          application.isListed = true;
+          if (!application.lotsAllotted) return;
+          bank.publish(application.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+          if (isNews) tellOfListing(bank, application, offering);
+        },
+      };
+    }
   }
 }

@@ -2,15 +2,7 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import {
-  apply,
-  change,
-  dueApplications,
-  findOffering,
-  refusalOf,
-  tellAllotment,
-  undecidedApplicationsOf,
-} from './applications.ts';
+import { apply, change, dueApplications, findOffering, refusalOf, undecidedApplicationsOf } from './applications.ts';
 import { itemOf } from './items.ts';
 import { amountFor, dueOfferings, optionsOf } from './offerings.ts';
 import { seed } from './seed.ts';
@@ -51,7 +43,7 @@ export const ipos: Domain = {
     ),
   }),
   dependents: (bank, { kind, customerId }) => (kind === 'buying' ? undecidedApplicationsOf(bank, customerId) : []),
-  dueWork: (bank) => [...dueOfferings(bank), ...dueApplications(bank, tellAllotment)],
+  dueWork: (bank) => [...dueOfferings(bank), ...dueApplications(bank, true)],
   resolvers: {
     Query: {
       investmentIpos(_, { input: { statuses } }, context) {

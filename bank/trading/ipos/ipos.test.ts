@@ -66,6 +66,8 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   assert.ok(isYetToBeListed(bank.bank, '09318.HK'));
   bank.bank.clock.advance(30 * DAY);
   assert.ok(!isYetToBeListed(bank.bank, '09318.HK'));
+  const arrived = bank.bank.state.notifications.findLast(({ data }) => data.ipoId === ipoId);
+  assert.match(arrived?.body.en ?? '', /^Your 800 shares are in your investment account/);
   const { status, application } = await find();
   assert.equal(status, 'LISTED');
   assert.deepEqual(application, {

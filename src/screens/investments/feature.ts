@@ -67,8 +67,11 @@ export const investmentsFeature: Feature = {
     ...(await import('./transferOut/TransferOutErrors')).TransferOutErrors,
   }),
   push: {
+    INVEST_CORPORATE_ACTION_ANNOUNCED: async () => (await pushes()).openCorporateActions,
     INVEST_CORPORATE_ACTION_DECIDED: async () => (await pushes()).openCorporateActions,
+    INVEST_CORPORATE_ACTION_SETTLED: async () => (await pushes()).openActivityOfPush,
     INVEST_DIVIDEND_PAID: async () => (await pushes()).openActivityOfPush,
+    INVEST_FEE_TIER_CHANGED: async () => (await pushes()).openFeeTiers,
     INVEST_IPO_ALLOTTED: async () => (await pushes()).openIpoOfPush,
     INVEST_ACCOUNT_UPDATED: async () => (await pushes()).openInvestments,
     INVEST_ORDER_ENDED: async () => (await pushes()).openActivityOfPush,

@@ -15,4 +15,6 @@ export const openPlanOfPush: PushHandler = ({ data }, { open }) => {
 
 export const openCorporateActions: PushHandler = (_, { open }) => open(Routes.InvestmentsVoluntaryCorporateActionsHub);
 
+export const openFeeTiers: PushHandler = (_, { open }) => open(Routes.InvestmentsTierPricing);
+
 export const openInvestments: PushHandler = (_, { open }) => open(Routes.InvestmentsStack);

@@ -1,0 +1,120 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
+import { printedDay, printedMoney } from '../../documents/printed.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { dayOf } from '../../frame/time.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { notify } from '../../notifications/notify.ts';
+import { type CorporateAction, cashFrom, electedAmountOf, sharesFrom } from './corporateActions.ts';
+import { currencyOf } from './elections.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_CORPORATE_ACTION_ANNOUNCED: { id: string };
+    INVEST_CORPORATE_ACTION_DECIDED: { id: string };
+    INVEST_CORPORATE_ACTION_SETTLED: { activityId: string };
+  }
+}
+
+function nameOf(ric: string): Wording {
+  const { nameEn = ric, nameZh } = findInstrument(ric) ?? {};
+  return { en: nameEn, zh: nameZh ?? nameEn };
+}
+
+const counted = (shares: Decimal.Value) => new Decimal(shares).toNumber().toLocaleString('en');
+
+const QUESTIONS: Record<CorporateAction['type'], (company: Wording) => Wording> = {
+  CHOICE_DIVIDEND_ISSUE: ({ en, zh }) => ({
+    en: `${en} pays a dividend. Choose cash or new shares`,
+    zh: `${zh}將派發股息，你可選擇收取現金或新股`,
+  }),
+  RIGHTS_ISSUE: ({ en, zh }) => ({
+    en: `${en} offers you new shares. Take up your rights`,
+    zh: `${zh}向你提呈供股，如欲行使供股權，請作出選擇`,
+  }),
+  TENDER_ISSUE: ({ en, zh }) => ({
+    en: `There’s an offer for your ${en} shares. Accept it`,
+    zh: `你持有的${zh}股份獲提出收購要約，如欲接納，請作出選擇`,
+  }),
+};
+
+export function tellOfAnnouncement(bank: Bank, { id, customerId, ric, type, expiryDate }: CorporateAction): void {
+  const question = QUESTIONS[type](nameOf(ric));
+  const day = printedDay(dayOf(expiryDate));
+  notify(bank, customerId, 'INVEST_CORPORATE_ACTION_ANNOUNCED', {
+    title: { en: 'A company asks for your choice', zh: '公司行動待你選擇' },
+    body: { en: `${question.en} by ${day.en}.`, zh: `${question.zh}。截止日期：${day.zh}。` },
+    data: { id },
+  });
+}
+
+export function tellOfDecision(bank: Bank, { id, customerId, ric, status }: CorporateAction): void {
+  const { en, zh } = nameOf(ric);
+  notify(bank, customerId, 'INVEST_CORPORATE_ACTION_DECIDED', {
+    title: { en: `Your choice for ${en}`, zh: `你就${zh}作出的選擇` },
+    body:
+      status === 'REJECTED'
+        ? {
+            en: 'It wasn’t accepted. You can choose again until the offer expires.',
+            zh: '選擇未獲接納，你可於到期前重新選擇。',
+          }
+        : {
+            en: 'It’s confirmed. You can still change it until the offer expires.',
+            zh: '選擇已獲確認，到期前仍可更改。',
+          },
+    data: { id },
+  });
+}
+
+/** Rights are worth something until the last day. */
+export function tellOfLapse(bank: Bank, { id, customerId, ric }: CorporateAction): void {
+  const { en, zh } = nameOf(ric);
+  notify(bank, customerId, 'INVEST_CORPORATE_ACTION_DECIDED', {
+    title: { en: 'Your rights have lapsed', zh: '你的供股權已失效' },
+    body: {
+      en: `The time to subscribe for new shares of ${en} is over.`,
+      zh: `${zh}的供股認購期已結束。`,
+    },
+    data: { id },
+  });
+}
+
+/** "1,205.00 HKD and 9 shares of Cloudstair Properties". */
+function receivedFrom({ ric, choices }: CorporateAction): Wording {
+  const cash = sum(choices.map(cashFrom));
+  const money = cash.gt(0) ? [printedMoney(cash, currencyOf(ric))] : [];
+  const shares = choices.flatMap((choice) => {
+    const count = sharesFrom(choice);
+    return choice.shares && count.gt(0) ? [{ count: counted(count), name: nameOf(choice.shares.ric) }] : [];
+  });
+  return {
+    en: [...money, ...shares.map(({ count, name }) => `${count} shares of ${name.en}`)].join(' and '),
+    zh: [...money, ...shares.map(({ count, name }) => `${count} 股${name.zh}`)].join('及 '),
+  };
+}
+
+export function tellOfSettlement(bank: Bank, action: CorporateAction, activityId: string): void {
+  const { customerId, ric, type } = action;
+  const { en, zh } = nameOf(ric);
+  const received = receivedFrom(action);
+  const taken = counted(electedAmountOf(action));
+  const messages: Record<CorporateAction['type'], { title: Wording; body: Wording }> = {
+    CHOICE_DIVIDEND_ISSUE: {
+      title: { en: 'Dividend received', zh: '已收取股息' },
+      body: { en: `${en} paid you ${received.en}.`, zh: `${zh}已向你派發 ${received.zh}。` },
+    },
+    RIGHTS_ISSUE: {
+      title: { en: 'New shares received', zh: '已收到新股' },
+      body: { en: `You now have another ${received.en}.`, zh: `你認購的 ${received.zh}已存入投資戶口。` },
+    },
+    TENDER_ISSUE: {
+      title: { en: 'Tender offer settled', zh: '收購要約已完成' },
+      body: {
+        en: `You gave ${taken} shares of ${en} and received ${received.en}.`,
+        zh: `你已交出 ${taken} 股${zh}，並收到 ${received.zh}。`,
+      },
+    },
+  };
+  notify(bank, customerId, 'INVEST_CORPORATE_ACTION_SETTLED', { ...messages[type], data: { activityId } });
+}
