@@ -1,4 +1,4 @@
-import { getInterestRateTiers } from '#/domain/customer/getInterestRateTiers';
+import { getInterestRateTiers } from './getInterestRateTiers';
 import { useInterestRateTiersQuery } from './interestRates.generated';
 
 /** The yearly rate of the currency's first tier, as a fraction. */

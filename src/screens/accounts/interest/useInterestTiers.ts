@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { getInterestRateTiers } from '#/domain/customer/getInterestRateTiers';
+import { getInterestRateTiers } from './getInterestRateTiers';
 import type { CurrencyTiersFragment } from './interestRates.generated';
 import { useInterestRateTiersQuery } from './interestRates.generated';
 

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { convertCurrencyCodeByString } from '#/domain/accounts/data/convertCurrencyCodeByString';
+import { convertCurrencyCodeByString } from './convertCurrencyCodeByString';
 
 export function navigateToTimeDepositOpening({ denomination }: { denomination?: string } = {}) {
   NavigationService.navigateWithParams(Routes.TimeDepositOpening, {

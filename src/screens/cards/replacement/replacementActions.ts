@@ -14,16 +14,16 @@ import {
   setIsLoading,
   setCardReplacementReason as storeReason,
 } from '#/domain/cards/cardReplacement';
+import { setCardType } from '#/domain/cards/cardsSlice';
+import { getLatestCardInfo, getMainCardData } from '#/domain/cards/data/cardQueries';
+import { isOrderedToday } from '#/domain/cards/data/cardUses';
+import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
 import {
   assertCardReplacementStep,
   getCardReplacementFlow,
   getCardReplacementStepsPosition,
   logStepFailure,
-} from '#/domain/cards/cardReplacementFlow';
-import { setCardType } from '#/domain/cards/cardsSlice';
-import { getLatestCardInfo, getMainCardData } from '#/domain/cards/data/cardQueries';
-import { isOrderedToday } from '#/domain/cards/data/cardUses';
-import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
+} from './cardReplacementFlow';
 import type { ReplacementOrder } from './replaceCard';
 import { ReplacementOptionsDocument } from './replacement.generated';
 

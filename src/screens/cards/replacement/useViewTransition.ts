@@ -6,7 +6,7 @@ import {
   getCardReplacementStepsPosition,
   getDirectionV1,
   getDirectionV2,
-} from '#/domain/cards/cardReplacementFlow';
+} from './cardReplacementFlow';
 import { handleAutomaticFeeWaiver, handleCardSelection, moveToNextStep, moveToPrevStep } from './replacementActions';
 
 export const useReplacementData = () => useTypedSelector((state) => state.cards.cardReplacement.data);

@@ -19,9 +19,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { SavedRate } from '#/domain/accounts/depositsSlice';
 import { ITEM_HEIGHT } from '#/domain/accounts/pickers/AccountItemBase';
-import { changeSavedRates, isSamePair } from '#/domain/accounts/savedRates';
 import { getPairName } from './getPairName';
 import { SaveRateErrorCodes } from './SaveRateErrors';
+import { changeSavedRates, isSamePair } from './savedRates';
 
 const FLAG_SIZE = 40;
 

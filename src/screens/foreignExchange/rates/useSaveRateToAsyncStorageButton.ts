@@ -1,6 +1,6 @@
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { SavedRate } from '#/domain/accounts/depositsSlice';
-import { addSavedRate, isSamePair, replaceSavedRate } from '#/domain/accounts/savedRates';
+import { addSavedRate, isSamePair, replaceSavedRate } from './savedRates';
 
 export function useSaveRateToAsyncStorageButton(mode: 'addNewRate' | 'replaceRate' = 'addNewRate') {
   const dispatch = useTypedDispatch();

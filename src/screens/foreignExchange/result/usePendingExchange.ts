@@ -7,7 +7,7 @@ import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { settleRequest } from '#/core/submission/unsettledRequests';
 import { FX_LOG_TAGS } from '#/domain/fx/fxLogTags';
-import { getActivityUpdatedEventHandler, readActivityStatus } from '#/domain/fx/order/activityEvents';
+import { getActivityUpdatedEventHandler, readActivityStatus } from './activityEvents';
 import type { ExchangeResult } from './describeResult';
 
 const EVENT_WAIT = 120_000;

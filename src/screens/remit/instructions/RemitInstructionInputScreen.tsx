@@ -13,7 +13,6 @@ import type { Submission } from '#/core/submission/Submission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { getFrequencyText } from '#/domain/payments/rules/Frequency';
-import { Expiration } from '#/domain/payments/transfers/Expiration';
 import { addToDay, identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
 import { AmountCards } from '../transfer/AmountCards';
@@ -25,6 +24,7 @@ import { type RemitInputData, RemitInputLoader } from '../transfer/RemitInputLoa
 import { FOLLOW_REMIT_ORDER, type QuotedOrder, type RemitResult, readRemitPosting } from '../transfer/remitSubmission';
 import { useRemitForm } from '../transfer/useRemitForm';
 import { useSubmitQuotedOrder } from '../transfer/useSubmitQuotedOrder';
+import { Expiration } from './Expiration';
 import { refetchInstructions } from './instructionData';
 import { type InstructionSchedule, toScheduleInput } from './instructionSchedule';
 import { CreateScheduledRemitDocument } from './instructions.generated';

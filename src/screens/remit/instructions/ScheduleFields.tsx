@@ -10,8 +10,8 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
-import { Expiration } from '#/domain/payments/transfers/Expiration';
 import { addToDay } from '#/domain/payments/transfers/schedule/schedule';
+import { Expiration } from './Expiration';
 import { changeExpiryType, type InstructionSchedule } from './instructionSchedule';
 
 const FREQUENCIES = ['ONCE', 'WEEKLY', 'MONTHLY', 'YEARLY'] as const;

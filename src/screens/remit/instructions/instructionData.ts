@@ -4,9 +4,9 @@ import { ScheduledRemitStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { isRefusal } from '#/core/submission/isRefusal';
-import { Expiration } from '#/domain/payments/transfers/Expiration';
 import { getRecipientName } from '../recipients/getRecipientName';
 import { refreshLists } from '../refreshLists';
+import { Expiration } from './Expiration';
 import {
   CrossBorderInstructionsDocument,
   type MainlandInstructionFragment,

@@ -1,6 +1,6 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import { RemitFrequency } from '#/core/graphql/schema.generated';
-import { Expiration } from '#/domain/payments/transfers/Expiration';
+import { Expiration } from './Expiration';
 
 export type InstructionFrequency = 'ONCE' | Exclude<RemitFrequency, 'ADHOC'>;
 

@@ -1,6 +1,6 @@
 import { Directions } from '#/components/flowController/Directions';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import type { CardReplacementSteps } from './cardReplacement';
+import type { CardReplacementSteps } from '#/domain/cards/cardReplacement';
 
 type Step = CardReplacementSteps;
 type Flow = Partial<Record<Step, { OK?: Step; BACK?: Step }>>;

@@ -1,7 +1,7 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { type SavedRate, setSavedRates } from './depositsSlice';
+import { type SavedRate, setSavedRates } from '#/domain/accounts/depositsSlice';
 
 export const isSamePair = (a: SavedRate, b: SavedRate) =>
   a.buyCurrency === b.buyCurrency && a.sellCurrency === b.sellCurrency;
