@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { accountsOf } from '../accounts/accounts.ts';
 import { fundFromOtherBank } from '../accounts/transfers.ts';
 import { movementsOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
@@ -12,7 +13,7 @@ import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { findFund } from './catalogue.ts';
 import { findFundHolding } from './holdings.ts';
 import { navHistoryOf, returnOver } from './navs.ts';
-import { redeem, subscribe, subscribeByPlan } from './orders.ts';
+import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
 const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
@@ -69,7 +70,7 @@ test('a purchase holds its cash, and buys units at the value of its day', async 
   const { units } = world.bank.state.fundOrders.at(-1) ?? {};
   const { totalUnits, averageCost } = await holdingOf(world, 'KVGLBTECHD01');
   assert.equal(totalUnits, Number(units));
-  assert.ok(Math.abs(totalUnits * averageCost - 5000) < 0.1);
+  assert.ok(Math.abs(totalUnits * averageCost - 4960) < 0.1, 'without the fee of 40');
   assert.equal(await hkdOf(world), before - 5000);
 });
 
@@ -122,9 +123,19 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
 
 test('a plan pays its own fee, half that of a single purchase', async (t) => {
   const { bank } = await startOnFriday(t);
-  const order = { isin: 'KVGLBTECHD01', currency: 'HKD', amount: new Decimal(5000) };
-  const single = subscribe(bank, CAST.ada.id, { ...order, accountId: cashAccountOf(bank, CAST.ada.id).id });
+  const accountId = cashAccountOf(bank, CAST.ada.id).id;
+  const order = { isin: 'KVGLBTECHD01', currency: 'HKD', amount: new Decimal(5000), accountId };
+  const single = subscribe(bank, CAST.ada.id, order);
   assert.deepEqual([single.fee, subscribeByPlan(bank, CAST.ada.id, { ...order, ruleId: 'plan' }).fee], ['40', '20']);
+});
+
+test('a plan is paid from the investment cash, and from no other account', async (t) => {
+  const { bank } = await startOnFriday(t);
+  const plan = { isin: 'KVGLBTECHD01', currency: 'HKD', amount: 500 };
+  const [main] = accountsOf(bank, CAST.ada.id, 'main');
+  assert.ok(main);
+  checkFundPlan(bank, CAST.ada.id, { ...plan, accountId: cashAccountOf(bank, CAST.ada.id).id });
+  assert.throws(() => checkFundPlan(bank, CAST.ada.id, { ...plan, accountId: main.id }), { errorCode: 'FORBIDDEN' });
 });
 
 test('neither units nor a sale on its way let the investment account close', async (t) => {

@@ -11,7 +11,7 @@ export interface FundHolding {
   readonly units: Decimal;
   /** Without those that are being sold. */
   readonly tradableUnits: Decimal;
-  /** What the units were bought for, fees included. */
+  /** What the units were bought for. Fees are no part of any investment's cost. */
   readonly cost: Decimal;
 }
 
@@ -38,7 +38,7 @@ function holdingOf(fund: Fund, orders: readonly FundOrder[]): FundHolding & { sa
       cost = cost.minus(sold);
       units = units.minus(moved);
     } else {
-      cost = cost.plus(order.amount);
+      cost = cost.plus(order.amount).minus(order.fee);
       units = units.plus(moved);
     }
   }
@@ -95,6 +95,7 @@ export function describeHolding(bank: Bank, holding: FundHolding) {
     isin: fund.isin,
     fundName: fund.group.en,
     currency: fund.currency,
+    shareClass: fund.shareClass,
     fundValue,
     fundValueHkd: worthInHkd(bank, fundValue, fund.currency),
     totalUnits: units,

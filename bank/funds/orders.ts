@@ -113,10 +113,15 @@ export function checkAmount(fund: Fund, amount: Decimal, currency: string): void
   if (currency !== fund.currency || !isInRange) throw refusal('AMOUNT_OUT_OF_RANGE');
 }
 
+/** Funds are paid from the investment cash alone. */
+function checkPayer(bank: Bank, customerId: string, accountId: string): void {
+  if (ownAccount(bank, customerId, accountId).kind !== 'investmentCash') throw forbidden('investment account');
+}
+
 export function subscribe(bank: Bank, customerId: string, order: Subscription): FundOrder {
   const { isin, amount, accountId, requestId, pending, ruleId } = order;
   const fund = findFund(isin);
-  if (ownAccount(bank, customerId, accountId).kind !== 'investmentCash') throw forbidden('investment account');
+  checkPayer(bank, customerId, accountId);
   checkGates(bank, customerId, fund, 'BUY');
   checkAmount(fund, amount, order.currency);
   if (!canAfford(bank, accountId, fund.currency, amount)) throw refusal('INSUFFICIENT_CASH');
@@ -136,25 +141,16 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
   });
 }
 
+type FundPlan = { isin: string; amount: Decimal.Value; currency: string; accountId: string };
+
 /** One purchase of a monthly plan. Throws the refusal that it meets. */
-export const subscribeByPlan = (
-  bank: Bank,
-  customerId: string,
-  plan: { isin: string; amount: Decimal.Value; currency: string; ruleId: string },
-): FundOrder =>
-  subscribe(bank, customerId, {
-    ...plan,
-    amount: new Decimal(plan.amount),
-    accountId: cashAccountOf(bank, customerId).id,
-  });
+export const subscribeByPlan = (bank: Bank, customerId: string, plan: FundPlan & { ruleId: string }): FundOrder =>
+  subscribe(bank, customerId, { ...plan, amount: new Decimal(plan.amount) });
 
 /** Refuses a plan that could not run as things are, but for the cash. */
-export function checkFundPlan(
-  bank: Bank,
-  customerId: string,
-  plan: { isin: string; amount: Decimal.Value; currency: string },
-): void {
+export function checkFundPlan(bank: Bank, customerId: string, plan: FundPlan): void {
   const fund = findFund(plan.isin);
+  checkPayer(bank, customerId, plan.accountId);
   checkGates(bank, customerId, fund, 'BUY');
   checkAmount(fund, new Decimal(plan.amount), plan.currency);
 }

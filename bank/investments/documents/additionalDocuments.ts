@@ -9,7 +9,7 @@ import type {
   InvestmentDocumentType,
 } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { approveInvestmentAccount, tellOfAccount } from '../signUp/approveInvestmentAccount.ts';
+import { decideApplication, tellOfAccount } from '../signUp/approveInvestmentAccount.ts';
 import { type InvestmentAccount, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 
 interface RequestedDocument {
@@ -98,7 +98,7 @@ export function* dueDocumentReviews(bank: Bank): Iterable<DueWork> {
         const owner = bank.state.investmentAccounts.find(({ id }) => id === document.accountId);
         if (!owner) return;
         const isComplete = documentsOf(bank, owner).every(({ status }) => status === 'ACCEPTED');
-        if (owner.status === 'PENDING' && isComplete) approveInvestmentAccount(bank, owner);
+        if (owner.status === 'PENDING' && isComplete) decideApplication(bank, owner);
         else tellOfAccount(bank, owner, ACCEPTED.title, isComplete ? ACCEPTED.complete : ACCEPTED.incomplete);
       },
     };

@@ -44,7 +44,8 @@ interface Line {
   currency: Currency;
 }
 
-const fundName = (isin: string) => `${findFund(isin).group.en} ${findFund(isin).group.zh}`;
+/** The share classes of a fund have one name. */
+const fundName = (isin: string) => `${isin} ${findFund(isin).group.en} ${findFund(isin).group.zh}`;
 
 function securityName(ric: string): string {
   const { ticker, nameEn, nameZh } = instrumentOf(ric);

@@ -1,8 +1,10 @@
 import { openAccount } from '../../accounts/accounts.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentRejectionReason } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
 import { findCashAccount } from '../cash/cashAccount.ts';
+import { firstOf, REJECTIONS, reasonsAgainst } from './applicants.ts';
 import type { InvestmentAccount } from './investmentAccounts.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -31,12 +33,25 @@ export function approveInvestmentAccount(bank: Bank, account: InvestmentAccount)
   );
 }
 
-export function rejectInvestmentAccount(bank: Bank, account: InvestmentAccount): void {
-  account.status = 'REJECTED';
+export function rejectInvestmentAccount(
+  bank: Bank,
+  account: InvestmentAccount,
+  reason: InvestmentRejectionReason,
+): void {
+  Object.assign(account, { status: 'REJECTED', rejectionReason: reason });
+  const { en, zh } = REJECTIONS[reason];
   tellOfAccount(
     bank,
     account,
     { en: 'We couldn’t open your investment account', zh: '你的投資戶口申請未獲批核' },
-    { en: 'Your other accounts stay as they are.', zh: '你的其他戶口不受影響。' },
+    { en: `${en} Your other accounts stay as they are.`, zh: `${zh}你的其他戶口不受影響。` },
   );
+}
+
+/** Once all papers are there. What the customer has told the bank since they applied counts, too. */
+export function decideApplication(bank: Bank, account: InvestmentAccount): void {
+  const customer = bank.state.customers[account.customerId];
+  const reason = customer && firstOf(reasonsAgainst(bank, customer));
+  if (reason) rejectInvestmentAccount(bank, account, reason);
+  else approveInvestmentAccount(bank, account);
 }

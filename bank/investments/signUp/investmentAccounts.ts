@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
-import type { InvestmentAccountStatus } from '../../frame/schema.generated.ts';
+import type { InvestmentAccountStatus, InvestmentRejectionReason } from '../../frame/schema.generated.ts';
 import type { OnboardingForm } from './forms.ts';
 
 export interface InvestmentAccount {
@@ -8,6 +8,7 @@ export interface InvestmentAccount {
   readonly customerId: string;
   readonly openedAt: string;
   status: InvestmentAccountStatus;
+  rejectionReason?: InvestmentRejectionReason;
   /** US stocks can be traded, too. */
   usTrading: boolean;
   /** Missing for an account that was opened with it. */

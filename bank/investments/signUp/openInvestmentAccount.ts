@@ -1,29 +1,19 @@
 import { type Customer, currentCustomer } from '../../customer/customer.ts';
-import { isUsTaxpayer } from '../../customer/usTaxpayer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CreateInvestmentAccountInput } from '../../frame/schema.generated.ts';
-import { ageOn, dayOf } from '../../frame/time.ts';
 import { requestDocuments } from '../documents/additionalDocuments.ts';
 import { answersOf } from '../profile/answers.ts';
+import { firstOf, reasonsAgainst } from './applicants.ts';
 import { approveInvestmentAccount } from './approveInvestmentAccount.ts';
 import { beginForm, findForm, isApplicationOver, type OnboardingForm } from './forms.ts';
 import { addInvestmentAccount, type InvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 
-/** From this age on, an account is opened with an adviser and not in the app. */
-const SENIOR_AGE = 65;
 const IMAGE = /^(data:image\/[a-z+]+;base64,)?[A-Za-z0-9+/]{40,}={0,2}$/;
 
 const refusalFor = (reason: string) =>
   new BankError('ERR_IAMS_131', 'The investment account cannot be opened.', { reason });
-
-const reasonsAgainst = (bank: Bank, customer: Customer) => ({
-  TOO_OLD: ageOn(customer.dateOfBirth, dayOf(bank.clock.now())) >= SENIOR_AGE,
-  US_TAXPAYER: isUsTaxpayer(customer),
-});
-
-const firstOf = (reasons: Record<string, boolean>) => Object.entries(reasons).find(([, holds]) => holds)?.[0];
 
 /** Whoever can't have an account hears it before the first question. */
 export function beginApplication(bank: Bank, customer: Customer): OnboardingForm | null {

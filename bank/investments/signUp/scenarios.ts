@@ -62,7 +62,7 @@ export const scenarios: readonly Scenario[] = [
     description: 'The application for an investment account was turned down.',
     apply(bank, { id }) {
       leaveInvestments(bank, id);
-      rejectInvestmentAccount(bank, addInvestmentAccount(bank, id, { status: 'PENDING' }));
+      rejectInvestmentAccount(bank, addInvestmentAccount(bank, id, { status: 'PENDING' }), 'DETAILS_UNCONFIRMED');
     },
   },
 ];

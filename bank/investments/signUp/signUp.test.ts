@@ -4,6 +4,8 @@ import { accountsOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { answersOf } from '../profile/answers.ts';
+import { decideApplication } from './approveInvestmentAccount.ts';
+import { investmentAccountOf } from './investmentAccounts.ts';
 
 const BEGIN = 'mutation { initInvestmentOnboardingForm(input: {}) { id lastSubmittedPageId } }';
 const ANSWER = `mutation ($needs: InvestmentFinancialSituationCashNeeds!, $isSfc: Boolean!) {
@@ -77,6 +79,15 @@ test('who works for a licensed firm waits for the employer’s consent, and a ma
   const { createInvestmentAccountV3: pending } = await as('ben').read(OPEN, await openFor('ben'));
   assert.equal(pending.status, 'PENDING');
   assert.equal(accountsOf(bank, CAST.ben.id, 'investmentCash').length, 0);
+
+  // What the customer has declared meanwhile decides, and they hear of it.
+  const account = investmentAccountOf(bank, CAST.ben.id);
+  const ben = bank.state.customers[CAST.ben.id];
+  assert.ok(account && ben);
+  ben.usCitizenOrGreenCardHolder = true;
+  decideApplication(bank, account);
+  const { customer } = await as('ben').read('{ customer { investmentAccount { status rejectionReason } } }');
+  assert.deepEqual(customer.investmentAccount, { status: 'REJECTED', rejectionReason: 'US_TAXPAYER' });
 
   const application = await openFor('henry');
   assert.equal(await as('henry').errorCode(OPEN, application), 'ERR_IAMS_130');

@@ -83,12 +83,12 @@ const usStocks: PlanProduct = {
 
 const funds: PlanProduct = {
   market: 'HK',
-  check: (bank, customer, { productCode: isin, amount, currency }) =>
-    checkFundPlan(bank, customer.id, { isin, amount, currency }),
+  check: (bank, customer, { productCode: isin, amount, currency, accountId }) =>
+    checkFundPlan(bank, customer.id, { isin, amount, currency, accountId }),
   // The fee is taken out of the amount.
   costOf: (_, __, { amount }) => new Decimal(amount),
-  run: (bank, customer, { id: ruleId, productCode: isin, amount, currency }) =>
-    void subscribeByPlan(bank, customer.id, { isin, amount, currency, ruleId }),
+  run: (bank, customer, { id: ruleId, productCode: isin, amount, currency, accountId }) =>
+    void subscribeByPlan(bank, customer.id, { isin, amount, currency, accountId, ruleId }),
 };
 
 const virtualAssets: PlanProduct = {

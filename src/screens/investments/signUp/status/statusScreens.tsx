@@ -8,6 +8,7 @@ import {
   InvestmentAdditionalDocumentStatus as DocumentStatus,
   InvestmentAccountStatus,
   type InvestmentDocumentType,
+  InvestmentRejectionReason,
 } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -22,11 +23,13 @@ import { documentTypeToLabel } from '../../common/labels/documentTypes';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
 import { getInvestmentAccount } from '../../state/accountState';
 import { describeRefusal } from '../describeRefusal';
+import { useGetInvestmentRejectionQuery } from '../flow/signup.generated';
 import { finishSignupFlow } from '../flow/signupActions';
 import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
 import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
 import { startApplication } from './startApplication';
 import './texts';
+import '../texts';
 
 /** An unfinished form comes before an account. */
 export function InvestmentsSignupStatusScreen() {
@@ -81,6 +84,12 @@ const DOCUMENT_STATES = {
   [DocumentStatus.Accepted]: 'done',
 } as const;
 
+const REJECTIONS = {
+  [InvestmentRejectionReason.TooOld]: 'investments.onboarding.eSignature.refused.TOO_OLD',
+  [InvestmentRejectionReason.UsTaxpayer]: 'investments.onboarding.eSignature.refused.US_TAXPAYER',
+  [InvestmentRejectionReason.DetailsUnconfirmed]: 'investments.applicationProgress.rejected.DETAILS_UNCONFIRMED',
+} as const;
+
 function SignupStatus({ accountId }: { accountId: string }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -96,18 +105,20 @@ function SignupStatus({ accountId }: { accountId: string }) {
     }),
     ({ investmentAccountAdditionalDocuments }) => investmentAccountAdditionalDocuments,
   );
+  const isRejected = status === InvestmentAccountStatus.Rejected;
+  const rejection = useGetInvestmentRejectionQuery({ skip: !isRejected, fetchPolicy: 'cache-and-network' });
+  const reason = rejection.data?.customer.investmentAccount?.rejectionReason;
   if (!documents) return isLoading ? <CenteredLoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
 
   const nameOf = (type: InvestmentDocumentType) => {
     const label = documentTypeToLabel(type);
     return label ? t(label) : type;
   };
-  const isRejected = status === InvestmentAccountStatus.Rejected;
   const outcome: ProgressItem = isRejected
     ? {
         state: 'failed',
         title: t('investments.applicationProgress.rejected'),
-        description: t('investments.applicationProgress.rejected.description'),
+        description: reason ? t(REJECTIONS[reason]) : undefined,
       }
     : {
         state: 'warning',

@@ -58,9 +58,9 @@ const texts = defineTexts({
     zh: '約需兩個工作天，完成後會通知你。',
   },
   'investments.applicationProgress.rejected': { en: 'We can’t open this account', zh: '未能開立戶口' },
-  'investments.applicationProgress.rejected.description': {
-    en: 'If something has changed since, you can apply again.',
-    zh: '如你的情況有變，可再次申請。',
+  'investments.applicationProgress.rejected.DETAILS_UNCONFIRMED': {
+    en: 'We couldn’t confirm all the details that you gave us. Please check them and apply again.',
+    zh: '我們未能核實你提供的部分資料。請核對後再次申請。',
   },
   'investments.applicationProgress.cta.upload': { en: 'Upload documents', zh: '上載文件' },
   'investments.applicationProgress.cta.gotIt': { en: 'Got it', zh: '知道了' },

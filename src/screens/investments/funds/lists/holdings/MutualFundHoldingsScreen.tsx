@@ -22,6 +22,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { formatNAV, formatQuantity } from '#/domain/funds/fundFigures';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
+import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
 import { DeltaPrice } from '../../../common/DeltaPrice';
 import { getHoldingColumnsWidthConfig } from '../../../lists/getHoldingColumnsWidthConfig';
 import type { MutualFundHoldingListQuery } from '../../common/fundHoldingList.generated';
@@ -84,6 +85,7 @@ export function MutualFundHoldingsScreen() {
   const pricing = useCyclicalOptions(PRICING_OPTIONS, 'PRICING', saved);
   const pnl = useCyclicalOptions(PNL_OPTIONS, 'PNL', saved);
   const { data, isLoading, hasError, refetch, pageIndex, totalPage, setPageIndex } = useFundHoldings();
+  const translateShareClass = useShareClassTranslation(Journey.INVESTMENT_HUB_V2);
   const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
 
   function getPricing({ fundValue, totalUnits, averageCost, currency }: Holding): LabelsProps {
@@ -147,6 +149,7 @@ export function MutualFundHoldingsScreen() {
           >
             <View style={styles.name}>
               <Text type="Label1MediumBlack">{translateFundName(item)}</Text>
+              <Text type="Label2LightGrey700">{translateShareClass(item.shareClass, item.currency)}</Text>
             </View>
             <View style={[styles.figure, { width: widths.center }]}>
               <HoldingColumn {...getPricing(item)} />

@@ -49,6 +49,9 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   const validate = (value: number | undefined) => findAmountError(value, productDetails);
   const field = useTradeInputField(amount, validate);
   const review = useIsVisible();
+  // A new plan is on the bank's list before the customer sees what became of it.
+  const [reviewedPlanId, setReviewedPlanId] = useState<string>();
+  const planId = review.isVisible ? reviewedPlanId : rule.existingRule?.id;
   const preview = useFundOrderPreview({
     isin,
     orderSide: MutualFundOrderSide.Buy,
@@ -64,7 +67,7 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   const { submission, submit } = useFundPurchase({
     fund: { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass },
     isRecurring,
-    existingPlanId: rule.existingRule?.id,
+    existingPlanId: planId,
     scheduleOf: preview.scheduleOf,
     onRefused(errorCode) {
       review.hide();
@@ -75,7 +78,7 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   return {
     selectedTab,
     isRecurring,
-    isChange: isRecurring && rule.hasExistingRule,
+    isChange: isRecurring && planId !== undefined,
     rule,
     picker,
     amount,
@@ -104,7 +107,9 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
 
     async onReview() {
       Keyboard.dismiss();
-      if (await preview.onPreviewOrder()) review.show();
+      if (!(await preview.onPreviewOrder())) return;
+      setReviewedPlanId(rule.existingRule?.id);
+      review.show();
     },
 
     onConfirm() {

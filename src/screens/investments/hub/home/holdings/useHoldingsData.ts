@@ -12,6 +12,7 @@ import {
   getNonStockPriceSupportedDecimalPlaces,
 } from '#/domain/investments/orders/priceDecimalPlaces';
 import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
 import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
 import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
@@ -48,6 +49,7 @@ function useStockHoldingData(summary: AssetClassSummary): SectionData {
 }
 
 export function useFundHoldingData(summary: AssetClassSummary): SectionData {
+  const translateShareClass = useShareClassTranslation(Journey.INVESTMENT_HUB_V2);
   const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
   const { data: funds = [], ...query } = useQueryState(
     useMutualFundHoldingListQuery({
@@ -61,6 +63,7 @@ export function useFundHoldingData(summary: AssetClassSummary): SectionData {
       key: fund.isin,
       isin: fund.isin,
       title: translateFundName(fund),
+      subtitle: translateShareClass(fund.shareClass, fund.currency),
       currency: mapCurrencyToInvestmentCurrency(fund.currency) ?? fund.currency,
       marketValue: fund.fundValue,
       marketValueHkd: fund.fundValueHkd,
