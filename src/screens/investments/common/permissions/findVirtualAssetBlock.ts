@@ -22,10 +22,9 @@ export async function findVirtualAssetBlock(ric: string, age: number): Promise<B
 
   if (data.customerGeolocation?.country !== HOME_COUNTRY) return { reason: 'BLOCK_GEOLOCATION' };
   if (age < MIN_AGE) return { reason: 'AGE_BELOW_20' };
-  if (age >= AGE_THAT_NEEDS_EXPERIENCE && !hasTradingExperience) {
-    const reason = 'AGE_GTE_60_NO_TRADING_EXPERIENCE';
-    return hasTradingExperience === null ? { reason, divertsTo: 'TRADING_EXP' } : { reason };
-  }
+  // A "no" can be taken back: experience grows, and fingers slip.
+  if (age >= AGE_THAT_NEEDS_EXPERIENCE && !hasTradingExperience)
+    return { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE', divertsTo: 'TRADING_EXP' };
   if (!data.vaRisk?.isWithinTolerance) return { reason: InvestmentAssessmentActionedReason.BlockProductVar };
   return hasAcceptedDisclosure ? undefined : { reason: Reason.NoActivePermission, divertsTo: 'TRADING_DISCLOSURE' };
 }

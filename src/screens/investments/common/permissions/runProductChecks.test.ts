@@ -39,7 +39,10 @@ test.each([
   [{ country: 'JP' }, { reason: 'BLOCK_GEOLOCATION' }],
   [{ dateOfBirth: '2015-05-05' }, { reason: 'AGE_BELOW_20' }],
   [TOO_OLD, { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE', divertsTo: 'TRADING_EXP' }],
-  [{ ...TOO_OLD, hasTradingExperience: false }, { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE' }],
+  [
+    { ...TOO_OLD, hasTradingExperience: false },
+    { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE', divertsTo: 'TRADING_EXP' },
+  ],
   [{ isWithinTolerance: false }, { reason: 'BLOCK_PRODUCT_VAR' }],
   [{ hasAcceptedDisclosure: false }, { reason: Reason.NoActivePermission, divertsTo: 'TRADING_DISCLOSURE' }],
   [{ blocks: blocked(Reason.NoActivePermission) }, { reason: Reason.NoActivePermission, divertsTo: 'ONBOARDING' }],

@@ -1,4 +1,5 @@
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { labelNetAssets } from '../inputs/totalNetAssets';
 import { prefillAnswers, toAnswerInput } from './answerChanges';
 import { deserializeMaxLossPercentage, serializeMaxLossPercentage } from './maxLossPercentage';
 
@@ -16,6 +17,10 @@ test.each([
 test('a kept loss comes back without a rounding error', () => {
   expect(deserializeMaxLossPercentage(0.07)).toBe(7);
   expect(deserializeMaxLossPercentage(0.29)).toBe(29);
+});
+
+test('net assets beyond the ends of the scale are named so', () => {
+  expect([50_000, 400_000, 500_000].map(labelNetAssets)).toEqual(['<50,000', '400,000', '500,000+']);
 });
 
 test('a reworded question is asked anew, but for amounts, and each answer goes to today’s wording', () => {

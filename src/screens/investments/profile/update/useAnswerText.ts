@@ -1,10 +1,11 @@
 import '#/domain/investments/texts';
-import { amountWithCurrency } from '#/components/numbers/money';
+import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { CurrencyCode, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { labelNetAssets, TOTAL_NET_ASSET_CURRENCY } from '../inputs/totalNetAssets';
 import { getVersionedQuestionAnswerTranslation } from '../questions/getVersionedQuestionAnswerTranslation';
 import { getProfileQuestionLatestVersion } from '../questions/versionedTranslations';
 import type { UpdatableQuestion } from './questionOrder';
@@ -38,6 +39,7 @@ export function useAnswerText() {
       case Q.InvestmentPercentageInDigitalAssets:
         return floatToPercent(Number(answer) / 100);
       case Q.TotalNetAssets:
+        return `${labelNetAssets(Number(answer))}${NO_BREAK_SPACE}${TOTAL_NET_ASSET_CURRENCY}`;
       case Q.TotalNetWorth:
         return amountWithCurrency(Number(answer), CurrencyCode.HKD, 0);
     }

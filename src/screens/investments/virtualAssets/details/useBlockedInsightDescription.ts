@@ -1,5 +1,8 @@
+import '../../signUp/texts';
+import '../onboarding/texts';
 import './texts';
 import { InvestmentAssessmentActionedReason, InvestmentPermissionBlockReason } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { BlockedReason } from '../../common/permissions/blockedReasons';
 import { describeBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
@@ -16,6 +19,12 @@ const SUITABILITY_REASONS: readonly Reason[] = [
   InvestmentAssessmentActionedReason.BlockSegment3,
   InvestmentAssessmentActionedReason.BlockProductVar,
 ];
+
+/** These are no matter of the asset's risk. */
+const AGE_DESCRIPTIONS: { readonly [Each in Reason]?: TextKey } = {
+  AGE_GTE_65_NOT_ONBOARDED: 'investments.onboarding.eSignature.refused.TOO_OLD',
+  AGE_GTE_60_NO_TRADING_EXPERIENCE: 'investments.va.tradingExperience.description',
+};
 
 type Insight = { title?: string; description: string; onDetailPress?: () => void };
 
@@ -38,7 +47,7 @@ export function useBlockedInsightDescription(
   if (!buyReason || !SUITABILITY_REASONS.includes(buyReason)) return { description: '' };
   return {
     title: t('investments.va.details.blocks.risk'),
-    description: t('investments.va.details.blocks.risk.description'),
+    description: t(AGE_DESCRIPTIONS[buyReason] ?? 'investments.va.details.blocks.risk.description'),
     onDetailPress,
   };
 }
