@@ -37,6 +37,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_MF_108: 'amount',
   ERR_INVEST_OMS_101: 'amount',
   ERR_INVEST_OMS_102: 'amount',
+  ERR_INVEST_OMS_113: 'amount',
   ERR_INVEST_OMS_121: 'amount',
   ERR_INVEST_OMS_123: 'amount',
   ERR_IAMS_140: 'account',
@@ -46,6 +47,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_IAMS_145: 'suitability',
   ERR_IAMS_146: 'suitability',
   ERR_IAMS_147: 'suitability',
+  ERR_IAMS_150: 'suitability',
   ERR_INVEST_OMS_122: 'suitability',
   ERR_MF_105: 'suitability',
   ERR_MF_106: 'suitability',
@@ -53,6 +55,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_MF_102: 'market',
   ERR_MF_103: 'market',
   ERR_MF_107: 'market',
+  ERR_INVEST_OMS_106: 'market',
   ERR_INVEST_OMS_107: 'market',
 };
 

@@ -48,7 +48,7 @@ test('one amount buys every stock of a basket by its share, on the next trading 
     },
   });
   // A third of 30 dollars is less than the ten that each stock needs.
-  assert.equal(await ada.errorCode(ORDER, order('small', 30)), 'UNKNOWN_ERROR');
+  assert.equal(await ada.errorCode(ORDER, order('small', 30)), 'ERR_INVEST_OMS_113');
   assert.equal(await as('carmen').errorCode(ORDER, order('stolen', 300)), 'FORBIDDEN');
 
   // 8,000 dollars are there. What one order needs, its fees included, is not there for the next.

@@ -5,6 +5,7 @@ import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreateAssetBasketInput, InvestmentBasketTemplateSource } from '../../frame/schema.generated.ts';
 import { canBePlanned, findInstrument } from '../../investments/instruments/catalogue.ts';
+import { orderRefusal } from '../orders/orders.ts';
 import { BASKET_TEMPLATES } from './templates.ts';
 
 /** A customer's own shares of a template. It never changes: other shares are another basket. */
@@ -66,9 +67,7 @@ export function ownBasket(bank: Bank, customerId: string, productCode: string): 
 /** Refuses an amount of which some asset would get too little. */
 export function checkBasketAmount({ allocations }: Basket, amount: Decimal): void {
   const smallest = Decimal.min(...allocations.map(({ percentage }) => percentage));
-  if (amount.times(smallest).div(100).lt(MIN_AMOUNT_PER_ASSET)) {
-    throw invalidInput(`Each asset needs at least ${MIN_AMOUNT_PER_ASSET} dollars.`);
-  }
+  if (amount.times(smallest).div(100).lt(MIN_AMOUNT_PER_ASSET)) throw orderRefusal('AMOUNT_TOO_SMALL');
 }
 
 /** What goes into each asset, to the cent; the first takes what rounding leaves over. */

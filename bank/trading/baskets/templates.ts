@@ -21,7 +21,7 @@ export const BASKET_TEMPLATES: readonly BasketTemplate[] = [
       ['WYVN.O', 25],
       ['NGRD.N', 20],
       ['CHAL.N', 15],
-      ['00836.HK', 10],
+      ['LMWD.P', 10],
     ],
     en: [
       'Clean energy',
@@ -85,7 +85,7 @@ export const BASKET_TEMPLATES: readonly BasketTemplate[] = [
       ['HLTH.N', 35],
       ['VIOL.O', 30],
       ['WRNG.P', 15],
-      ['NEWT.O', 20],
+      ['WRNM.P', 20],
     ],
     en: [
       'Longer lives',

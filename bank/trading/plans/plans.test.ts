@@ -53,7 +53,7 @@ test('a plan buys for its amount until it is cancelled, is made once per request
   assert.deepEqual((await ada.read(CREATE, { input })).createInvestmentRule, plan);
   assert.equal(
     await ada.errorCode(CREATE, { input: { ...input, requestId: 'x', amount: 9.99 } }),
-    'ERR_INVEST_OMS_102',
+    'ERR_INVEST_OMS_113',
   );
   assert.equal(await ada.errorCode(CREATE, { input: { ...input, requestId: 'y', daysOfMonth: [0] } }), 'UNKNOWN_ERROR');
   const carmens = { requestId: 'z', tmAccountId: cashAccountOf(bank, CAST.carmen.id).id };

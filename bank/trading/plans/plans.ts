@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
 import { canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
@@ -18,7 +19,7 @@ import type { Currency } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
-import { type PlanProduct, planProducts } from './products.ts';
+import { nameOf, type PlanProduct, planProducts } from './products.ts';
 import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
 export interface Plan {
@@ -145,7 +146,8 @@ type Change = { amount: Decimal; daysOfMonth?: readonly number[] | null; product
 
 export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: Change): void {
   const isRunDay = dayOf(plan.runsAt) === bank.clock.today();
-  if (plan.status !== 'ACTIVE' || (plan.productType === 'DIGITAL_ASSET' && isRunDay)) {
+  if (plan.status !== 'ACTIVE') throw orderRefusal('NOT_OPEN');
+  if (plan.productType === 'DIGITAL_ASSET' && isRunDay) {
     throw new BankError('ERR_IAMS_098', 'The plan cannot be changed now.');
   }
   const changed: Plan = {
@@ -165,22 +167,22 @@ export function cancelPlan(bank: Bank, plan: Plan): Plan {
   return plan;
 }
 
-const MISSED_PLAN = {
+const missedPlan = ({ en, zh }: Wording) => ({
   title: { en: 'Investment plan not carried out', zh: '投資計劃未能執行' },
   body: {
-    en: 'Today’s purchase could not be made. Your plan goes on as usual.',
-    zh: '今日未能執行買入，計劃將如常繼續。',
+    en: `Today’s purchase for your plan “${en}” wasn’t made. The plan goes on as usual.`,
+    zh: `今日未能為「${zh}」計劃執行買入，計劃將如常繼續。`,
   },
-};
+});
 
 /** Of a basket that was ordered once. */
-const MISSED_ORDER = {
+const missedOrder = ({ en, zh }: Wording) => ({
   title: { en: 'Basket order not carried out', zh: '組合指示未能執行' },
   body: {
-    en: 'Your purchase could not be made. You can order again.',
-    zh: '未能執行買入，你可再次提交指示。',
+    en: `“${en}” wasn’t bought. You can order it again.`,
+    zh: `未能買入「${zh}」，你可再次提交指示。`,
   },
-};
+});
 
 function run(bank: Bank, plan: Plan): void {
   const isMonthly = plan.frequency === 'MONTHLY';
@@ -205,7 +207,7 @@ function buy(bank: Bank, plan: Plan): void {
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     failure = error.errorCode;
-    const { title, body } = plan.frequency === 'MONTHLY' ? MISSED_PLAN : MISSED_ORDER;
+    const { title, body } = (plan.frequency === 'MONTHLY' ? missedPlan : missedOrder)(nameOf(bank, plan));
     notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
       title,
       body: withReason(body, reasonOf(error)),

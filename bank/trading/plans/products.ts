@@ -73,8 +73,8 @@ const usStocks: PlanProduct = {
   check(bank, customer, { productCode, amount, currency }) {
     const instrument = findInstrument(productCode);
     if (instrument?.market !== 'US' || currency !== 'USD') throw invalidInput('Only US stocks can be bought by plan.');
-    if (!canBePlanned(instrument) || new Decimal(amount).lt(MIN_STOCK_AMOUNT))
-      throw orderRefusal('COST_QUANTITY_OUT_OF_RANGE');
+    if (!canBePlanned(instrument)) throw orderRefusal(instrument.isSuspended ? 'SUSPENDED' : 'TYPE_NOT_OFFERED');
+    if (new Decimal(amount).lt(MIN_STOCK_AMOUNT)) throw orderRefusal('AMOUNT_TOO_SMALL');
     checkMayTrade(bank, customer, { side: 'BUY', ric: instrument.ric });
   },
   costOf: costOfOne,

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import { invalidInput } from '../../frame/BankError.ts';
+import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { VirtualAssetExposurePreviewInput } from '../../frame/schema.generated.ts';
 import { HKD_PER_UNIT } from '../../fx/rates.ts';
@@ -61,7 +61,7 @@ export function exposureLimitOf(bank: Bank, customerId: string) {
 export function chooseExposureLimit(bank: Bank, customerId: string, amount: Decimal): void {
   const { lowest, highest } = exposureLimitOf(bank, customerId);
   if (!amount.isInteger() || amount.lt(lowest) || amount.gt(highest)) {
-    throw invalidInput(`The limit must lie between ${lowest} and ${highest} dollars.`);
+    throw new BankError('ERR_INVEST_OMS_124', `The limit must lie between ${lowest} and ${highest} dollars.`);
   }
   bank.state.virtualAssetLimits[customerId] = amount.toFixed();
 }

@@ -73,6 +73,11 @@ const texts = defineTexts({
     en: 'Activate US trading first, then place your order.',
     zh: '請先啟用美股交易，然後再落盤。',
   },
+  'investments.errors.ERR_INVEST_OMS_113.title': { en: 'The amount is too small', zh: '金額過低' },
+  'investments.errors.ERR_INVEST_OMS_113.description': {
+    en: 'It’s below the minimum for one of the investments. Enter a higher amount.',
+    zh: '金額低於其中一項投資的最低要求，請輸入較高金額。',
+  },
   'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
   'investments.errors.ERR_INVEST_OMS_121.description': {
     en: 'The quantity, amount or price is outside what this asset allows.',
@@ -87,6 +92,11 @@ const texts = defineTexts({
   'investments.errors.ERR_INVEST_OMS_123.description': {
     en: 'This would take your virtual assets over the limit that you set. Buy less, or raise the limit.',
     zh: '此指示會令你的虛擬資產超出已設定的上限，請減少買入或調高上限。',
+  },
+  'investments.errors.ERR_INVEST_OMS_124.title': { en: 'Choose another limit', zh: '請選擇其他上限' },
+  'investments.errors.ERR_INVEST_OMS_124.description': {
+    en: 'The range has changed with the value of your virtual assets or your investment profile.',
+    zh: '可選範圍已隨你的虛擬資產價值或投資概況而變動。',
   },
   'investments.errors.ERR_IAMS_098.title': { en: 'Not today', zh: '今日未能更改' },
   'investments.errors.ERR_IAMS_098.description': {

@@ -11,6 +11,8 @@ import { Slider } from '#/components/slider/Slider';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { Journey, Squad } from '#/core/log/logTags';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -39,6 +41,7 @@ type Props = {
 
 export function CryptoLimitIncrement({ isLoading, isError, cryptoLimitData, onRetry, onDismiss }: Props) {
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const limit = cryptoLimitData?.investmentRemainingExposureLimit;
   const { minimumCryptoLimit, maximumCryptoLimit, defaultTargetCryptoLimit } = useCryptoLimit(limit);
   const [chosen, setChosen] = useState<number>();
@@ -82,9 +85,14 @@ export function CryptoLimitIncrement({ isLoading, isError, cryptoLimitData, onRe
   async function save() {
     try {
       await raiseLimit({ variables: { input: { amount: target } } });
+      const amount = amountWithCurrency(target, DEFAULT_DENOMINATION, 0);
+      dispatch(
+        showSnackbar({ message: t('investments.va.cryptoLimitIncrementDrawer.done', { amount }), isAboveCta: true }),
+      );
       onDismiss();
     } catch (error) {
       openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
+      onRetry();
     }
   }
 

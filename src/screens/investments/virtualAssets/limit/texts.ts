@@ -9,10 +9,6 @@ const texts = defineTexts({
   'investments.va.cryptoLimitIncrementDrawer.slider': { en: 'Limit in US dollars', zh: '上限（美元）' },
   'investments.va.cryptoLimitIncrementDrawer.confirm': { en: 'Set limit', zh: '設定上限' },
   'investments.va.cryptoLimitIncrementDrawer.done': { en: 'Your limit is now {amount}', zh: '你的上限已設為 {amount}' },
-  'investments.va.cryptoLimitIncrementDrawer.error': {
-    en: 'We couldn’t load your limit',
-    zh: '未能載入你的上限',
-  },
   'investments.va.cryptoLimitIncrementDrawer.none': {
     en: 'Your investment profile leaves no room for virtual assets. Update your answers if they have changed.',
     zh: '按你目前的投資概況，未有虛擬資產額度。如情況有變，請更新你的答案。',
