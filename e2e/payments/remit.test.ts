@@ -108,6 +108,8 @@ journey(
     await button(page, 'Back').click();
     await button(page, 'Scheduled').click();
     await button(page, 'Schedule a transfer').click();
+    await field(page, 'You send').fill('60000');
+    await see(page, 'more than your daily limit');
     await field(page, 'They get').fill('75');
     await choose(page, /Once|One/, 'Monthly');
     await press(page, /^Payee/);

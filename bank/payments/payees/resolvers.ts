@@ -3,6 +3,7 @@ import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
+import { payeeKeyOf } from '../transfers/proxyLookups.ts';
 import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp } from './directory.ts';
 import {
@@ -57,11 +58,14 @@ export const resolvers: Resolvers = {
             (phoneNumber && input.withPhone),
         )
         .slice(0, MAX_FREQUENT_PAYEES),
-    searchCustomersByIdentifier(_, { input }, { bank }) {
+    searchCustomersByIdentifier(_, { input }, context) {
+      const { bank } = context;
+      const customerId = currentCustomer(context).id;
       if (input.length > MAX_SEARCHED_IDENTIFIERS) throw invalidInput('Too many identifiers at once.');
       return input.flatMap((identifier) => {
         const found = lookUp(bank, { account: identifier.bankAccount, phoneNumber: identifier.phoneNumber });
-        return found?.customerId ? [{ identifier, maskedName: found.maskedName }] : [];
+        if (!found?.customerId) return [];
+        return [{ identifier, maskedName: found.maskedName, payeeKey: payeeKeyOf(bank, customerId, found) }];
       });
     },
     getCreatePayeeLock: (_, __, context) => ({

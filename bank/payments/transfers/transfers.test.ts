@@ -74,7 +74,7 @@ test('a payment between two customers is booked once on both sides, and the paye
 });
 
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
-  const { as } = await start(t);
+  const { as, bank } = await start(t);
   const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { payeeKey } }';
   const CHECK = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
   const [landlord, teacher] = [ALL_OUTSIDERS[0], ALL_OUTSIDERS[1]];
@@ -88,6 +88,13 @@ test('a payee has one key, whichever way leads to the account, and another for e
   assert.equal(await byProxy('ada', landlord.proxies[0]), payeeKey);
   assert.notEqual(await byProxy('ada', teacher.proxies[0]), payeeKey);
   assert.notEqual(await byProxy('ben', landlord.proxies[0]), payeeKey);
+
+  const SEARCH =
+    'query ($input: [CustomerIdentifierInput!]!) { searchCustomersByIdentifier(input: $input) { payeeKey } }';
+  const { accountNumber: bensNumber } = mainAccountOf(bank, CAST.ben.id);
+  const addresses = [hongKongPhone('55500102'), { bankAccount: { bankCode: '999', accountNumber: bensNumber } }];
+  const [byPhone, byAccount] = (await as('ada').read(SEARCH, { input: addresses })).searchCustomersByIdentifier;
+  assert.deepEqual(byPhone, byAccount);
 });
 
 test('what a bank refuses moves nothing', async (t) => {

@@ -115,8 +115,6 @@ test.each<[Partial<AmountCheck>, RegExp | undefined]>([
   [{ limitAmount: 1.13 }, /daily limit/],
   [{ limitAmount: 5 }, /in one day/],
   [{ buyAmount: 500.1 }, /0.10\sGBP over/],
-  [{ sellAmount: 50, isRecurring: true, recurringRemitInputType: 0 }, undefined],
-  [{ sellAmount: 50, isRecurring: true, recurringRemitInputType: 1 }, /least/],
 ])('the amount %j gives %p', async (check, message) => {
   const limits = { spent: 0.01, dailyLimit: 1.13, maxLimit: 5 };
   const { result } = await renderHookWithApp(() =>

@@ -38,6 +38,8 @@ export interface Requestee {
   readonly name: string;
   /** Tells the people of one request apart. */
   readonly key: string;
+  /** The bank's, equal for every address of one person. */
+  readonly payeeKey?: string;
   readonly email?: string;
   readonly phoneNumber?: PhoneNumber;
   readonly currency: PaymentCurrency;

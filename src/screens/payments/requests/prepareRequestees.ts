@@ -13,7 +13,10 @@ export async function prepareRequestees(requestees: readonly Requestee[]) {
     ),
   );
   return {
-    validRequestees: requestees.filter((_, index) => found[index]),
+    validRequestees: requestees.flatMap((requestee, index) => {
+      const customer = found[index];
+      return customer ? [{ ...requestee, payeeKey: customer.payeeKey }] : [];
+    }),
     invalidRequestees: requestees.filter((_, index) => !found[index]),
   };
 }

@@ -28,7 +28,7 @@ import type { InstructionSchedule } from '../instructions/instructionSchedule';
 import { SAMPLE_AMOUNT, useFreshQuote } from '../quote/useFreshQuote';
 import { usePayeeLockNotice } from '../recipients/usePayeeLockNotice';
 import { useCurrentRequirement } from '../requirements/useCurrentRequirement';
-import { inputTypeOf, RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
+import { RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
 import type { RemitInputData } from './RemitInputLoader';
 import { getLimitsAbroad, toLimitAmount, useRemitInputError } from './useRemitInputError';
 
@@ -131,8 +131,6 @@ export function useRemitForm(
     limits,
     limitAmount,
     disabledReason: priced?.disabledReason,
-    isRecurring,
-    recurringRemitInputType: inputTypeOf(side),
   });
   const balance = balances.find(({ currencyCode }) => currencyCode === sourceCurrency)?.balance ?? 0;
   const errorMessage =

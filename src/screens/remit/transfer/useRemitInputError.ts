@@ -5,7 +5,6 @@ import { RemittanceQuoteDisabledCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import type { RemitQuote } from '#/domain/remit/remitSlice';
-import { RecurringRemittanceInputType } from './RecurringRemittanceInputType';
 
 type Usage = Pick<LimitRecord, 'dailyLimit' | 'spent'>;
 
@@ -41,12 +40,11 @@ export type AmountCheck = {
   /** In Hong Kong dollars. */
   limitAmount: number;
   disabledReason?: RemitQuote['disabledReason'];
-  isRecurring?: boolean;
-  recurringRemitInputType?: RecurringRemittanceInputType;
 };
 
 export type AmountError = {
-  message: string /** The customer can help it by raising a limit. */;
+  message: string;
+  /** The customer can help it by raising a limit. */
   isOverDailyLimit?: true;
 };
 
@@ -62,9 +60,6 @@ export function useRemitInputError({
   ...check
 }: AmountCheck): AmountError | undefined {
   const t = useTranslation();
-  if (check.isRecurring && check.recurringRemitInputType !== RecurringRemittanceInputType.TARGET_AMOUNT)
-    return undefined;
-
   if (sellAmount && minSellAmount && sellAmount < minSellAmount)
     return {
       message: t('accounts.fx.info.minSellAmount', {

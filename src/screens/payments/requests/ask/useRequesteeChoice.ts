@@ -46,9 +46,10 @@ export function useRequesteeChoice(onSelected: () => void) {
     const found = await searchCustomer({ phoneNumber, account: bankAccountTarget?.bankAccount });
     if (!found) return refuse('notKiv');
 
-    const others = dispatch(getChosen).filter((entry) => entry.key !== key);
+    const { maskedName, payeeKey } = found;
+    const others = dispatch(getChosen).filter((entry) => entry.key !== key && entry.payeeKey !== payeeKey);
     if (others.length >= MAX_REQUESTEES) return refuse('tooMany');
-    dispatch(setData('requestees', [...others, { ...requestee, name: requestee.name || found.maskedName }]));
+    dispatch(setData('requestees', [...others, { ...requestee, payeeKey, name: requestee.name || maskedName }]));
     onSelected();
   }
 

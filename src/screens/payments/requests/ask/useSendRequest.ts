@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
-import type { RequestMoneyInput } from '#/core/graphql/schema.generated';
+import type { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
@@ -9,6 +9,7 @@ import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/mo
 import { RequestMoneyDocument, type RequestMoneyMutation } from '#/domain/payments/requests/requests.generated';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
+import type { Requestee } from '#/domain/payments/transfers/Payee';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { TransitionTypes } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getAsked } from './requestees';
@@ -16,18 +17,27 @@ import { splitRequest } from './splitRequest';
 
 type SentRequest = RequestMoneyMutation['requestMoney'];
 
-export const requestMoney: Submission<Omit<RequestMoneyInput, 'requestId'>, SentRequest> = {
+export interface MoneyRequest {
+  readonly asked: readonly Requestee[];
+  readonly currency: PaymentCurrency;
+  readonly description: string;
+}
+
+const getAddress = ({ phoneNumber, bankAccountTarget }: Requestee) =>
+  payeeToIdentifier({ phoneNumber, account: bankAccountTarget?.bankAccount });
+
+export const requestMoney: Submission<MoneyRequest, SentRequest> = {
   name: 'RequestMoney',
-  // A customer who starts over may word the message anew.
-  identify: ({ items, currency }) => [
+  // A customer who starts over may word the message anew, and choose the same people in another order or by another
+  // address.
+  identify: ({ asked, currency }) => [
     currency,
-    ...items.map(({ identifier, amount }) => [getIdentifierKey(identifier), amount]),
+    ...asked.map((entry) => `${entry.payeeKey ?? getIdentifierKey(getAddress(entry))} ${entry.amount}`).sort(),
   ],
-  async send(order, requestId) {
-    const { data } = await apolloClient.mutate({
-      mutation: RequestMoneyDocument,
-      variables: { input: { ...order, requestId } },
-    });
+  async send({ asked, currency, description }, requestId) {
+    const items = asked.map((entry) => ({ identifier: getAddress(entry), amount: entry.amount }));
+    const input = { requestId, items, currency, description: description.trim() || undefined };
+    const { data } = await apolloClient.mutate({ mutation: RequestMoneyDocument, variables: { input } });
     return data?.requestMoney && done(data.requestMoney);
   },
   refresh: refetchActivitiesAndBalances,
@@ -52,11 +62,8 @@ export function useSendRequest() {
   });
 
   function send() {
-    const items = getAsked(splitRequest(data).requestees).map(({ phoneNumber, bankAccountTarget, amount }) => ({
-      identifier: payeeToIdentifier({ phoneNumber, account: bankAccountTarget?.bankAccount }),
-      amount,
-    }));
-    submission.submit({ items, currency: data.currency, description: data.description.trim() || undefined });
+    const { currency, description } = data;
+    submission.submit({ asked: getAsked(splitRequest(data).requestees), currency, description });
   }
 
   return {
