@@ -52,7 +52,7 @@ test('money moves once, between open accounts of the customer that may give and 
 });
 
 test('pending money cannot be spent at either end, and comes back when the transfer is rejected', async (t) => {
-  const { as, practice, balance, move } = await start(t);
+  const { as, bank, practice, balance, move } = await start(t);
   const [main, goal] = [balance('main'), balance('goal')];
   const moved = () => [main.minus(balance('main')).toNumber(), balance('goal').minus(goal).toNumber()];
   const status = async (id: string) => (await as('ada').read(FIND, { id })).ownTransferOfRequest.status;
@@ -65,6 +65,7 @@ test('pending money cannot be spent at either end, and comes back when the trans
   await practice.advanceClock({ minutes: 1 });
   assert.deepEqual([await status('slow'), await status('rejected')], ['COMPLETED', 'FAILED']);
   assert.deepEqual(moved(), [4444, 4444]);
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /couldn’t move 1,111.00 HKD/);
 });
 
 test('an enrolment that was emptied early pays nothing out a second time', async (t) => {

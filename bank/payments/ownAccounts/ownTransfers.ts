@@ -10,6 +10,7 @@ import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { refusal } from '../refusal.ts';
+import { notifyNotMoved } from '../transfers/notifications.ts';
 
 interface OwnTransfer {
   readonly customerId: string;
@@ -82,6 +83,7 @@ export function* dueRejections(bank: Bank): Iterable<DueWork> {
         const activity = activityOf(bank, transfer);
         if (!activity) return;
         settle(bank, activity, 'FAILED');
+        notifyNotMoved(bank, activity);
         followEnrolledBalance(bank, activity.fromAccountId);
       },
     };

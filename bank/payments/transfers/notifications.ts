@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import type { Activity } from '../../activities/activities.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -53,6 +54,19 @@ export function notifyUpcoming(bank: Bank, order: Order): void {
       zh: `我們將於明早向 ${payee} 轉賬 ${money}。`,
     },
     data: {},
+  });
+}
+
+/** For money that a customer moves between accounts of their own, a pull or a repayment included. */
+export function notifyNotMoved(bank: Bank, { customerId, originalId, amount, currencyCode }: Activity): void {
+  const money = moneyOf({ amount, currency: currencyCode });
+  notify(bank, customerId, 'PAYMENT_TRANSACTION', {
+    title: { en: 'Transfer not made', zh: '未能完成轉賬' },
+    body: {
+      en: `We couldn’t move ${money}. The money is still in the account it was coming from.`,
+      zh: `未能轉移 ${money}，款項仍在原有戶口。`,
+    },
+    data: { transactionId: originalId },
   });
 }
 

@@ -11,6 +11,7 @@ import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { spentToday } from '../limits/limits.ts';
+import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
 
@@ -91,8 +92,8 @@ test('a payee has one key, whichever way leads to the account, and another for e
 
   const SEARCH =
     'query ($input: [CustomerIdentifierInput!]!) { searchCustomersByIdentifier(input: $input) { payeeKey } }';
-  const { accountNumber: bensNumber } = mainAccountOf(bank, CAST.ben.id);
-  const addresses = [hongKongPhone('55500102'), { bankAccount: { bankCode: '999', accountNumber: bensNumber } }];
+  const bensNumber = lookUp(bank, BEN)?.accountNumber;
+  const addresses = [BEN, { bankAccount: { bankCode: '999', accountNumber: bensNumber } }];
   const [byPhone, byAccount] = (await as('ada').read(SEARCH, { input: addresses })).searchCustomersByIdentifier;
   assert.deepEqual(byPhone, byAccount);
 });
