@@ -12,6 +12,7 @@ import { later, SECOND } from '../frame/time.ts';
 import { isOpen, loansOf } from '../loans/accounts/loans.ts';
 import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
+import { notifyStaysOpen } from './notifications.ts';
 
 const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
   bank.state.activities.some(
@@ -64,6 +65,7 @@ function completeClosure(bank: Bank, account: CreditAccount) {
   account.status = 'ACCOUNT_STATUS_OPEN';
   account.closesAt = undefined;
   announceCreditChange(bank, account.customerId);
+  notifyStaysOpen(bank, account);
 }
 
 export function* dueClosures(bank: Bank): Iterable<DueWork> {

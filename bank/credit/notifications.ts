@@ -15,6 +15,32 @@ declare module '../notifications/notify.ts' {
   }
 }
 
+/** Something that the customer asked for has come to nothing. Opens the credit line's page. */
+const notifyUnchanged = (bank: Bank, { customerId }: CreditAccount, title: Wording, body: Wording) =>
+  notify(bank, customerId, 'CREDIT_SPENT', { title, body, data: {} });
+
+export const notifyStaysOpen = (bank: Bank, account: CreditAccount) =>
+  notifyUnchanged(
+    bank,
+    account,
+    { en: 'We couldn’t close Kiv Credit', zh: '未能取消 Kiv 信貸' },
+    {
+      en: 'Something has changed on it since you asked. Please look at its balance, and try again.',
+      zh: '在你提出要求後，戶口有所變動。請查看結餘後再試。',
+    },
+  );
+
+export const notifyLimitKept = (bank: Bank, account: CreditAccount) =>
+  notifyUnchanged(
+    bank,
+    account,
+    { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
+    {
+      en: 'We couldn’t set the limit that you chose, because of what has changed on Kiv Credit since.',
+      zh: '由於 Kiv 信貸其後有所變動，我們未能設定你所選的信貸額。',
+    },
+  );
+
 export function notifyStatement(bank: Bank, account: CreditAccount): void {
   const balance = printedMoney(owedOn(bank, account), 'HKD');
   notify(bank, account.customerId, 'CREDIT_STATEMENT_READY', {

@@ -182,6 +182,11 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   assert.equal(await api.errorCode(REPAY, { input: { ...fromLine, requestId: 'overdue' } }), 'ERR_LOC_301_004');
   line.currentDpd = 0;
 
+  loan.willRejectEarlyRepayment = true;
+  await api.read(REPAY, { input: { ...input, requestId: 'rejected' } });
+  assert.equal(bank.state.notifications.at(-1)?.title.en, 'Your early repayment didn’t go through');
+  assert.equal(balance(mainId).toFixed(), cash.toFixed());
+
   await api.read(REPAY, { input });
   await api.read(REPAY, { input });
   assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'y' } }), 'ERR_LOC_301_001');

@@ -36,6 +36,7 @@ for (const [name, scenario, told] of [
   ['ben', 'credit-documents', /^CREDIT_APPLICATION_DOCUMENTS_NEEDED: Upload/],
   ['daniel', 'loan-verified', /^LOANONCARD_APPLICATION_UPDATED: See the repayments/],
   ['daniel', 'consolidation-rejected', /^PERSONAL_LOAN_APPLICATION_ENDED: .*credit assessment/],
+  ['ada', 'loan-called-in', /^LOANONCARD_APPLICATION_UPDATED: The .* is now owed on Kiv Credit/],
   ['ben', 'invest-rejected', /^INVEST_ACCOUNT_UPDATED/],
 ] as const) {
   test(`${name} hears of "${scenario}"`, async (t) => {

@@ -200,13 +200,20 @@ for (const [ending, status, creditLimit] of [
 }
 
 test('the income that an applicant declares decides on their credit', async (t) => {
-  for (const [income, currency, status, creditLimit] of [
-    [7_999, 'HKD', 'REJECTED', undefined],
-    [15_000, 'HKD', 'ACCEPTED', '30000'],
-    [15_000, 'USD', 'VERIFY', undefined],
+  const earning = (avgMonthlyIncome: string, avgMonthlyIncomeCurrency = 'HKD') => ({
+    status: 'EMPLOYED',
+    avgMonthlyIncome,
+    avgMonthlyIncomeCurrency,
+  });
+  for (const [occupation, status, creditLimit] of [
+    [earning('7999'), 'REJECTED', undefined],
+    [earning('15000'), 'ACCEPTED', '30000'],
+    [earning('15000', 'USD'), 'VERIFY', undefined],
+    [{ status: 'STUDENT' }, 'ACCEPTED', '10000'],
+    [{ status: 'RETIRED' }, 'VERIFY', undefined],
   ] as const) {
     const { bank, customer, submit } = await completeApplication(t, '61234500');
-    Object.assign(customer.occupation ?? {}, { avgMonthlyIncome: String(income), avgMonthlyIncomeCurrency: currency });
+    customer.occupation = occupation;
     await submit('a');
     bank.clock.advance(10_000);
     assert.equal(bank.state.creditApplications.at(-1)?.status, status);

@@ -2,7 +2,7 @@ import { findMainAccount } from '../accounts/accounts.ts';
 import { findBuilding } from '../base/reference/addresses.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { applicationsOf } from '../credit/applications.ts';
-import { firstLimitOn, USUAL_INCOME } from '../credit/applying/decisions.ts';
+import { firstLimitOn } from '../credit/applying/decisions.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { invalidInput } from '../frame/BankError.ts';
@@ -18,6 +18,8 @@ import { findInvitation, invitationCodesOf, REFEREE_OFFER, selectReferralReward 
 import { createApplicant } from './newApplicant.ts';
 import { refusal } from './refusal.ts';
 import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
+
+const USUAL_INCOME = 25_000;
 
 /** A newcomer's loan must fit into the credit limit that most are given. Their income is asked for later. */
 const maxLoanOver = (tenor: number) => largestFirstLoan(firstLimitOn(USUAL_INCOME), USUAL_INCOME, tenor).toNumber();

@@ -59,10 +59,15 @@ export async function answerQuestions(page: Page, { isMainland = false } = {}) {
   await goOnTo(page, 'Where are you a tax resident?');
 
   await goOnTo(page, 'What do you do?');
-  await choose(page, 'Employment status', 'Retired');
   if (isMainland) {
+    await choose(page, 'Employment status', 'Retired');
     await goOnTo(page, 'What do you live on?');
     await tick(page, 'Pension');
+  } else {
+    await choose(page, 'Employment status', 'Employed full-time');
+    await choose(page, 'Industry', 'Education');
+    await page.getByLabel('Company or employer').fill('Harbour School');
+    await page.getByLabel('Average monthly income').fill('25000');
   }
 
   await goOnTo(page, 'Where will your money come from?');

@@ -7,6 +7,7 @@ import type { ApplyForCreditInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { applicationsOf, type CreditApplication, isOnReapplyWaitlist } from '../applications.ts';
 import { findLiveCreditAccount } from '../creditAccounts.ts';
+import { declaredIncomeOf } from '../declaredIncome.ts';
 import { isUndecided } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
@@ -18,6 +19,7 @@ export function openApplication(bank: Bank, customerId: string): CreditApplicati
   const application: CreditApplication = {
     id: randomUUID(),
     customerId,
+    monthlyIncome: declaredIncomeOf(bank, bank.state.customers[customerId])?.toFixed(),
     status: 'SUBMITTED',
     applicationTimestamp: bank.clock.now().toISOString(),
     decisionTimestamp: null,

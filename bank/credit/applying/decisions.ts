@@ -13,6 +13,7 @@ import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.
 
 declare module '../applications.ts' {
   interface CreditApplication {
+    /** None for those who were not asked, such as students and pensioners. */
     monthlyIncome?: string;
     /** When the bank decides by itself. */
     decideAt?: string;
@@ -29,10 +30,9 @@ declare module '../../notifications/notify.ts' {
 
 const LEAST_INCOME = 8000;
 const PROOF_ABOVE = 80_000;
-/** What the bank reckons with while it knows of no income. */
-export const USUAL_INCOME = 25_000;
 const HIGHEST_LIMIT = 300_000;
 const LIMIT_BEFORE_ACTIVATION = 20_000;
+const STUDENT_LIMIT = 10_000;
 
 const HISTORY_TYPES = {
   UPLOAD_PENDING: 'UPLOAD_PENDING',
@@ -43,6 +43,13 @@ const HISTORY_TYPES = {
 } as const;
 
 export const isUndecided = ({ status }: CreditApplication) => status === 'SUBMITTED' || status === 'VERIFY';
+
+const isStudent = (bank: Bank, { customerId }: CreditApplication) =>
+  bank.state.customers[customerId]?.occupation?.status === 'STUDENT';
+
+/** Of an income that was named. */
+const isIncomeLow = ({ monthlyIncome }: CreditApplication) =>
+  monthlyIncome !== undefined && new Decimal(monthlyIncome).lt(LEAST_INCOME);
 
 function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 'REJECTED') {
   Object.assign(application, { status, decideAt: undefined, decisionTimestamp: bank.clock.now().toISOString() });
@@ -57,10 +64,9 @@ export function reject(bank: Bank, application: CreditApplication) {
 
 export function decline(bank: Bank, application: CreditApplication): void {
   reject(bank, application);
-  const isIncomeLow = new Decimal(application.monthlyIncome ?? USUAL_INCOME).lt(LEAST_INCOME);
   notify(bank, application.customerId, 'CREDIT_APPLICATION_REJECTED', {
     title: { en: 'We couldn’t approve Kiv Credit', zh: '你的 Kiv 信貸申請未獲批核' },
-    body: isIncomeLow
+    body: isIncomeLow(application)
       ? {
           en: `It needs a monthly income of at least ${printedMoney(LEAST_INCOME, 'HKD')}.`,
           zh: `申請人每月入息須達 ${printedMoney(LEAST_INCOME, 'HKD')}。`,
@@ -74,10 +80,17 @@ export function decline(bank: Bank, application: CreditApplication): void {
 export const firstLimitOn = (monthlyIncome: Decimal.Value): Decimal =>
   Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
 
+/** Whoever named no income has shown by documents that they have enough of one. */
+function limitFor(bank: Bank, application: CreditApplication): Decimal {
+  const { monthlyIncome } = application;
+  if (monthlyIncome && !isIncomeLow(application)) return firstLimitOn(monthlyIncome);
+  return isStudent(bank, application) ? new Decimal(STUDENT_LIMIT) : firstLimitOn(LEAST_INCOME);
+}
+
 /** Part of the limit may wait for a card that is not activated yet, unless a loan needs it. */
 export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
-  const { customerId, monthlyIncome = USUAL_INCOME } = application;
-  const granted = firstLimitOn(monthlyIncome);
+  const { customerId } = application;
+  const granted = limitFor(bank, application);
   const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || firstActivationOf(bank, customerId);
   const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
@@ -133,9 +146,11 @@ export const applicationJourney: DocumentJourney = {
 };
 
 export function decide(bank: Bank, application: CreditApplication, grant = approve): void {
-  const income = new Decimal(application.monthlyIncome ?? USUAL_INCOME);
-  if (income.lt(LEAST_INCOME)) decline(bank, application);
-  else if (income.gt(PROOF_ABOVE)) askForProof(bank, application);
+  const { monthlyIncome } = application;
+  const isLow = isIncomeLow(application);
+  if (isStudent(bank, application) && (isLow || !monthlyIncome)) grant(bank, application);
+  else if (isLow) decline(bank, application);
+  else if (!monthlyIncome || new Decimal(monthlyIncome).gt(PROOF_ABOVE)) askForProof(bank, application);
   else grant(bank, application);
 }
 

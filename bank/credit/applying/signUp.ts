@@ -1,8 +1,6 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { later, MINUTE } from '../../frame/time.ts';
-import { worthInHkd } from '../../fx/market.ts';
-import { isCurrency } from '../../fx/rates.ts';
 import { type Application, storyOf } from '../../onboarding/applications.ts';
 import { openApplication } from './applyForCredit.ts';
 import { askForProof, decide, decline, grantCredit } from './decisions.ts';
@@ -13,9 +11,6 @@ const SLOW_DECISION = 3 * MINUTE;
 export function decideSignUpCredit(bank: Bank, customer: Customer, { submittedAt }: Application): void {
   const application = openApplication(bank, customer.id);
   if (submittedAt) application.applicationTimestamp = submittedAt;
-  const { avgMonthlyIncome, avgMonthlyIncomeCurrency = 'HKD' } = customer.occupation ?? {};
-  if (avgMonthlyIncome && isCurrency(avgMonthlyIncomeCurrency))
-    application.monthlyIncome = worthInHkd(bank, avgMonthlyIncome, avgMonthlyIncomeCurrency).toFixed();
 
   const story = storyOf(customer);
   if (story === '06') decline(bank, application);

@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { availableCredit, type CreditAccount, changeCreditLimit, isLive } from '../creditAccounts.ts';
+import { notifyLimitKept } from '../notifications.ts';
 
 declare module '../creditAccounts.ts' {
   interface CreditAccount {
@@ -62,7 +63,9 @@ export function grantLimit(bank: Bank, account: CreditAccount, amount: Decimal.V
 
 function carryOut(bank: Bank, account: CreditAccount, amount: string) {
   account.requestedLimit = undefined;
-  if (isLive(account) && isInRange(bank, account, new Decimal(amount))) setLimit(bank, account, amount);
+  if (!isLive(account)) return;
+  if (isInRange(bank, account, new Decimal(amount))) setLimit(bank, account, amount);
+  else notifyLimitKept(bank, account);
 }
 
 export function* dueLimits(bank: Bank): Iterable<DueWork> {

@@ -22,6 +22,7 @@ import {
   outstandingPrincipalOf,
   overdueInstalmentsOf,
 } from './loans.ts';
+import { tellOfRefusedRepayment } from './notifications.ts';
 
 declare module './loans.ts' {
   interface Loan {
@@ -147,6 +148,7 @@ export function repayEarly(bank: Bank, loan: Loan, { requestId, fromAccountId, t
   const family = KINDS_ON_LINE[loan.kind]?.repaymentEvents;
   if (family)
     bank.publish(loan.customerId, `${family}EarlyRepaymentRejectedEvent`, { loanId: loan.id }, DECISION_DELAY);
+  tellOfRefusedRepayment(bank, loan);
 }
 
 function finishClosure(bank: Bank, loan: Loan) {

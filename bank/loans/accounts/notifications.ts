@@ -1,9 +1,10 @@
+import type { Decimal } from 'decimal.js';
 import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
-import type { Loan } from './loans.ts';
+import { isOnLine, type Loan } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -45,6 +46,35 @@ export function tellDecision(bank: Bank, loan: Loan): void {
       data: { locId },
     });
   }
+}
+
+/** The page of a loan on the credit line differs from that of a personal loan. */
+function tellOfLoan(bank: Bank, loan: Loan, message: { title: Wording; body: Wording }) {
+  const { id, customerId } = loan;
+  if (isOnLine(loan)) notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', { ...message, data: { locId: id } });
+  else notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', { ...message, data: { loanId: id } });
+}
+
+export function tellOfRefusedRepayment(bank: Bank, loan: Loan): void {
+  tellOfLoan(bank, loan, {
+    title: { en: 'Your early repayment didn’t go through', zh: '提早還款未能完成' },
+    body: {
+      en: `We took nothing for “${loan.name}”, and its instalments go on as before.`,
+      zh: `我們並未就「${loan.name}」扣款，分期還款維持不變。`,
+    },
+  });
+}
+
+/** The bank has closed the loan, and the credit line owes what was left of it. */
+export function tellOfCalledInLoan(bank: Bank, loan: Loan, rest: Decimal): void {
+  const money = printedMoney(rest, 'HKD');
+  tellOfLoan(bank, loan, {
+    title: { en: 'We’ve closed your loan', zh: '我們已終止你的貸款' },
+    body: {
+      en: `The ${money} left of “${loan.name}” is now owed on Kiv Credit.`,
+      zh: `「${loan.name}」餘下的 ${money} 已轉為 Kiv 信貸的結欠。`,
+    },
+  });
 }
 
 /** An instalment of a personal loan is due, and nothing pays it. It is tried again each day. */

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
+import { declaredIncomeOf } from '../../credit/declaredIncome.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy } from '../accounts/bookings.ts';
 import { closureCostOf } from '../accounts/earlyRepayment.ts';
@@ -16,7 +17,10 @@ const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Deci
 
 /** A limit is granted on an income of at least a third of it. */
 export const monthlyIncomeOf = (bank: Bank, { customerId, creditLimit }: CreditAccount): Decimal =>
-  Decimal.max(bank.state.customers[customerId]?.occupation?.avgMonthlyIncome ?? 0, Decimal.div(creditLimit, 3).floor());
+  Decimal.max(
+    declaredIncomeOf(bank, bank.state.customers[customerId])?.floor() ?? 0,
+    Decimal.div(creditLimit, 3).floor(),
+  );
 
 const SHARE_FOR_REPAYMENTS = 0.5;
 

@@ -8,6 +8,7 @@ import { describeLoan, principalIn } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
 import { isActive, isOnLine, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
+import { tellOfCalledInLoan } from '../accounts/notifications.ts';
 import { ownLoanOnLine } from '../accounts/resolvers.ts';
 
 type Remainder = 'ActivityLoCDelinquencyRemainingTransaction' | 'ActivityLoCManualWriteOffRemainingTransaction';
@@ -28,6 +29,7 @@ function callIn(bank: Bank, customerId: string, __typename: Remainder) {
     { ...describeLoan(loan), ...principalIn(loan, amount), __typename, category: 'LoanRepayment', movement: 'DEBIT' },
   );
   closeLoan(bank, loan);
+  tellOfCalledInLoan(bank, loan, amount);
 }
 
 export const loanServicing: Domain = {

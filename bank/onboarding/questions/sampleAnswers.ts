@@ -19,6 +19,14 @@ export function reopenApplication(bank: Bank, customer: Customer) {
   });
 }
 
+const JOB = {
+  status: 'EMPLOYED',
+  sector: 'EDUCATION',
+  companyOrEmployer: 'Harbour School',
+  avgMonthlyIncome: '25000',
+  avgMonthlyIncomeCurrency: 'HKD',
+};
+
 /** For tests and the tour: gives an applicant a plain answer to every question. */
 export function answerAllQuestions(bank: Bank, customer: Customer) {
   const country = customer.idIssuingCountry;
@@ -34,7 +42,7 @@ export function answerAllQuestions(bank: Bank, customer: Customer) {
     countryOfBirth: country,
     usCitizenOrGreenCardHolder: false,
     taxInfo: [{ country, taxId: customer.idCardNumber }],
-    occupation: { status: 'RETIRED' },
+    occupation: country === 'HK' ? JOB : { status: 'RETIRED' },
   });
   Object.assign(findApplication(bank, customer) ?? {}, {
     travelRecord: { sotrDocumentUploadId: 'sample', sotrCustomerDocumentId: 'sample' },

@@ -9,24 +9,28 @@ export const OffboardingAppErrorCodes = {
 } as const;
 export type OffboardingAppErrorCodes = (typeof OffboardingAppErrorCodes)[keyof typeof OffboardingAppErrorCodes];
 
-export const OffboardingErrorCodes = { requirementOpen: 'ERR_CUST_060' } as const;
+export const OffboardingErrorCodes = { requirementOpen: 'ERR_CUST_060', dependentOpen: 'ERR_CUST_061' } as const;
+type OffboardingErrorCodes = (typeof OffboardingErrorCodes)[keyof typeof OffboardingErrorCodes];
 
-export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | typeof OffboardingErrorCodes.requirementOpen> =
-  {
-    [OffboardingErrorCodes.requirementOpen]: {
-      titleTransKey: 'errors.ERR_CUST_060.title',
-      descriptionTransKey: 'errors.ERR_CUST_060.description',
-    },
-    [OffboardingAppErrorCodes.noOffboardingInState]: {
-      titleTransKey: 'common.errors.modularError.title',
-      descriptionTransKey: 'common.errors.modularError.description',
-    },
-    [OffboardingAppErrorCodes.noDataInOffboardingResponse]: {
-      titleTransKey: 'common.errors.modularError.title',
-      descriptionTransKey: 'common.errors.modularError.description',
-    },
-    [OffboardingAppErrorCodes.generic]: {
-      titleTransKey: 'common.errors.modularError.title',
-      descriptionTransKey: 'common.errors.modularError.description',
-    },
-  };
+export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | OffboardingErrorCodes> = {
+  [OffboardingErrorCodes.requirementOpen]: {
+    titleTransKey: 'errors.ERR_CUST_060.title',
+    descriptionTransKey: 'errors.ERR_CUST_060.description',
+  },
+  [OffboardingErrorCodes.dependentOpen]: {
+    titleTransKey: 'errors.ERR_CUST_061.title',
+    descriptionTransKey: 'errors.ERR_CUST_061.description',
+  },
+  [OffboardingAppErrorCodes.noOffboardingInState]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
+  [OffboardingAppErrorCodes.noDataInOffboardingResponse]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
+  [OffboardingAppErrorCodes.generic]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
+};

@@ -111,6 +111,11 @@ const texts = defineTexts({
     en: 'Something has changed since you checked. Please settle it first.',
     zh: '你的戶口剛有變動，請先處理相關事項。',
   },
+  'errors.ERR_CUST_061.title': { en: 'Something else still needs this', zh: '仍有其他安排需用到此項' },
+  'errors.ERR_CUST_061.description': {
+    en: 'Nothing has changed. Please end or move what still uses it, and try again.',
+    zh: '一切維持不變。請先終止或更改相關安排，然後再試。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,0 +1,13 @@
+import type { Decimal } from 'decimal.js';
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { worthInHkd } from '../fx/market.ts';
+import { isCurrency } from '../fx/rates.ts';
+
+/** In HKD, whatever the currency that it was declared in. None for those whom the bank does not ask, such as students. */
+export function declaredIncomeOf(bank: Bank, customer: Customer | undefined): Decimal | undefined {
+  const { avgMonthlyIncome, avgMonthlyIncomeCurrency = 'HKD' } = customer?.occupation ?? {};
+  return avgMonthlyIncome && isCurrency(avgMonthlyIncomeCurrency)
+    ? worthInHkd(bank, avgMonthlyIncome, avgMonthlyIncomeCurrency)
+    : undefined;
+}
