@@ -1,8 +1,8 @@
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { InsuranceIneligibility } from '../frame/schema.generated.ts';
-import { ageOn } from '../frame/time.ts';
-import { isHeld, policiesOf, today } from './policies.ts';
+import { addDays, ageOn } from '../frame/time.ts';
+import { isHeld, type Policy, policiesOf, today } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
 
 const MIN_AGE = 18;
@@ -19,13 +19,23 @@ const RULES: Record<ProductId, Rules> = {
   LIFE: { maxAge: 60, isOnePerCustomer: true },
 };
 
-/** Why the customer cannot be the holder of a new policy of this product, or null. */
-export function findIneligibility(bank: Bank, customer: Customer, productId: ProductId): InsuranceIneligibility | null {
-  const { maxAge = Number.POSITIVE_INFINITY, barredSectors = [], isOnePerCustomer } = RULES[productId];
-  const age = ageOn(customer.dateOfBirth, today(bank));
-
-  if (isOnePerCustomer && policiesOf(bank, customer.id, productId).some(isHeld)) return 'ALREADY_COVERED';
+/** Why the insurer would not take this person for a policy that begins on a day, whatever else they hold. */
+function findBar(customer: Customer, productId: ProductId, day: string): InsuranceIneligibility | null {
+  const { maxAge = Number.POSITIVE_INFINITY, barredSectors = [] } = RULES[productId];
+  const age = ageOn(customer.dateOfBirth, day);
   if (customer.idType !== 'HKID') return 'IDENTITY_DOCUMENT';
   if (age < MIN_AGE || age > maxAge) return 'AGE';
   return barredSectors.includes(customer.occupation?.sector ?? '') ? 'OCCUPATION' : null;
+}
+
+/** Why the customer cannot be the holder of a new policy of this product, or null. */
+export function findIneligibility(bank: Bank, customer: Customer, productId: ProductId): InsuranceIneligibility | null {
+  const isCovered = RULES[productId].isOnePerCustomer && policiesOf(bank, customer.id, productId).some(isHeld);
+  return isCovered ? 'ALREADY_COVERED' : findBar(customer, productId, today(bank));
+}
+
+/** Whether the holder can follow a policy that ends with another one like it. */
+export function mayApplyAfter(bank: Bank, policy: Policy): boolean {
+  const holder = bank.state.customers[policy.customerId];
+  return holder !== undefined && !findBar(holder, policy.productId, addDays(policy.endDay, 1));
 }

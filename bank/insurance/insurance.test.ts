@@ -7,6 +7,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
@@ -108,8 +109,10 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.deepEqual(state(), ['IN_FORCE', '20']);
   goTo(4, 30);
   assert.deepEqual(state(), ['IN_GRACE', '20']);
+  Object.assign(bank.state.customers[CAST.frankie.id]?.occupation ?? {}, { sector: HAZARDOUS_SECTORS[0] });
   goTo(4, 31);
   assert.deepEqual(state(), ['LAPSED', '20']);
+  assert.doesNotMatch(bank.state.notifications.at(-1)?.body.en ?? '', /apply again/);
   const failed = 'BANCASSURANCE_PREMIUM_FAILED';
   assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
 });

@@ -4,6 +4,7 @@ import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { REASONS, withReason } from '../notifications/reasons.ts';
+import { mayApplyAfter } from './eligibility.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 import { MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
@@ -31,14 +32,30 @@ export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
   });
 }
 
+const TOO_OLD_FOR_A_YEAR: Wording = {
+  en: `Annual cover takes travellers up to the age of ${MAX_ANNUAL_AGE}. You can still cover single trips.`,
+  zh: `全年計劃只接受 ${MAX_ANNUAL_AGE} 歲或以下人士投保，你仍可為單次旅程投保。`,
+};
+
+/** Asks nobody to apply again whom the insurer no longer takes. */
+function invitationAfter(bank: Bank, policy: Policy, invitation: Wording): Wording | undefined {
+  if (!mayRenewAfter(policy)) return TOO_OLD_FOR_A_YEAR;
+  return mayApplyAfter(bank, policy) ? invitation : undefined;
+}
+
+const AT_ANY_TIME: Wording = { en: 'You can apply again at any time.', zh: '你可隨時重新投保。' };
+
 export function tellOfLapse(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   notify(bank, policy.customerId, 'BANCASSURANCE_POLICY_LAPSED', {
     title: { en: 'Your cover has ended', zh: '你的保障已終止' },
-    body: {
-      en: `Your ${name.en} policy has lapsed, because its premium wasn’t paid. You can apply again at any time.`,
-      zh: `你的${name.zh}保單因未繳保費而失效。你可隨時重新投保。`,
-    },
+    body: withReason(
+      {
+        en: `Your ${name.en} policy has lapsed, because its premium wasn’t paid.`,
+        zh: `你的${name.zh}保單因未繳保費而失效。`,
+      },
+      invitationAfter(bank, policy, AT_ANY_TIME),
+    ),
     data: {},
   });
 }
@@ -70,11 +87,6 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
   }
 }
 
-const TOO_OLD_FOR_A_YEAR: Wording = {
-  en: `Annual cover takes travellers up to the age of ${MAX_ANNUAL_AGE}. You can still cover single trips.`,
-  zh: `全年計劃只接受 ${MAX_ANNUAL_AGE} 歲或以下人士投保，你仍可為單次旅程投保。`,
-};
-
 export function tellOfComingEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   const day = printedDay(policy.endDay);
@@ -90,17 +102,15 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       },
     );
   } else {
-    const advice = mayRenewAfter(policy)
-      ? { en: 'To stay covered, apply again.', zh: '如需繼續受保，請重新投保。' }
-      : TOO_OLD_FOR_A_YEAR;
+    const invitation = { en: 'To stay covered, apply again.', zh: '如需繼續受保，請重新投保。' };
     tell(
       bank,
       policy,
       { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
-      {
-        en: `Your ${name.en} cover ends on ${day.en}. ${advice.en}`,
-        zh: `你的${name.zh}保障至 ${day.zh} 止。${advice.zh}`,
-      },
+      withReason(
+        { en: `Your ${name.en} cover ends on ${day.en}.`, zh: `你的${name.zh}保障至 ${day.zh} 止。` },
+        invitationAfter(bank, policy, invitation),
+      ),
     );
   }
 }
@@ -118,16 +128,13 @@ export function tellOfRenewal(bank: Bank, policy: Policy): void {
 
 export function tellOfEnd(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
-  const advice = mayRenewAfter(policy)
-    ? { en: 'You can apply again at any time.', zh: '你可隨時重新投保。' }
-    : TOO_OLD_FOR_A_YEAR;
   tell(
     bank,
     policy,
     { en: 'Your cover has ended', zh: '你的保障已終止' },
-    {
-      en: `Your ${name.en} policy has run out. ${advice.en}`,
-      zh: `你的${name.zh}保單已到期。${advice.zh}`,
-    },
+    withReason(
+      { en: `Your ${name.en} policy has run out.`, zh: `你的${name.zh}保單已到期。` },
+      invitationAfter(bank, policy, AT_ANY_TIME),
+    ),
   );
 }

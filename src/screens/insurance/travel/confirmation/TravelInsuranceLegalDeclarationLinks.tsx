@@ -4,6 +4,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { InsuranceLegalDeclarationLinks } from '../../common/legal/InsuranceLegalDeclarationLinks';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
+import { useTravelFormValues } from '../journey/TravelFormValuesProvider';
+import { canRenewAfter, MAX_ANNUAL_AGE } from '../travelers/travelerRules';
 import './texts';
 
 type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
@@ -11,17 +13,19 @@ type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
 export function TravelInsuranceLegalDeclarationLinks(acceptance: Props) {
   const t = useTranslation();
   const { isAnnualTravel } = useTravelDuration();
+  const { travelerDetails, endDate } = useTravelFormValues();
   const renews = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
+  const renewal = !renews
+    ? 'noRenewal'
+    : !endDate || canRenewAfter(travelerDetails, endDate)
+      ? 'autoRenewal'
+      : 'lastYear';
 
   return (
     <>
       {isAnnualTravel && (
         <Text type="Label1MediumBlack" mx="L" mt="M">
-          {t(
-            renews
-              ? 'insurance.travel.confirmPolicyDrawer.autoRenewal'
-              : 'insurance.travel.confirmPolicyDrawer.noRenewal',
-          )}
+          {t(`insurance.travel.confirmPolicyDrawer.${renewal}`, { age: String(MAX_ANNUAL_AGE) })}
         </Text>
       )}
       <InsuranceLegalDeclarationLinks

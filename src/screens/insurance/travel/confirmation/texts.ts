@@ -24,6 +24,10 @@ const texts = defineTexts({
     en: 'This plan ends after a year and doesn’t renew.',
     zh: '此計劃於一年後屆滿，不會自動續保。',
   },
+  'insurance.travel.confirmPolicyDrawer.lastYear': {
+    en: 'This plan ends after a year and doesn’t renew, because a traveller will be over {age}.',
+    zh: '由於有受保人屆時已超過 {age} 歲，此計劃於一年後屆滿，不會自動續保。',
+  },
   'insurance.travel.confirmPolicyDrawer.sanctions': {
     en: 'There is no cover in {sanctionedCountries}.',
     zh: '{sanctionedCountries}不在保障範圍內。',

@@ -1,3 +1,4 @@
+import { shiftDay } from '#/components/datePicker/calendarDays';
 import type { Day } from '#/components/dates/hongKongTime';
 import { isValidHKID } from '#/components/hkidInput/hkid';
 import { inAgeGroup, isNamed, isSameDocument, type PersonalId, type Traveler } from './Traveler';
@@ -22,6 +23,10 @@ export const isValidDocument = ({ idType, idNumber }: PersonalId) =>
 export function isTravelerTooOld({ dateOfBirth }: Traveler, onDay: Day): boolean {
   return dateOfBirth !== undefined && getYearsDiff(onDay, dateOfBirth) > MAX_ANNUAL_AGE;
 }
+
+/** Annual cover ends with the term in which somebody gets too old for the next one. */
+export const canRenewAfter = (travelers: readonly Traveler[], lastDay: Day) =>
+  !travelers.some((traveler) => isTravelerTooOld(traveler, shiftDay(lastDay, 1, 'day')));
 
 export type PartyProblem = 'nobody' | 'tooOld' | 'childAlone' | 'twice';
 

@@ -1,6 +1,6 @@
 import { findFreePlace, MAX_TRAVELERS, placeTraveler, type Traveler, withAgeGroupOn } from './Traveler';
 import { getCustomerAgeGroup, isTeen } from './TravelerAgeGroup';
-import { findPartyProblem } from './travelerRules';
+import { canRenewAfter, findPartyProblem } from './travelerRules';
 
 const FIRST_DAY = '2027-03-15';
 const born = (dateOfBirth: string, idNumber = dateOfBirth): Traveler =>
@@ -33,6 +33,13 @@ test.each([
   ['one card in two spellings', [born('1990-01-01', 'A1234563'), born('1991-01-01', 'A123456(3)')], false, 'twice'],
 ])('a party of %s', (_, travelers, isAnnualTravel, problem) => {
   expect(findPartyProblem(travelers, { firstDay: FIRST_DAY, isAnnualTravel })).toBe(problem);
+});
+
+test.each([
+  ['1957-03-16', true],
+  ['1957-03-15', false],
+])('a year of cover for somebody born on %s renews: %s', (dateOfBirth, renews) => {
+  expect(canRenewAfter([born('1990-01-01'), born(dateOfBirth)], '2028-03-14')).toBe(renews);
 });
 
 test('a named traveller takes a counted place of their own group, and a full list takes nobody else', () => {
