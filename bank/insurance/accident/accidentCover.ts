@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { ApplyForPersonalAccidentInput } from '../../frame/schema.generated.ts';
@@ -5,12 +6,23 @@ import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { type PolicyTerms, policiesOf, today } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
+import { WELCOME_OFFER } from './welcomeOffer.ts';
 
 type Promotion = Pick<PolicyTerms, 'openingPremiums' | 'rebate'>;
 
+const VALUE_PREMIUM = '48';
+
+const FREE_START: Promotion = { openingPremiums: Array(WELCOME_OFFER.freeMonths).fill('0') };
+const MONEY_BACK: Promotion = {
+  rebate: {
+    amount: Decimal.mul(VALUE_PREMIUM, WELCOME_OFFER.rebateMonths).toFixed(),
+    afterPremiums: WELCOME_OFFER.rebateAfter,
+  },
+};
+
 const PLANS = new Map<string, { premium: string; sumInsured: string; promotion?: Promotion }>([
-  ['B1', { premium: '20', sumInsured: '300000', promotion: { openingPremiums: ['0', '0', '0'] } }],
-  ['B2', { premium: '48', sumInsured: '800000', promotion: { rebate: { amount: '96', afterPremiums: 4 } } }],
+  ['B1', { premium: '20', sumInsured: '300000', promotion: FREE_START }],
+  ['B2', { premium: VALUE_PREMIUM, sumInsured: '800000', promotion: MONEY_BACK }],
   ['B3', { premium: '88.5', sumInsured: '1500000' }],
 ]);
 

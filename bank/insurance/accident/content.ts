@@ -3,6 +3,9 @@ import { setting } from '../../content/texts.ts';
 import type { ContentTexts } from '../../frame/domain.ts';
 import { publishHighlights } from '../highlights.ts';
 import { declarations, disclaimer } from '../legalWording.ts';
+import { WELCOME_OFFER } from './welcomeOffer.ts';
+
+const { freeMonths, rebateMonths, rebateAfter } = WELCOME_OFFER;
 
 const BENEFITS: readonly { en: string; zh: string; limits: readonly string[] }[] = [
   { en: 'Death or permanent disability', zh: '身故或永久傷殘', limits: ['300,000', '800,000', '1,500,000'] },
@@ -126,12 +129,12 @@ Tell Ostrel within 30 days of the accident, and keep your receipts.`,
     title: { en: 'Welcome offer', zh: '迎新優惠' },
     content: {
       en: `1. The offer is for customers who have never held an Accident Cushion policy.
-2. **Basic:** the first three monthly premiums are waived. The regular premium is taken from the fourth month.
-3. **Value:** two months’ premium is paid back once you have paid your fourth premium.
+2. **Basic:** the first ${freeMonths} monthly premiums are waived. The regular premium is taken after that.
+3. **Value:** ${rebateMonths} months’ premium is paid back once you have paid ${rebateAfter} premiums.
 4. An offer that has not been earned ends with the policy, and cannot be exchanged for cash.`,
       zh: `1. 優惠只適用於從未持有意外保保單的客戶。
-2. **基本計劃：**豁免首三期月費，第四個月起按正價收費。
-3. **優選計劃：**繳付第四期保費後，回贈兩個月保費。
+2. **基本計劃：**豁免首 ${freeMonths} 期月費，其後按正價收費。
+3. **優選計劃：**繳付第 ${rebateAfter} 期保費後，回贈 ${rebateMonths} 個月保費。
 4. 保單終止時，未獲取的優惠即告失效，亦不可兌換現金。`,
     },
   },

@@ -40,7 +40,7 @@ const texts = defineTexts({
   'insurance.personalAccident.confirm.period.value': { en: 'From today, until you cancel', zh: '即日起，直至你取消' },
   'insurance.common.promotion': { en: 'Promotion', zh: '優惠' },
   'insurance.common.cta.PremiumBreakdown': { en: 'What you pay', zh: '保費詳情' },
-  'insurance.personalAccident.cta.freePaymentPeriod': { en: 'First 3 months', zh: '首 3 個月' },
+  'insurance.personalAccident.cta.freePaymentPeriod': { en: 'First {freeMonths} months', zh: '首 {freeMonths} 個月' },
   'insurance.personalAccident.cta.paymentPeriod': { en: 'Regular monthly premium', zh: '每月正價保費' },
   'insurance.keyValue.promotionAmount': { en: '{amount} back', zh: '回贈 {amount}' },
   'insurance.keyValue.promotionAmount.notEligible': { en: 'Not eligible', zh: '不適用' },

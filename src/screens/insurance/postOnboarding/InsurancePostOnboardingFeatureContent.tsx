@@ -6,13 +6,14 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { WELCOME_OFFER } from '../accident/welcomeOffer';
 import { InsuranceCircleIconInactiveState } from '../common/InsuranceCircleIconInactiveState';
 
 /** Without its picture when the open drawer leaves it little room. */
 export function InsurancePostOnboardingFeatureContent({ isCompact }: { isCompact: boolean }) {
   const t = useTranslation();
   const iconSize = useDimensions().getResponsiveValue(48);
-  const free = <Text type="BodyBoldBlue">{t('insurance.postOnboarding.feature.free')}</Text>;
+  const free = <Text type="BodyBoldBlue">{t('insurance.postOnboarding.feature.free', WELCOME_OFFER)}</Text>;
 
   return (
     <View style={[styles.feature, !isCompact && styles.roomy, { marginTop: Theme.useStatusBarHeight() }]}>

@@ -16,6 +16,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { PLAN_ID } from '#/domain/insurance/insuranceConstants';
 import { getPlanContent } from '../accident/plans/getPlanContent';
 import { usePersonalAccidentInsuranceQuoteQuery } from '../accident/quotes/usePersonalAccidentInsuranceQuoteQuery';
+import { WELCOME_OFFER } from '../accident/welcomeOffer';
 
 export function OfferHighlightObligation() {
   const t = useTranslation();
@@ -32,7 +33,7 @@ export function OfferHighlightObligation() {
     <View>
       {data.hasPromotion && (
         <Text type="Label2LightGrey700" textAlign="right">
-          {translateWithJsx(t('insurance.detailedView.offerDetails'), { strikethroughAmount })}
+          {translateWithJsx(t('insurance.detailedView.offerDetails'), { ...WELCOME_OFFER, strikethroughAmount })}
         </Text>
       )}
       <Text type="Label2LightGrey700" textAlign="right">

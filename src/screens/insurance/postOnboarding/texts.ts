@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.postOnboarding.feature.title': { en: 'A welcome gift for you', zh: '送你一份迎新禮' },
   'insurance.postOnboarding.feature.subtitle': { en: 'Accident cover, {free}', zh: '意外保障，{free}' },
-  'insurance.postOnboarding.feature.free': { en: 'free for 3 months', zh: '首 3 個月免費' },
+  'insurance.postOnboarding.feature.free': { en: 'free for {freeMonths} months', zh: '首 {freeMonths} 個月免費' },
   'insurance.postOnboarding.cta.title': { en: 'Add this cover', zh: '加入此保障' },
   'insurance.postOnboarding.cta.take': { en: 'Get covered', zh: '立即投保' },
   'insurance.postOnboarding.cta.missOut': { en: 'No, thanks', zh: '不用了' },
@@ -11,8 +11,8 @@ const texts = defineTexts({
   'insurance.postOnboarding.drawer.close': { en: 'Hide details', zh: '收起詳情' },
   'insurance.postOnboarding.drawer.amountStrikethrough': { en: '{amount}', zh: '{amount}' },
   'insurance.detailedView.offerDetails': {
-    en: '{strikethroughAmount} Free for 3 months',
-    zh: '{strikethroughAmount} 首 3 個月免費',
+    en: '{strikethroughAmount} Free for {freeMonths} months',
+    zh: '{strikethroughAmount} 首 {freeMonths} 個月免費',
   },
   'insurance.postOnboarding.drawer.obligationSummary': {
     en: 'Then {amount} a month. Cancel any time.',

@@ -10,6 +10,7 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Plan } from '#/domain/insurance/insuranceConstants';
 import { KeyItemHeader } from '../../common/KeyItemHeader';
 import type { AccidentQuote } from '../quotes/accidentQuote';
+import { WELCOME_OFFER } from '../welcomeOffer';
 
 const DEFAULT_QUOTE = 20;
 
@@ -66,7 +67,7 @@ export function getPremiumBreakdownHeaderSection(breakdown: Breakdown & { plan: 
   };
 
   if (hasPromotion && plan === Plan.B1) {
-    const keyTitle = t('insurance.personalAccident.cta.freePaymentPeriod');
+    const keyTitle = t('insurance.personalAccident.cta.freePaymentPeriod', WELCOME_OFFER);
     return [{ topComponent, keyTitle, value: inDollars(promotionQuote) }, paid];
   }
   return [...getCashRebateSection(breakdown), { topComponent, ...paid }];

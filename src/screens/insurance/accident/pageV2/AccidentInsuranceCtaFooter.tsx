@@ -11,12 +11,13 @@ import {
   refreshAccidentQuotes,
   type usePersonalAccidentInsuranceQuoteQuery,
 } from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
+import { WELCOME_OFFER } from '../welcomeOffer';
 
 export function usePersonalAccidentPromotionBanner(planId: Plan | undefined) {
   const t = useTranslation();
   if (!planId) return undefined;
   const key = `insurance.personalAccident.promotionBanner.${TIER_NAMES[planId]}` as const;
-  return { title: t(`${key}.title`), desc: t(`${key}.description`) };
+  return { title: t(`${key}.title`, WELCOME_OFFER), desc: t(`${key}.description`, WELCOME_OFFER) };
 }
 
 export function AccidentQuoteInfoSection(props: { loading: boolean; quoteAmount: number | undefined }) {

@@ -3,6 +3,7 @@ import '../../plans/texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
 import { createPlanContent, type PlanContent } from '../../plans/card/createPlanContent';
+import { WELCOME_OFFER } from '../welcomeOffer';
 
 const BENEFITS = [
   { name: 'death', icon: 'security', amountDescription: undefined },
@@ -28,6 +29,6 @@ export function getPlanContent(t: TranslationFunction, planId: Plan, hasPromotio
     })),
     textEntryKeys: planId === Plan.B1 ? [SPORTS] : [SPORTS, TRANSPORT],
     hasPromotion,
-    promotionLabel: `insurance.personalAccident.promotion.${tier}`,
+    promotionLabel: t(`insurance.personalAccident.promotion.${tier}`, WELCOME_OFFER),
   });
 }

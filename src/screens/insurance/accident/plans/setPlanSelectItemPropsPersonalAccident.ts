@@ -7,6 +7,7 @@ import { Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
 import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
 import { getPlanState } from '../../plans/getPlanState';
 import type { PlanBulletPoint, PlanSelectItemProps } from '../../plans/select/PlanSelectItemProps';
+import { WELCOME_OFFER } from '../welcomeOffer';
 import { getPlanContent } from './getPlanContent';
 
 export type PlanAmount = { tier: Plan; price: number | undefined; hasPromotion?: boolean };
@@ -26,7 +27,7 @@ function getFourthBullet(
     return {
       iconName: 'gift',
       titleLabel: t('insurance.planSelectItem.promotion.label'),
-      titleEmphasis: t(`insurance.personalAccident.promotionBanner.${name}.title`),
+      titleEmphasis: t(`insurance.personalAccident.promotionBanner.${name}.title`, WELCOME_OFFER),
       hasPromotion,
       numberOfLines: LINES[locale].promotion,
     };

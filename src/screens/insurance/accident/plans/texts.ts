@@ -49,12 +49,12 @@ const texts = defineTexts({
   },
 
   'insurance.personalAccident.promotion.basic': {
-    en: '**First 3 months free** on your first policy',
-    zh: '首次投保，**首 3 個月免費**',
+    en: '**First {freeMonths} months free** on your first policy',
+    zh: '首次投保，**首 {freeMonths} 個月免費**',
   },
   'insurance.personalAccident.promotion.value': {
-    en: '**2 months’ premium back** after your 4th payment',
-    zh: '繳付第 4 期後，**回贈 2 個月保費**',
+    en: '**{rebateMonths} months’ premium back** after {rebateAfter} payments',
+    zh: '繳付第 {rebateAfter} 期後，**回贈 {rebateMonths} 個月保費**',
   },
   'insurance.personalAccident.promotion.max': {
     en: '**A promotion** applies to this plan',
@@ -70,12 +70,18 @@ const texts = defineTexts({
   'insurance.planSelectItem.pricing': { en: 'a month, levy included', zh: '每月，已包括保費徵費' },
   'insurance.planSelectItem.noPrice': { en: 'The price couldn’t be loaded', zh: '未能載入保費' },
 
-  'insurance.personalAccident.promotionBanner.basic.title': { en: 'First 3 months free', zh: '首 3 個月免費' },
+  'insurance.personalAccident.promotionBanner.basic.title': {
+    en: 'First {freeMonths} months free',
+    zh: '首 {freeMonths} 個月免費',
+  },
   'insurance.personalAccident.promotionBanner.basic.description': { en: 'Nothing to pay today.', zh: '今日毋須付款。' },
-  'insurance.personalAccident.promotionBanner.value.title': { en: '2 months back', zh: '回贈 2 個月保費' },
+  'insurance.personalAccident.promotionBanner.value.title': {
+    en: '{rebateMonths} months back',
+    zh: '回贈 {rebateMonths} 個月保費',
+  },
   'insurance.personalAccident.promotionBanner.value.description': {
-    en: 'Paid back after your 4th premium.',
-    zh: '繳付第 4 期保費後回贈。',
+    en: 'Paid back after {rebateAfter} premiums.',
+    zh: '繳付第 {rebateAfter} 期保費後回贈。',
   },
   'insurance.personalAccident.promotionBanner.max.title': { en: 'Offer applied', zh: '已享優惠' },
   'insurance.personalAccident.promotionBanner.max.description': {

@@ -23,6 +23,7 @@ import type { ProductOffer } from '../products/useInsuranceProductCardMappingV2'
 import { CONTAINER_MIN_HEIGHT } from './hubSizes';
 
 type Props = {
+  /** The newest first. */
   policies: readonly { policyId: string; productId: string; policyStatus: PolicyStatus }[];
   status: QueryStatus;
   offers: readonly ProductOffer[];
@@ -34,7 +35,9 @@ type Props = {
 export function InsuranceHubContent({ policies, status, offers, posts, children }: Props) {
   const t = useTranslation();
   const { active } = groupPolicies(policies);
-  const { coverageHasLapsed, hasCoverage, isRejected, isFailed } = useCustomerStateForInsurance(policies);
+  const { coverageHasLapsed, hasCoverage } = useCustomerStateForInsurance(policies);
+  // Other cover must not hide that the latest application came to nothing.
+  const latest = policies[0]?.policyStatus;
   const isWaiting = policies.length === 0 && (status.isLoading || status.hasError);
   const missing = offers.filter((offer) => !active.some(({ productId }) => productId === offer.productId));
 
@@ -47,8 +50,8 @@ export function InsuranceHubContent({ policies, status, offers, posts, children 
         />
       ))}
       {coverageHasLapsed && !hasCoverage && <PolicyInsight insight="coverageHasLapsed" />}
-      {isRejected && <PolicyInsight insight="rejected" />}
-      {isFailed && <PolicyInsight insight="failed" />}
+      {latest === PolicyStatus.REJECTED && <PolicyInsight insight="rejected" />}
+      {latest === PolicyStatus.FAILED && <PolicyInsight insight="failed" />}
       {policies.length > 0 && children}
       {isWaiting &&
         (status.hasError ? (

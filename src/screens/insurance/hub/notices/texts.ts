@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'insurance.insightsBox.coverageHasLapsed.title': { en: 'Your cover has lapsed', zh: '你的保障已失效' },
   'insurance.insightsBox.coverageHasLapsed.description': {
-    en: 'A premium stayed unpaid for 30 days. You can apply again at any time.',
-    zh: '保費逾期 30 日仍未繳付。你可隨時重新投保。',
+    en: 'A premium stayed unpaid for 30 days, so you’re no longer covered.',
+    zh: '保費逾期 30 日仍未繳付，你已不再受保。',
   },
   'insurance.insightsBox.rejected.title': {
     en: 'Ostrel couldn’t accept your application',

@@ -19,7 +19,7 @@ type Source = Pick<PlanContent, 'title' | 'description'> & {
   entryKeys: readonly { icon: KivIconName; label: TextKey; amount: TextKey; amountDescription?: TextKey }[];
   textEntryKeys?: readonly { icon: KivIconName; label: TextKey }[];
   hasPromotion: boolean;
-  promotionLabel: TextKey;
+  promotionLabel: string;
 };
 
 const ENTRIES_BESIDE_PROMOTION = 3;
@@ -42,6 +42,6 @@ export function createPlanContent({
       amountDescription: amountDescription && t(amountDescription),
     })),
     textEntries: textEntryKeys?.map(({ icon, label }) => ({ icon, label: t(label) })),
-    promotionEntry: hasPromotion ? { icon: 'gift', label: t(promotionLabel) } : undefined,
+    promotionEntry: hasPromotion ? { icon: 'gift', label: promotionLabel } : undefined,
   };
 }

@@ -5,6 +5,11 @@ const texts = defineTexts({
   'insurance.emergencyCardScreen.headline': { en: 'Help, day and night', zh: '24 小時緊急支援' },
   'insurance.emergencyCardScreen.hotline': { en: 'Hotline', zh: '支援熱線' },
   'insurance.emergencyCardScreen.call': { en: 'Call the hotline', zh: '致電支援熱線' },
+  'insurance.emergencyCardScreen.save': { en: 'Save as a picture', zh: '儲存為圖片' },
+  'insurance.emergencyCardScreen.saveHint': {
+    en: 'Keep a picture of this card for places without a connection.',
+    zh: '把此卡存為圖片，沒有網絡時亦可查看。',
+  },
   'insurance.emergencyCardScreen.disclaimer': {
     en: 'If a life is in danger, call the local emergency number first: 999 in Hong Kong.',
     zh: '如有生命危險，請先致電當地緊急求助電話（香港：999）。',

@@ -15,17 +15,13 @@ export function TravelInsuranceLegalDeclarationLinks(acceptance: Props) {
   const { isAnnualTravel } = useTravelDuration();
   const { travelerDetails, endDate } = useTravelFormValues();
   const renews = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
-  const renewal = !renews
-    ? 'noRenewal'
-    : !endDate || canRenewAfter(travelerDetails, endDate)
-      ? 'autoRenewal'
-      : 'lastYear';
+  const renewal = !renews ? 'never' : !endDate || canRenewAfter(travelerDetails, endDate) ? 'yearly' : 'tooOld';
 
   return (
     <>
       {isAnnualTravel && (
         <Text type="Label1MediumBlack" mx="L" mt="M">
-          {t(`insurance.travel.confirmPolicyDrawer.${renewal}`, { age: String(MAX_ANNUAL_AGE) })}
+          {t(`insurance.travel.confirmPolicyDrawer.renewal.${renewal}`, { age: String(MAX_ANNUAL_AGE) })}
         </Text>
       )}
       <InsuranceLegalDeclarationLinks

@@ -16,15 +16,15 @@ const texts = defineTexts({
   'insurance.travel.confirmPolicyDrawer.key.passport': { en: 'Passport number', zh: '護照號碼' },
   'insurance.travel.confirmPolicyDrawer.key.dob': { en: 'Date of birth', zh: '出生日期' },
   'insurance.travel.confirmPolicyDrawer.key.total': { en: 'Total', zh: '總額' },
-  'insurance.travel.confirmPolicyDrawer.autoRenewal': {
+  'insurance.travel.confirmPolicyDrawer.renewal.yearly': {
     en: 'This plan renews every year at the same price, until you cancel it.',
     zh: '此計劃每年按相同保費自動續保，直至你取消為止。',
   },
-  'insurance.travel.confirmPolicyDrawer.noRenewal': {
+  'insurance.travel.confirmPolicyDrawer.renewal.never': {
     en: 'This plan ends after a year and doesn’t renew.',
     zh: '此計劃於一年後屆滿，不會自動續保。',
   },
-  'insurance.travel.confirmPolicyDrawer.lastYear': {
+  'insurance.travel.confirmPolicyDrawer.renewal.tooOld': {
     en: 'This plan ends after a year and doesn’t renew, because a traveller will be over {age}.',
     zh: '由於有受保人屆時已超過 {age} 歲，此計劃於一年後屆滿，不會自動續保。',
   },
