@@ -27,6 +27,8 @@ export interface Bank {
   announce(line: string): void;
   /** Every request that may change something and all due work end with this, so domains need not call it. */
   save(): void;
+  /** The same, and done when it returns. */
+  saveNow(): void;
   reset(): void;
   /** Writes the last changes. */
   close(): void;
@@ -62,6 +64,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       domains.find((domain) => domain.authenticate)?.authenticate?.(bank, accessToken) ?? null,
     announce,
     save: () => saving?.soon(),
+    saveNow: () => saving?.now(),
     reset() {
       events.clear();
       bank.faults.clear();

@@ -34,7 +34,7 @@ function attempt<Answer>(work: () => Answer): FirstAnswer<Answer> {
 /**
  * Runs `work` once per intent and gives every repeat the first answer, a refusal included. The work is
  * synchronous, so no repeat can slip in while it runs, and its answer is stored, as JSON, in the same write as
- * its changes. A refusal names `refusedRequestId`: only that tells the app that no earlier attempt went through.
+ * its changes, before anybody hears it. A refusal names `refusedRequestId`: only that tells the app that no earlier attempt went through.
  */
 export function executeOnce<Answer extends object>(
   bank: Bank,
@@ -43,7 +43,10 @@ export function executeOnce<Answer extends object>(
 ): Answer {
   if (!requestId) throw invalidInput('The request has no id.');
   const key = `${customerId} ${operation} ${requestId}`;
-  bank.state.answers[key] ??= JSON.stringify(attempt(work));
+  if (!bank.state.answers[key]) {
+    bank.state.answers[key] = JSON.stringify(attempt(work));
+    bank.saveNow();
+  }
 
   const first: FirstAnswer<Answer> = JSON.parse(bank.state.answers[key]);
   if ('answer' in first) return first.answer;

@@ -3,6 +3,8 @@ import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { startTestBank, temporaryStateFile } from '../testing/startTestBank.ts';
+import { createBank } from './bank.ts';
+import { executeOnce } from './executeOnce.ts';
 import { createSaving } from './saving.ts';
 
 test('changes are written together, and the last ones at the end', (t) => {
@@ -19,6 +21,37 @@ test('changes are written together, and the last ones at the end', (t) => {
   saving.end();
   t.mock.timers.tick(60_000);
   assert.equal(write.mock.callCount(), 2);
+});
+
+test('however long writing takes, a change waits no more than a second', (t) => {
+  t.mock.timers.enable({ apis: ['setTimeout'] });
+  let time = 0;
+  t.mock.method(performance, 'now', () => time);
+  const write = t.mock.fn(() => {
+    time += 5000;
+  });
+  const saving = createSaving(write);
+
+  for (const writes of [1, 2, 3]) {
+    saving.soon();
+    t.mock.timers.tick(1000);
+    assert.equal(write.mock.callCount(), writes);
+  }
+  saving.end();
+});
+
+test('an order is on the disk before anybody hears of it', (t) => {
+  const stateFile = temporaryStateFile(t);
+  const bank = createBank([], stateFile);
+  t.after(bank.close);
+
+  executeOnce(bank, { customerId: 'ada', operation: 'pay', requestId: '1' }, () => {
+    bank.state.clockOffsetMs = 7;
+    return { id: 'receipt' };
+  });
+  const { state } = JSON.parse(readFileSync(stateFile, 'utf8'));
+  assert.equal(state.clockOffsetMs, 7);
+  assert.deepEqual(Object.keys(state.answers), ['ada pay 1']);
 });
 
 test('a question saves nothing, a change does', async (t) => {

@@ -1,5 +1,7 @@
 const SHORTEST_WAIT_MS = 500;
-/** Writing grows with the history. It takes at most this part of the time, so that answers don't wait for it. */
+/** What a killed process can lose. */
+const LONGEST_WAIT_MS = 1000;
+/** Writing grows with the history. Between these two it takes at most this part of the time from the answers. */
 const SHARE_OF_TIME = 1 / 20;
 
 /** Changes are written a moment later and together, and at the latest when the process ends. */
@@ -13,7 +15,8 @@ export function createSaving(write: () => void) {
     timer = undefined;
     const start = performance.now();
     write();
-    waitMs = Math.max(SHORTEST_WAIT_MS, (performance.now() - start) / SHARE_OF_TIME);
+    const wantedMs = (performance.now() - start) / SHARE_OF_TIME;
+    waitMs = Math.min(Math.max(SHORTEST_WAIT_MS, wantedMs), LONGEST_WAIT_MS);
   }
 
   process.on('exit', writeNow);
@@ -22,6 +25,7 @@ export function createSaving(write: () => void) {
     soon() {
       if (!hasEnded) timer ??= setTimeout(writeNow, waitMs).unref();
     },
+    now: writeNow,
     /** Writes what is left, also what nobody announced. */
     end() {
       hasEnded = true;

@@ -47,6 +47,8 @@ function feeOf(bank: Bank, customer: Customer): Decimal {
 export function showFee(bank: Bank, customer: Customer): Decimal {
   const fee = feeOf(bank, customer);
   bank.state.shownSwitchingFees[customer.id] = fee.toFixed();
+  // The customer pays what they were shown. Nothing else saves the answer to a question.
+  bank.save();
   return fee;
 }
 
