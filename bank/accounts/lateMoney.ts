@@ -1,5 +1,5 @@
 import { book } from '../activities/activities.ts';
-import { balanceOf, movementsOf, senderOf } from '../activities/ledger.ts';
+import { balanceOf, firstArrivalIn, movementsOf } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { Currency } from '../fx/rates.ts';
@@ -8,7 +8,7 @@ import { ownTransfer } from './transfers.ts';
 
 /**
  * A refund, or a transfer that was under way, can still reach a closed account. It goes on to the main account, and
- * back to where it came from once the customer has left.
+ * each payment back to where it came from once the customer has left.
  */
 export function dueLateMoney(
   bank: Bank,
@@ -24,14 +24,15 @@ export function dueLateMoney(
       const run = () => void book(bank, { from: id, to: main.id, unit, amount }, ownTransfer(customerId));
       return { at: arrival.at, run };
     }
-    const sender = senderOf(bank, id, unit);
-    if (!sender) return [];
+    const first = firstArrivalIn(bank, id, unit);
+    if (!first?.sender) return [];
+    const transfer = { from: id, to: first.sender, unit, amount: first.amount };
     const returned = {
       __typename: 'ActivityOtherTransaction',
       customerId,
       category: 'Others',
       movement: 'DEBIT',
     } as const;
-    return { at: arrival.at, run: () => void book(bank, { from: id, to: sender, unit, amount }, returned) };
+    return { at: arrival.at, run: () => void book(bank, transfer, returned) };
   });
 }

@@ -56,6 +56,21 @@ function meetFrankie() {
 
 type Frankie = ReturnType<typeof meetFrankie>;
 
+/** Pays out a loan of Kiv's own. */
+const lend = ({ bank, main }: Frankie, amount: string) =>
+  book(
+    bank,
+    { from: 'bank:loans:1', to: main.id, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityLoCDisbursementTransaction',
+      customerId: main.customerId,
+      category: 'Borrowed',
+      movement: 'CREDIT',
+      loanId: '1',
+      loanName: 'Cash loan',
+    },
+  );
+
 const CASES: [what: string, story: (frankie: Frankie) => void, newFunds: number][] = [
   [
     'a placement uses the money that was there, not what comes after it has aged',
@@ -99,6 +114,17 @@ const CASES: [what: string, story: (frankie: Frankie) => void, newFunds: number]
     },
     10000,
   ],
+  [
+    'a loan from Kiv, whether it is kept, spent or paid back',
+    (frankie) => {
+      frankie.bring('50000');
+      lend(frankie, '80000');
+      frankie.send('70000');
+      frankie.from(frankie.main.id, '10000', 'bank:loans:1');
+      frankie.bring('5000');
+    },
+    55000,
+  ],
 ];
 
 for (const [what, story, expected] of CASES) {
@@ -122,20 +148,28 @@ test('new funds stay new in another currency, and old ones stay old', () => {
 
 test('new funds that were exchanged are paid out before those that came later', () => {
   const { bank, main, bring, exchange, newFunds, wait } = meetFrankie();
-  const account = { customerId: main.customerId, category: 'PeerTransfer', counterPartyName: 'Somebody' };
-  const dollars = (from: string, to: string, movement: 'CREDIT' | 'DEBIT') =>
-    book(
-      bank,
-      { from, to, unit: 'USD', amount: '1000' },
-      { ...account, __typename: 'ActivityFpsPaymentTransaction', movement },
-    );
   bring('8000');
   wait(10);
-  dollars(BankAccounts.otherBanks, main.id, 'CREDIT');
+  receiveFromOtherBank(bank, main, { amount: '1000', currency: 'USD' });
   exchange('8000', '1000');
-  dollars(main.id, BankAccounts.otherBanks, 'DEBIT');
+  payToOtherBank(bank, main, { amount: '1000', currency: 'USD' });
   wait(25);
   assert.equal(newFunds('USD'), 1000);
+});
+
+test('money that leaves in one currency and returns in another is not new', () => {
+  const { bank, main, bring, send, newFunds, wait } = meetFrankie();
+  const bringDollars = (amount: string) => receiveFromOtherBank(bank, main, { amount, currency: 'USD' });
+  bring('87825');
+  wait(31);
+  send('77825');
+  bringDollars('10001');
+  assert.deepEqual([newFunds('USD'), newFunds()], [1, 0]);
+
+  bringDollars('1000');
+  bring('100');
+  send('7882.5');
+  assert.deepEqual([newFunds('USD'), newFunds()], [1, 0]);
 });
 
 test('a refund is new money only while the purchase is as recent', () => {

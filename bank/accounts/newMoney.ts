@@ -4,12 +4,13 @@ import { BankAccounts, sum } from '../activities/ledger.ts';
 import { hasLeft, isSettled } from '../activities/summaries.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
-import { type Currency, isCurrency } from '../fx/rates.ts';
+import { type Currency, HKD_PER_UNIT, isCurrency } from '../fx/rates.ts';
 import { accountsOf } from './accounts.ts';
 
 /** What is left of money that came in, or of a payment that no money has made up for since. */
 interface Remainder {
   readonly at: string;
+  readonly currency: Currency;
   left: Decimal;
 }
 
@@ -31,52 +32,66 @@ interface Question {
 /** Interest, rewards and loans are Kiv's own money, and what another customer pays was here before. */
 const OUTSIDE: readonly string[] = [BankAccounts.otherBanks, BankAccounts.merchants];
 
-const totalOf = (remainders: readonly Remainder[]) => sum(remainders.map(({ left }) => left));
+const convert = (amount: Decimal, from: Currency, to: Currency) =>
+  from === to ? amount : amount.times(HKD_PER_UNIT[from]).div(HKD_PER_UNIT[to]);
 
-/** Takes as much as there is, the oldest first, and gives the parts. */
-function take(remainders: readonly Remainder[], amount: Decimal): Remainder[] {
+const totalIn = (currency: Currency, remainders: readonly Remainder[]) =>
+  sum(remainders.map(({ left, currency: held }) => convert(left, held, currency)));
+
+/** Takes as much as there is, the oldest first, and gives the parts in the wanted currency. */
+function take(remainders: readonly Remainder[], amount: Decimal, currency: Currency): Remainder[] {
   let wanted = amount;
   return remainders.flatMap((each) => {
-    const left = Decimal.min(each.left, wanted);
-    each.left = each.left.minus(left);
+    const left = Decimal.min(convert(each.left, each.currency, currency), wanted);
+    each.left = each.left.minus(convert(left, currency, each.currency));
     wanted = wanted.minus(left);
-    return left.isZero() ? [] : { at: each.at, left };
+    return left.isZero() ? [] : { at: each.at, currency, left };
   });
 }
 
-/** One currency of a customer's. */
-function openPurse(days: number) {
+/** All of a customer's money in one purse, so that what leaves in one currency is not new when it returns in another. */
+function openPurse(isRecent: (then: string, now: string) => boolean) {
   let came: Remainder[] = [];
   let went: Remainder[] = [];
+  let lent: Remainder[] = [];
 
-  function expire(at: string) {
-    const first = startOfDay(addDays(dayOf(at), -days));
-    const counts = (each: Remainder) => each.left.gt(0) && each.at >= first;
+  function expire(now: string) {
+    const counts = ({ left, at }: Remainder) => left.gt(0) && isRecent(at, now);
     came = came.filter(counts);
     went = went.filter(counts);
+    lent = lent.filter(({ left }) => left.gt(0));
   }
+
+  const isIn = (currency: Currency) => (each: Remainder) => each.currency === currency;
 
   return {
     /** Money that only left and returned is not new. */
-    put({ at, left }: Remainder) {
+    put({ at, currency, left }: Remainder) {
       expire(at);
-      const madeUp = totalOf(take(went, left));
-      came.push({ at, left: left.minus(madeUp) });
+      const madeUp = totalIn(currency, take(went, left, currency));
+      came.push({ at, currency, left: left.minus(madeUp) });
       // What was exchanged may have come before the rest.
       came.sort((a, b) => a.at.localeCompare(b.at));
     },
-    pay(at: string, amount: Decimal) {
-      expire(at);
-      const paid = totalOf(take(came, amount));
-      went.push({ at, left: amount.minus(paid) });
+    lend(money: Remainder) {
+      lent.push(money);
     },
-    use(at: string, amount: Decimal) {
+    /** Money lent by Kiv goes first and leaves no trace, then new money of the same currency. */
+    pay({ at, currency, left }: Remainder) {
       expire(at);
-      return take(came, amount);
+      let unpaid = left;
+      for (const source of [lent, came.filter(isIn(currency)), came]) {
+        unpaid = unpaid.minus(totalIn(currency, take(source, unpaid, currency)));
+      }
+      went.push({ at, currency, left: unpaid });
     },
-    count(at: string) {
+    use({ at, currency, left }: Remainder) {
       expire(at);
-      return { newMoney: totalOf(came), toMakeUp: totalOf(went) };
+      return take(came.filter(isIn(currency)), left, currency);
+    },
+    count(at: string, currency: Currency) {
+      expire(at);
+      return { newMoney: totalIn(currency, came.filter(isIn(currency))), toMakeUp: totalIn(currency, went) };
     },
   };
 }
@@ -88,44 +103,44 @@ function openPurse(days: number) {
 export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
   const { days, since = '', until = bank.clock.now().toISOString(), uses = [] } = question;
   const own = new Map(accountsOf(bank, customerId).map(({ id, kind }) => [id, kind]));
-  const purses = new Map<Currency, ReturnType<typeof openPurse>>();
-  const purseOf = (currency: Currency) => {
-    const purse = purses.get(currency) ?? openPurse(days);
-    purses.set(currency, purse);
-    return purse;
-  };
-
+  const isRecent = (then: string, now: string) => then >= since && then >= startOfDay(addDays(dayOf(now), -days));
+  const purse = openPurse(isRecent);
   const activities = bank.state.activities.filter((activity) => activity.customerId === customerId);
 
   /** What a merchant gives back is as old as the purchase. */
   function isOldRefund(activity: Activity) {
     if (activity.__typename !== 'ActivityRefundCardTransaction') return false;
     const purchase = activities.find(({ id }) => id === activity.relatedActivityId);
-    const first = startOfDay(addDays(dayOf(activity.timestamp), -days));
-    return purchase !== undefined && (purchase.timestamp < since || purchase.timestamp < first);
+    return purchase !== undefined && !isRecent(purchase.timestamp, activity.timestamp);
   }
 
   function follow(activity: Activity) {
-    const { timestamp: at, fromAccountId: from, toAccountId: to, currencyCode: currency, amount } = activity;
+    const { timestamp: at, fromAccountId: from, toAccountId: to, currencyCode: currency } = activity;
     if (!isCurrency(currency)) return;
+    const money = { at, currency, left: new Decimal(activity.amount) };
     if (activity.__typename === 'ActivityFxConversionTransaction') {
       // New money stays new in another currency. What was exchanged out of Ramplet was in use.
       if (!isSettled(activity) || own.get(from) === 'bonusInterest') return;
-      const price = Decimal.div(amount, activity.sellAmount);
-      const sold = purseOf(activity.sellCurrency).use(at, new Decimal(activity.sellAmount));
-      for (const part of sold) purseOf(currency).put({ at: part.at, left: part.left.times(price) });
+      const price = money.left.div(activity.sellAmount);
+      const sold = purse.use({ at, currency: activity.sellCurrency, left: new Decimal(activity.sellAmount) });
+      for (const part of sold) purse.put({ at: part.at, currency, left: part.left.times(price) });
+    } else if (own.has(to) && activity.__typename === 'ActivityLoCDisbursementTransaction') {
+      if (isSettled(activity)) purse.lend(money);
     } else if (own.has(to) && OUTSIDE.includes(from)) {
-      if (isSettled(activity) && !isOldRefund(activity)) purseOf(currency).put({ at, left: new Decimal(amount) });
+      if (isSettled(activity) && !isOldRefund(activity)) purse.put(money);
     } else if (own.has(from) && !own.has(to) && to !== BankAccounts.markets) {
       // What is invested stays at Kiv.
-      if (hasLeft(activity)) purseOf(currency).pay(at, new Decimal(amount));
+      if (hasLeft(activity)) purse.pay(money);
     }
   }
 
   const events = [
     ...activities.map((activity) => ({ at: activity.timestamp, run: () => follow(activity) })),
-    ...uses.map(({ at, currency, amount }) => ({ at, run: () => purseOf(currency).use(at, new Decimal(amount)) })),
+    ...uses.map(({ at, currency, amount }) => ({
+      at,
+      run: () => purse.use({ at, currency, left: new Decimal(amount) }),
+    })),
   ];
-  for (const { at, run } of events.sort((a, b) => a.at.localeCompare(b.at))) if (at >= since && at <= until) run();
-  return (currency: Currency) => purseOf(currency).count(until);
+  for (const { at, run } of events.sort((a, b) => a.at.localeCompare(b.at))) if (at <= until) run();
+  return (currency: Currency) => purse.count(until, currency);
 }

@@ -62,12 +62,18 @@ export const movementsOf = (bank: Bank, accountId: string, unit: Unit) => [
   ...runningBalance(bank.state.ledger.postings, accountId, unit).movements,
 ];
 
-/** Who outside has paid in last. */
-export function senderOf(bank: Bank, accountId: string, unit: Unit): string | undefined {
-  const arrival = bank.state.ledger.postings.findLast(({ entries }) =>
-    entries.some((entry) => entry.accountId === accountId && entry.unit === unit && !entry.amount.startsWith('-')),
-  );
-  return arrival?.entries.find((entry) => entry.accountId.startsWith('bank:'))?.accountId;
+/** Of the payments that make up an account's balance, the first, and who outside has made it. */
+export function firstArrivalIn(bank: Bank, accountId: string, unit: Unit) {
+  const { postings } = bank.state.ledger;
+  let rest = balanceOf(bank, accountId, unit);
+  for (let index = postings.length - 1; index >= 0; index -= 1) {
+    const entries = postings[index]?.entries ?? [];
+    const arrival = entries.find((entry) => entry.accountId === accountId && entry.unit === unit);
+    if (!arrival || arrival.amount.startsWith('-')) continue;
+    if (rest.gt(arrival.amount)) rest = rest.minus(arrival.amount);
+    else return { amount: rest, sender: entries.find((entry) => entry.accountId.startsWith('bank:'))?.accountId };
+  }
+  return undefined;
 }
 
 export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>

@@ -92,12 +92,17 @@ test('whoever paid a customer who leaves gets back what was under way, and is to
   endRelationship(bank, frankie);
   const main = mainAccountOf(bank, frankie.id).id;
   assert.ok((await session.read('{ customer { id } }')).customer);
+  const owed = () =>
+    [BankAccounts.merchants, BankAccounts.otherBanks].map((id) => balanceOf(bank, id, 'HKD').toNumber());
+  const owedBefore = owed();
   post(bank, { from: BankAccounts.merchants, to: main, unit: 'HKD', amount: 80 });
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: 50 });
   bank.clock.advance(6 * 60_000);
 
   assert.equal(activitiesOf(bank, ada).find(({ amount }) => amount === '4444')?.status, 'FAILED');
   assert.equal(balanceOf(bank, fromAccountId, 'HKD').toNumber(), before);
-  assert.equal(balanceOf(bank, main, 'HKD').toNumber(), 0, 'a refund goes back too');
+  assert.equal(balanceOf(bank, main, 'HKD').toNumber(), 0, 'late money goes back too');
+  assert.deepEqual(owed(), owedBefore, 'each payer has their own back');
   assert.ok(!instructionsOf(bank, ada).some(({ order: { recipient } }) => recipient.customerId === frankie.id));
   assert.ok(!cardholdersOf(bank, ada).some(({ customerId }) => customerId === frankie.id));
   assert.match(endedFor(bank, ada)[0]?.body.en ?? '', /Transfer of 10.00 HKD to .*Supplementary card/);

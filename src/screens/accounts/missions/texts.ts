@@ -74,8 +74,8 @@ const texts = defineTexts({
   'accounts.deposit.missionBonus.active': { en: 'Earning', zh: '生效中' },
   'accounts.deposit.missionBonus.allActive': { en: 'All bonuses unlocked', zh: '已解鎖所有獎賞' },
   'accounts.deposit.missionBonus.newFundsExplained': {
-    en: 'New funds are what comes into Kiv during a month, less what goes out. Moving money between your own Kiv accounts doesn’t count.',
-    zh: '新資金指一個月內存入 Kiv 的款項減去轉出的款項。你的 Kiv 戶口之間的轉賬不計算在內。',
+    en: 'New funds are what comes into Kiv during a month, less what goes out. Moving money between your own Kiv accounts doesn’t count, nor does a loan from us.',
+    zh: '新資金指一個月內存入 Kiv 的款項減去轉出的款項。你的 Kiv 戶口之間的轉賬及向我們借入的貸款不計算在內。',
   },
   'accounts.deposit.missionBonus.mission.payroll': { en: 'Get paid into Kiv', zh: '用 Kiv 出糧' },
   'accounts.deposit.missionBonus.mission.payroll.how': {

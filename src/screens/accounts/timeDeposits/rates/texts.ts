@@ -25,8 +25,8 @@ const texts = defineTexts({
   'accounts.timeDepositV2.exchange.prompt.label': { en: 'Need more of this currency?', zh: '需要更多這種貨幣？' },
   'accounts.timeDeposit.newFund.drawer.title': { en: 'How new funds are counted', zh: '新資金如何計算' },
   'accounts.timeDeposit.newFund.drawer.description': {
-    en: 'New funds are what came in from outside Kiv Bank in the last 30 days, less what has gone out or already earns a bonus. They earn the higher rate when they cover the whole deposit.',
-    zh: '新資金指過去 30 日從 Kiv Bank 以外存入的款項，扣除已轉出或已享優惠的部分。新資金足以涵蓋整筆存款時，即可享較高利率。',
+    en: 'New funds are what came in from outside Kiv Bank in the last 30 days, less what has gone out in any currency or already earns a bonus. A loan from us doesn’t count, nor does spending it. New funds earn the higher rate when they cover the whole deposit.',
+    zh: '新資金指過去 30 日從 Kiv Bank 以外存入的款項，扣除已轉出（不論貨幣）或已享優惠的部分。向我們借入及其後支出的貸款不計算在內。新資金足以涵蓋整筆存款時，即可享較高利率。',
   },
   'accounts.timeDeposit.newFund.drawer.referenceBalance': { en: 'Reference balance', zh: '參考結餘' },
   'accounts.timeDeposit.kivPlus.banner': {
