@@ -98,4 +98,16 @@ test('miles are paid when the thirty days are over', async (t) => {
   await practice.advanceClock({ days: 1 });
   assert.equal(balanceOf(bank, milesAccountId(id), 'ZEPHYR').toFixed(), '310');
   assert.ok(balanceOf(bank, mainAccountOf(bank, id).id, 'HKD').gte(10000));
+  assert.match(
+    bank.state.notifications.findLast(({ customerId }) => customerId === id)?.body.en ?? '',
+    /earned 310 Zephyr/,
+  );
+});
+
+test('an enrolment that is refused later is told to the customer', async (t) => {
+  const world = await startTestBank(t);
+  await enrol(world, 'ben', { enrolmentAmount: 1111 });
+  await world.practice.advanceClock({ minutes: 5 });
+  const told = world.bank.state.notifications.findLast(({ customerId }) => customerId === CAST.ben.id);
+  assert.match(told?.body.en ?? '', /Your 1,111.00 HKD is back/);
 });

@@ -1,4 +1,5 @@
-import { printedMoney } from '../documents/printed.ts';
+import type { Decimal } from 'decimal.js';
+import { printedAmount, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
@@ -34,15 +35,16 @@ export function notifyRenewed(bank: Bank, { id, customerId, currencyCode }: Depo
   });
 }
 
-/** The principal is back in the main account, at maturity or earlier. `activityId` is the record of it. */
-export function notifyPaidOut(bank: Bank, deposit: Deposit, activityId?: string): void {
+/** The principal is back in the main account, at maturity, or earlier for a fee. `activityId` is the record of it. */
+export function notifyPaidOut(bank: Bank, deposit: Deposit, activityId?: string, fee?: string): void {
   const money = printedMoney(deposit.principalAmount, deposit.currencyCode);
+  const charge = fee && printedMoney(fee, deposit.currencyCode);
   const activity = bank.state.activities.find(({ id }) => id === activityId);
   notify(bank, deposit.customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Time deposit paid out', zh: '定期存款已發還' },
     body: {
-      en: `We’ve paid your deposit of ${money} into your main account.`,
-      zh: `你的定期存款 ${money} 已存入主要戶口。`,
+      en: `We’ve paid your deposit of ${money} into your main account${charge ? `, and taken the fee of ${charge} for withdrawing it early` : ''}.`,
+      zh: `你的定期存款 ${money} 已存入主要戶口${charge ? `，並已扣除提早提取手續費 ${charge}` : ''}。`,
     },
     data: { transactionId: activity?.originalId ?? deposit.id },
   });
@@ -65,5 +67,54 @@ export function notifyKept(bank: Bank, { id, customerId, currencyCode }: Deposit
       zh: `你的 ${currencyCode} 定期存款維持不變，並無收取費用。`,
     },
     data: { id },
+  });
+}
+
+interface Ramplet {
+  id: string;
+  customerId: string;
+  denomination: Currency;
+  balance: string;
+}
+
+export function notifyEnrolled(
+  bank: Bank,
+  { id, customerId, denomination, balance }: Ramplet,
+  isRefused: boolean,
+): void {
+  const money = printedMoney(balance, denomination);
+  notify(bank, customerId, 'PAYMENT_TRANSACTION', {
+    ...(isRefused
+      ? {
+          title: { en: 'Ramplet not started', zh: '未能登記 Ramplet' },
+          body: { en: `Your ${money} is back in your account.`, zh: `${money} 已退回你的戶口。` },
+        }
+      : {
+          title: { en: 'Ramplet started', zh: 'Ramplet 登記成功' },
+          body: { en: `Your ${money} has started to earn its bonus.`, zh: `你的 ${money} 已開始賺取獎賞。` },
+        }),
+    data: { transactionId: id },
+  });
+}
+
+/** `transactionId` is the record of the reward. */
+export function notifyRewarded(
+  bank: Bank,
+  { customerId, denomination, balance }: Ramplet,
+  { amount, unit, transactionId }: { amount: Decimal; unit: Currency | 'ZEPHYR'; transactionId: string },
+): void {
+  const money = printedMoney(balance, denomination);
+  const miles = printedAmount(amount, 'ZEPHYR');
+  const reward =
+    unit === 'ZEPHYR'
+      ? { en: `you’ve earned ${miles} Zephyr miles`, zh: `並已賺取 ${miles} Zephyr 里數` }
+      : { en: `so is its bonus of ${printedMoney(amount, unit)}`, zh: `並已獲發獎賞 ${printedMoney(amount, unit)}` };
+  notify(bank, customerId, 'PAYMENT_TRANSACTION', {
+    title: { en: 'Your Ramplet has finished', zh: '你的 Ramplet 已完成' },
+    body: {
+      en: `Your ${money} is back in your main account, and ${reward.en}.`,
+      zh: `你的 ${money} 已退回主要戶口，${reward.zh}。`,
+    },
+    data: { transactionId },
   });
 }

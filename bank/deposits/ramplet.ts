@@ -17,6 +17,7 @@ import { addDays, later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { settleDependents } from '../offboarding/endings.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
+import { notifyEnrolled, notifyRewarded } from './notifications.ts';
 import { interestOn } from './products.ts';
 
 /** Every customer gets the same rates. */
@@ -143,36 +144,38 @@ export function followEnrolledBalance(bank: Bank, accountId: string): void {
   if (enrolment) enrolment.balance = balanceOf(bank, accountId, enrolment.denomination).toFixed();
 }
 
-export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
+/** Gives the reward, if it earned one. */
+export function completeEnrolment(bank: Bank, enrolment: Enrolment) {
   // A part of it may be on its way out.
   followEnrolledBalance(bank, enrolment.accountId);
   const { customerId, accountId, denomination: unit, balance, rewardType } = enrolment;
   const to = mainAccountOf(bank, customerId).id;
   const paidIn = rewardType === 'CASH' ? { to, unit } : { to: milesAccountId(customerId), unit: 'ZEPHYR' as const };
-  const reward = rewardOf(enrolment);
+  const amount = rewardOf(enrolment);
 
   if (Number(balance) > 0) book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId));
-  if (reward.gt(0)) {
-    book(
-      bank,
-      { from: BankAccounts.interest, ...paidIn, amount: reward },
-      {
-        __typename: 'ActivityUnifiedTransaction',
-        transactionType: 'NEW_FUND_CAMPAIGN_REWARD',
-        customerId,
-        category: rewardType === 'CASH' ? 'Interest' : 'Zephyr',
-        movement: 'CREDIT',
-      },
-    );
-  }
   closeAccount(bank, accountId);
   enrolment.status = 'COMPLETED';
+  if (amount.lte(0)) return undefined;
+  const { originalId: transactionId } = book(
+    bank,
+    { from: BankAccounts.interest, ...paidIn, amount },
+    {
+      __typename: 'ActivityUnifiedTransaction',
+      transactionType: 'NEW_FUND_CAMPAIGN_REWARD',
+      customerId,
+      category: rewardType === 'CASH' ? 'Interest' : 'Zephyr',
+      movement: 'CREDIT',
+    },
+  );
+  return { amount, unit: paidIn.unit, transactionId };
 }
 
 /** An exchange that was to sell the money follows it. */
 function end(bank: Bank, enrolment: Enrolment) {
   settleDependents(bank, endingOf(bank, { id: enrolment.accountId, customerId: enrolment.customerId }));
-  completeEnrolment(bank, enrolment);
+  const reward = completeEnrolment(bank, enrolment);
+  if (reward) notifyRewarded(bank, enrolment, reward);
 }
 
 function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {
@@ -180,6 +183,7 @@ function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {
   if (transfer) settle(bank, transfer, isRejected ? 'FAILED' : 'COMPLETED');
   enrolment.pending = undefined;
   enrolment.status = isRejected ? 'REJECTED' : 'ACTIVE';
+  notifyEnrolled(bank, enrolment, isRejected);
   if (!isRejected) return;
   closeAccount(bank, enrolment.accountId);
   restoreNewFunds(bank, enrolment.accountId);

@@ -165,7 +165,7 @@ function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
   deposit.pending = undefined;
   if (outcome === 'CLOSED') {
     closeEarly(bank, deposit);
-    notifyPaidOut(bank, deposit, deposit.closure?.activityId);
+    notifyPaidOut(bank, deposit, deposit.closure?.activityId, deposit.closure?.fee);
     return;
   }
   if (outcome === 'KEPT') {

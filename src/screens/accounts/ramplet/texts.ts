@@ -30,8 +30,8 @@ const texts = defineTexts({
   'accounts.newFunds.reward': { en: 'Reward', zh: '獎賞' },
   'accounts.newFunds.reward.CASH': { en: 'Cash bonus', zh: '現金獎賞' },
   'accounts.newFunds.reward.CASH.description': {
-    en: 'Bonus interest builds up every day, and is paid to your main account after the last day.',
-    zh: '額外利息每日累積，並於最後一日結束後存入你的主要戶口。',
+    en: 'Bonus interest builds up every day in place of the base rate, and is paid to your main account after the last day.',
+    zh: '以額外利息代替基本利息，每日累積，並於最後一日結束後存入你的主要戶口。',
   },
   'accounts.newFunds.reward.ZEPHYR': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
   'accounts.newFunds.reward.ZEPHYR.description': {
@@ -50,8 +50,8 @@ const texts = defineTexts({
     zh: '適用於過去 30 日內從 Kiv 以外存入的款項，最低 {amount}。',
   },
   'accounts.newFunds.detail.insight.held': {
-    en: 'The money returns to your main account after the last day. Whatever you move out earlier earns no bonus.',
-    zh: '款項會於最後一日結束後退回你的主要戶口，提早轉出的部分不獲獎賞。',
+    en: 'The money returns to your main account after the last day. Until then it earns the bonus in place of the base rate, and whatever you move out earlier earns neither.',
+    zh: '款項會於最後一日結束後退回你的主要戶口。期間以獎賞代替基本利息，提早轉出的部分兩者均不獲發。',
   },
   'accounts.newFunds.enrolment.header.progress.day.v2': {
     en: 'Day {phaseStartDayIncrement}–{cumulativeDayDuration}',
