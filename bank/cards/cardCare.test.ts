@@ -11,7 +11,7 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { activateCard, setPin } from './activation.ts';
 import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
-import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard } from './cards.ts';
+import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard, retireCard } from './cards.ts';
 import { openRenewalOf } from './replacement/renewals.ts';
 import { type SpendKind, spend } from './spend.ts';
 import { cardholdersOf } from './supplementary/cardholders.ts';
@@ -56,6 +56,9 @@ test('a replacement is ordered and charged once, and ends the old card', async (
     ['PLASTIC_CARD', 'METAL_CARD_V2'],
   );
   assert.ok(cardOf('ada').isRetired);
+
+  retireCard(latestCardOf(bank, CAST.ada.id) ?? assert.fail());
+  assert.equal(await refusalOf('ada', REPLACE, { input }), undefined, 'the new card was reported');
 });
 
 test('a fee that is not covered changes nothing, and a renewal is free but no upgrade', async (t) => {

@@ -3,16 +3,16 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
 import { dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
-import { nextTradingDay } from '../trading/market/calendar.ts';
+import { nextBusinessDay, nextTradingDay } from '../trading/market/calendar.ts';
 import { type Card, type CardOrder, issueCard } from './cards.ts';
 import { notifyCardArrived } from './notifications.ts';
 
 /** When people are home and have emptied their letter box. */
 const EVENING = 18 * HOUR;
 
-/** Cards are made and delivered on working days. */
+/** Cards are made from Monday to Saturday, and delivered from Monday to Friday. */
 const lastDeliveryDayOf = ({ createdAt, preparationDays, maxDeliveryDays }: Card) =>
-  nextTradingDay('HK', dayOf(createdAt), preparationDays + maxDeliveryDays);
+  nextTradingDay('HK', nextBusinessDay(dayOf(createdAt), preparationDays), maxDeliveryDays);
 
 /** Issues a card and sends it off. Its letter is in the practice inbox at once, so that nobody has to wait for it. */
 export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card {

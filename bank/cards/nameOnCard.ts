@@ -12,10 +12,12 @@ function shorten(givenNames: readonly string[], room: number): string {
   return names.join(' ');
 }
 
+const wordsOf = (name: string) => name.toUpperCase().trim().split(/\s+/);
+
 /** The customer's name as it is printed, in either order. */
 export function namesOnCard({ firstName, lastName }: Pick<Customer, 'firstName' | 'lastName'>) {
-  const surname = lastName.toUpperCase();
-  const given = shorten(firstName.toUpperCase().split(' '), MAX_LENGTH - surname.length - 1);
+  const surname = wordsOf(lastName).join(' ');
+  const given = shorten(wordsOf(firstName), MAX_LENGTH - surname.length - 1);
   const print = (...names: string[]) => names.join(' ').trim().slice(0, MAX_LENGTH).trim();
   return { surnameFirst: print(surname, given), givenNameFirst: print(given, surname) };
 }

@@ -82,8 +82,8 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const option = card && optionsOf(bank, card).find(({ cardType }) => cardType === (input.cardType ?? cardType));
   if (!reason || !option) throw invalidInput('A replacement needs a reason and a card type that is on offer.');
   const earlierCards = cardsOf(bank, customer.id);
-  const isOrderedToday = ({ createdAt, createdByAction }: Card) =>
-    createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
+  const isOrderedToday = ({ createdAt, createdByAction, isRetired }: Card) =>
+    !isRetired && createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
   if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
   if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { isTradingDay, nextTradingDay, sessionOf } from './calendar.ts';
+import { isTradingDay, nextBusinessDay, nextTradingDay, sessionOf } from './calendar.ts';
 
 const closedOn = (market: 'HK' | 'US', days: string[]) => days.filter((day) => !isTradingDay(market, day));
 
@@ -44,6 +44,10 @@ test('New York rests on its holidays, moved off a weekend', () => {
   assert.deepEqual(closedOn('US', holidays), holidays);
   assert.deepEqual(closedOn('US', ['2026-04-06', '2026-07-06', '2021-12-31']), []);
   assert.equal(nextTradingDay('US', '2026-07-02'), '2026-07-06');
+});
+
+test('the bank itself works on Saturdays', () => {
+  assert.equal(nextBusinessDay('2026-03-06', 2), '2026-03-09');
 });
 
 test('New York opens an hour earlier by our clock in summer', () => {

@@ -71,6 +71,16 @@ export function nextTradingDay(market: Market, day: string, count = 1): string {
   return candidate;
 }
 
+/** The `count`th day after this one on which the bank itself works: Saturdays too, unlike the market and the post. */
+export function nextBusinessDay(day: string, count: number): string {
+  let candidate = day;
+  for (let left = count; left > 0; ) {
+    candidate = addDays(candidate, 1);
+    if (weekdayOf(candidate) !== SUNDAY && !hongKongHolidays.has(candidate)) left -= 1;
+  }
+  return candidate;
+}
+
 export function previousTradingDay(market: Market, day: string): string {
   let candidate = addDays(day, -1);
   while (!isTradingDay(market, candidate)) candidate = addDays(candidate, -1);

@@ -8,9 +8,9 @@ export const isInUse = ({ activatedAt, isBlocked }: Card): boolean => activatedA
 /** On its way, or there and not activated yet. One that has ended never gets that far. */
 export const awaitsActivation = ({ activatedAt, canUnblock }: Card): boolean => !activatedAt && canUnblock;
 
-/** The bank takes one order a day. */
-export const isOrderedToday = ({ createdAt, createdByAction }: Card): boolean =>
-  createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt);
+/** The bank takes one order a day, unless that card has ended since. */
+export const isOrderedToday = ({ createdAt, createdByAction, canUnblock }: Card): boolean =>
+  canUnblock && createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt);
 
 /** The bank has renewed it by itself, so that it pays online while it is still in the post. */
 export const paysOnlineOnly = (card: Card): boolean =>

@@ -47,6 +47,10 @@ const texts = defineTexts({
     en: 'We have your report. You can order a new card now.',
     zh: '我們已收到你的舉報。你現在可以申請新卡。',
   },
+  'fraud.transactionReview.reported.hasNewCard': {
+    en: 'We have your report. Your new card has been made already: activate it as soon as it arrives.',
+    zh: '我們已收到你的舉報。你的新卡已經製作，收到後請立即啟動。',
+  },
   'fraud.transactionReview.reported.later': {
     en: 'Our fraud team will call you within one working day. We never ask for your PIN or passcode.',
     zh: '防詐騙團隊會在一個工作天內致電給你。我們絕不會索取你的密碼。',

@@ -12,7 +12,8 @@ import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { useCardInfo } from '#/domain/cards/data/useCardInfo';
+import { awaitsActivation } from '#/domain/cards/data/cardUses';
+import { useCardInfo, useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { CircleIcon, TickIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
 import {
   submitTransactionPreviouslyRejected,
@@ -50,8 +51,10 @@ export function TransactionReviewApprovedScreen({ route }: ScreenProps<'Transact
   );
 }
 
-function Reported({ description, children }: { description: string; children?: ReactNode }) {
+function Reported({ description, children }: { description?: string; children?: ReactNode }) {
   const t = useTranslation();
+  const { latestCard } = useLatestCard();
+  const hasNewCard = latestCard ? awaitsActivation(latestCard) : false;
   const leaveFlow = useLeaveFlow();
   useBackHandler({ backHandler: leaveFlow });
 
@@ -64,9 +67,15 @@ function Reported({ description, children }: { description: string; children?: R
     <TransactionReviewTemplate
       imageComponent={<CircleIcon icon="lockOn" />}
       title={t('fraud.transactionReview.reported.title')}
-      description={description}
-      primaryBtn={{ label: t('fraud.transactionReview.reported.replace'), onPress: orderNewCard }}
-      tertiaryBtn={{ label: t('common.notNow'), onPress: leaveFlow }}
+      description={
+        description ?? t(`fraud.transactionReview.reported.${hasNewCard ? 'hasNewCard' : 'description'}`)
+      }
+      {...(hasNewCard
+        ? { primaryBtn: { label: t('common.done'), onPress: leaveFlow } }
+        : {
+            primaryBtn: { label: t('fraud.transactionReview.reported.replace'), onPress: orderNewCard },
+            tertiaryBtn: { label: t('common.notNow'), onPress: leaveFlow },
+          })}
     >
       {children}
     </TransactionReviewTemplate>
@@ -105,7 +114,7 @@ export function TransactionReviewRejectedScreen({ route }: ScreenProps<'Transact
 
   if (isReported) {
     return (
-      <Reported description={t('fraud.transactionReview.reported.description')}>
+      <Reported>
         <CallNowPopup />
       </Reported>
     );
