@@ -23,6 +23,7 @@ const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus
 const VERIFY =
   'mutation ($id: ID!, $approve: Boolean!) { answerRdxRequest(stepUpRequestId: $id, approve: $approve) { status } }';
 const INVITE = 'mutation ($input: InviteCardholderInput!) { inviteCardholder(input: $input) { id } }';
+const REMOVE = 'mutation ($id: ID!) { removeCardholder(id: $id) }';
 const MOVE = 'mutation ($input: CardOnFileInput!) { submitCardOnFile(input: $input) { id } }';
 
 async function start(t: TestContext) {
@@ -251,6 +252,12 @@ test('who is invited to a supplementary card is told, and so is the account hold
   await practice.scenario('ben', 'cardholder-accepts');
   assert.equal(held()?.isPending, false);
   assert.equal(toldOf('ada', 'SUPPLEMENTARY_CARD_ANSWER'), 2);
+
+  const id = held()?.id;
+  assert.equal((await send('ben', REMOVE, { id })).error.errorCode, 'FORBIDDEN');
+  for (const _ of ['once', 'again']) assert.ok((await send('ada', REMOVE, { id })).data.removeCardholder);
+  assert.equal(held(), undefined);
+  assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 3);
 });
 
 test('invitations and subscriptions are checked again', async (t) => {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
-import { invalidInput } from '../../frame/BankError.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
@@ -54,6 +54,14 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
     isPending: true,
   };
   bank.state.cardholders.push(holder);
+  return holder;
+}
+
+/** Safe to repeat. Gives whom it removed. */
+export function removeCardholder({ state }: Bank, ownerId: string, id: string): Cardholder | undefined {
+  const holder = state.cardholders.find((each) => each.id === id);
+  if (holder && holder.ownerId !== ownerId) throw forbidden('cardholder');
+  state.cardholders = state.cardholders.filter((each) => each !== holder);
   return holder;
 }
 

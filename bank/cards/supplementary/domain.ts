@@ -2,8 +2,8 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { cardholdersOf, cardholdersOn, eligibilityOf, inviteCardholder } from './cardholders.ts';
-import { answerInvitation, sendInvitation } from './invitations.ts';
+import { cardholdersOf, cardholdersOn, eligibilityOf, inviteCardholder, removeCardholder } from './cardholders.ts';
+import { answerInvitation, notifyRemoved, sendInvitation } from './invitations.ts';
 
 const answering = (name: string, description: string, isAccepted: boolean): Scenario => ({
   name,
@@ -55,6 +55,11 @@ export const supplementaryCards: Domain = {
           sendInvitation(bank, holder);
           return holder;
         });
+      },
+      removeCardholder(_, { id }, context) {
+        const holder = removeCardholder(context.bank, currentCustomer(context).id, id);
+        if (holder) notifyRemoved(context.bank, holder);
+        return true;
       },
     },
   },

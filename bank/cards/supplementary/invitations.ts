@@ -34,6 +34,18 @@ export function sendInvitation(bank: Bank, { ownerId, customerId, spendingLimit 
   });
 }
 
+export function notifyRemoved(bank: Bank, { ownerId, customerId, isPending }: Cardholder): void {
+  const { firstName, lastName } = bank.state.customers[ownerId] ?? {};
+  const name = `${firstName} ${lastName}`;
+  notify(bank, customerId, 'SUPPLEMENTARY_CARD_INVITATION', {
+    title: { en: 'Supplementary card', zh: '附屬卡' },
+    body: isPending
+      ? { en: `${name} has taken back the offer of a supplementary card.`, zh: `${name} 已撤回附屬卡邀請。` }
+      : { en: `Your supplementary card from ${name} has ended.`, zh: `${name} 提供的附屬卡已終止。` },
+    data: {},
+  });
+}
+
 export function answerInvitation(bank: Bank, holder: Cardholder, isAccepted: boolean): void {
   const { ownerId, name } = holder;
   if (isAccepted) holder.isPending = false;

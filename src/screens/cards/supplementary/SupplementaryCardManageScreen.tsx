@@ -14,6 +14,7 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { KivIcon } from '#/designKit/icon/KivIcon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Pill } from '#/designKit/pill/Pill';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -22,7 +23,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { type SupplementaryCardholdersQuery, useSupplementaryCardholdersQuery } from './supplementary.generated';
+import { useSupplementaryCardholdersQuery } from './supplementary.generated';
+import { type Cardholder, useRemoveCardholder } from './useRemoveCardholder';
 
 const FEATURES = [
   { text: 'cards.supplementaryCard.intro.share', iconName: 'people', gradient: Gradients.Main.S1BlueBlue },
@@ -64,9 +66,7 @@ function SupplementaryIntro() {
   );
 }
 
-type Cardholder = SupplementaryCardholdersQuery['supplementaryCardholders'][number];
-
-function CardholderRow({ name, isPending, spendingLimit }: Cardholder) {
+function CardholderRow({ name, isPending, spendingLimit, onRemove }: Cardholder & { onRemove: () => void }) {
   const t = useTranslation();
   return (
     <View style={styles.row}>
@@ -82,17 +82,24 @@ function CardholderRow({ name, isPending, spendingLimit }: Cardholder) {
           <Pill type="PROGRESS" text={t('cards.supplementaryCard.managePage.pill.pending')} />
         </View>
       )}
+      <IconButton
+        icon="trash"
+        size={Spacings.ML}
+        aria-label={t('cards.supplementaryCard.remove', { name })}
+        onPress={onRemove}
+      />
     </View>
   );
 }
 
 function ManagePage({ cardholders }: { cardholders: readonly Cardholder[] }) {
   const t = useTranslation();
+  const { askToRemove, removalDialogs } = useRemoveCardholder();
   return (
     <View style={styles.page}>
       <Module headerTitle={t('cards.supplementaryCard.managePage.title')} moduleBodyStyle={styles.list}>
         {cardholders.map((holder) => (
-          <CardholderRow key={holder.id} {...holder} />
+          <CardholderRow key={holder.id} {...holder} onRemove={() => askToRemove(holder)} />
         ))}
       </Module>
       <View style={styles.notice}>
@@ -101,6 +108,7 @@ function ManagePage({ cardholders }: { cardholders: readonly Cardholder[] }) {
           <Text type="Label2LightGrey700">{t('cards.supplementaryCard.managePage.notice')}</Text>
         </View>
       </View>
+      {removalDialogs}
     </View>
   );
 }

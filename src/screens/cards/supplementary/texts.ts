@@ -10,6 +10,17 @@ const texts = defineTexts({
     en: 'What your cardholders spend comes out of your credit limit and shows on your statement.',
     zh: '附屬卡的簽賬會佔用你的信貸額，並列於你的月結單。',
   },
+  'cards.supplementaryCard.remove': { en: 'Remove {name}', zh: '移除 {name}' },
+  'cards.supplementaryCard.remove.title': { en: 'Remove {name}?', zh: '確定移除 {name}？' },
+  'cards.supplementaryCard.remove.card': {
+    en: 'Their card ends at once. You still owe what they’ve spent. For another limit, invite them again.',
+    zh: '對方的附屬卡會即時終止，但你仍須繳付已簽賬的款項。如要更改限額，請重新邀請。',
+  },
+  'cards.supplementaryCard.remove.invitation': {
+    en: 'We’ll take back your invitation. For another limit, invite them again.',
+    zh: '我們會撤回你的邀請。如要更改限額，請重新邀請。',
+  },
+  'cards.supplementaryCard.remove.confirm': { en: 'Remove', zh: '移除' },
   'cards.supplementaryCard.intro.title': { en: 'Share Kiv Credit with your family', zh: '與家人共享 Kiv 信貸額' },
   'cards.supplementaryCard.intro.share': { en: 'Each person gets a card of their own.', zh: '每人都有自己的卡。' },
   'cards.supplementaryCard.intro.limit': { en: 'You decide how much each can spend.', zh: '每人的簽賬限額由你決定。' },

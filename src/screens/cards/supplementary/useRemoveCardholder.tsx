@@ -1,0 +1,61 @@
+import './texts';
+import { useState } from 'react';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { GQLError } from '#/core/errors/GQLError';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import {
+  RemoveCardholderDocument,
+  SupplementaryCardholdersDocument,
+  type SupplementaryCardholdersQuery,
+} from './supplementary.generated';
+
+export type Cardholder = SupplementaryCardholdersQuery['supplementaryCardholders'][number];
+
+/** Asks before it removes somebody. */
+export function useRemoveCardholder() {
+  const t = useTranslation();
+  const [holder, setHolder] = useState<Cardholder>();
+  const [isAsking, setIsAsking] = useState(false);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { submit, isSubmitting } = useSubmitOnce(
+    async (id: string) => {
+      await apolloClient.mutate({ mutation: RemoveCardholderDocument, variables: { id } });
+      await apolloClient.query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' });
+    },
+    { isRefusal: (error) => error instanceof GQLError },
+  );
+  const close = () => setIsAsking(false);
+
+  function remove() {
+    if (!holder) return;
+    submit(holder.id).then(close, (error: unknown) => {
+      close();
+      openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+    });
+  }
+
+  return {
+    askToRemove(chosen: Cardholder) {
+      setHolder(chosen);
+      setIsAsking(true);
+    },
+    removalDialogs: (
+      <>
+        <PopupAlert
+          isVisible={isAsking}
+          isLoading={isSubmitting}
+          title={t('cards.supplementaryCard.remove.title', { name: holder?.name })}
+          description={t(`cards.supplementaryCard.remove.${holder?.isPending ? 'invitation' : 'card'}`)}
+          primaryButton={{ label: t('cards.supplementaryCard.remove.confirm'), onPress: remove }}
+          secondaryButton={{ label: t('common.cancel'), onPress: close }}
+          onCancel={close}
+        />
+        {errorAlert}
+      </>
+    ),
+  };
+}
