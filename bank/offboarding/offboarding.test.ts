@@ -157,10 +157,10 @@ test('a closure ends applications and FPS registrations, so nothing is granted o
 
 test('after the closure no rule, plan, alert or reward comes up again', async (t) => {
   const { bank } = await startTestBank(t);
-  // The checklist asks for their deposits, shares and policies, which would still run on here.
+  // The checklist asks for their deposits, Ramplets, shares and policies, which would still run on here.
   const isOfHoldings = ({ messageCode, title }: Notification) =>
     /^(TD_|INVEST_CORPORATE_|INVEST_IPO_|INVEST_ORDER_|BANCASSURANCE_)/.test(messageCode) ||
-    title.en.startsWith('Time deposit');
+    /^(Time deposit|Your Ramplet) /.test(title.en);
   const leaving: string[] = [CAST.ada.id, CAST.carmen.id];
   for (const id of leaving) {
     const customer = bank.state.customers[id];

@@ -4,6 +4,7 @@ import { currentCustomer } from '../customer/customer.ts';
 import { writePdf } from '../documents/writePdf.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
+import { sendMessage } from '../frame/inbox.ts';
 import { startOfDay } from '../frame/time.ts';
 import { nextCutOff } from './periods.ts';
 import { statementsOf } from './statements.ts';
@@ -17,6 +18,13 @@ function checkOwnCredit(context: Context, accountId: string) {
 export const statements: Domain = {
   name: 'statements',
   schema: new URL('./schema.graphql', import.meta.url),
+  closure: {
+    close(bank, customerId) {
+      const { firstName, lastName } = bank.state.customers[customerId] ?? {};
+      const text = `Your statement for ${bank.clock.today().slice(0, 7)}, the last one.`;
+      sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
+    },
+  },
   resolvers: {
     Query: {
       statements(_, { input }, context) {

@@ -7,7 +7,7 @@ import { holderFact, printedMoney } from '../documents/printed.ts';
 import type { BankDocument } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { AccountType } from '../frame/schema.generated.ts';
-import { firstOfMonth } from '../frame/time.ts';
+import { dayOf, firstOfMonth } from '../frame/time.ts';
 import { tableOf } from './lines.ts';
 import { creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
 
@@ -24,9 +24,16 @@ const ACCOUNT_NAMES: Record<string, string> = {
   timeDeposit: 'Time deposit 定期存款',
 };
 
-const nameOf = (account: Account) =>
+/** A customer can have several at once. */
+function rampletPeriodOf(bank: Bank, accountId: string) {
+  const enrolment = bank.state.enrolments.find((each) => each.accountId === accountId);
+  return enrolment && `${dayOf(enrolment.enrolledAt)} – ${dayOf(enrolment.expiresAt)}`;
+}
+
+const nameOf = (bank: Bank, account: Account) =>
   [
     ACCOUNT_NAMES[account.kind],
+    rampletPeriodOf(bank, account.id),
     'name' in account && account.name,
     'accountNumber' in account && account.accountNumber,
     account.kind === 'timeDeposit' && referenceNumberOf(account),
@@ -39,7 +46,7 @@ const periodFact = ({ first, last }: Period) => ['Period 月結期', `${first} �
 function depositDocument(bank: Bank, customer: Customer, period: Period): BankDocument {
   const tables = savingsOf(bank, customer.id).flatMap((account) =>
     account.currencies.flatMap(
-      (unit) => tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(account) }, period) ?? [],
+      (unit) => tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(bank, account) }, period) ?? [],
     ),
   );
   return { title: 'Statement 月結單', facts: [holderFact(customer), periodFact(period)], tables, notes: NOTES };

@@ -1,5 +1,3 @@
-import { useTypedSelector } from '#/core/state/hooks';
-import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
 import './texts';
 import { SectionView } from '#/components/cardPage/SectionView';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
@@ -14,14 +12,9 @@ import { useCreditStatementPresenter } from './credit/useCreditStatementPresente
 import type { StatementListProps } from './list/StatementList';
 import { StatementList } from './list/StatementList';
 
-/** The list as it is with the flag off: it tells of a closure by itself, and holds the credit statement's figures. */
-export function FirstStatementList({ accountType, showOffboardingInsightBox }: StatementListProps) {
-  const hasOffboarding = useTypedSelector(hasOffboardingSelector);
-  return (
-    <StatementList accountType={accountType} showOffboardingInsightBox={showOffboardingInsightBox || hasOffboarding}>
-      {accountType === AccountType.Credit && <ActualStatementHub />}
-    </StatementList>
-  );
+/** The list as it is with the flag off: it holds the credit statement's figures. */
+export function FirstStatementList(props: StatementListProps) {
+  return <StatementList {...props}>{props.accountType === AccountType.Credit && <ActualStatementHub />}</StatementList>;
 }
 
 function ActualStatementHub() {

@@ -5,9 +5,11 @@ import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
 import { CreditStatement } from './credit/CreditStatement';
 import { FirstStatementList } from './FirstStatementList';
 import { StatementList } from './list/StatementList';
@@ -26,7 +28,8 @@ function StatementStack() {
 function StatementScreenProxy({ route }: ScreenProps<'StatementList' | 'CreditStatement'>) {
   const isSecondVersion = useIsCustomerFeatureFlagEnabled('kiv_credit_statement_ui_v2');
   const { accountType = AccountType.Credit, showOffboardingInsightBox = false, navAnimation } = route.params ?? {};
-  const list = { accountType, showOffboardingInsightBox };
+  const hasOffboarding = useTypedSelector(hasOffboardingSelector);
+  const list = { accountType, showOffboardingInsightBox: showOffboardingInsightBox || hasOffboarding };
   const Body = route.name === Routes.CreditStatement ? CreditStatement : StatementList;
 
   return (
