@@ -14,7 +14,7 @@ type Props = { isVisible: boolean; hide: () => void; currency: string };
 
 export function InterestRateDrawer({ isVisible, hide, currency }: Props) {
   const t = useTranslation();
-  const { tiers } = useInterestTiers(currency);
+  const { tiers, earnsInterest } = useInterestTiers(currency);
 
   function openEarnings() {
     hide();
@@ -29,9 +29,17 @@ export function InterestRateDrawer({ isVisible, hide, currency }: Props) {
       primaryBtn={{ label: t('accounts.interest.seeAll'), onPress: openEarnings }}
       contentContainerStyle={styles.content}
     >
-      <Text type="Label1LightBlack">{t('accounts.baseRate.description')}</Text>
-      <InterestTiersList tiers={tiers} currency={currency} />
-      <Text type="Label2LightGrey700">{t('accounts.baseRate.note')}</Text>
+      {tiers && (
+        <Text type="Label1LightBlack">
+          {t(earnsInterest ? 'accounts.baseRate.description' : 'accounts.baseRate.none')}
+        </Text>
+      )}
+      {earnsInterest && (
+        <>
+          <InterestTiersList tiers={tiers} currency={currency} />
+          <Text type="Label2LightGrey700">{t('accounts.baseRate.note')}</Text>
+        </>
+      )}
     </ScrollViewDrawer>
   );
 }

@@ -66,15 +66,17 @@ function InterestRateTierDrawerComponent({ currency, totalBalanceValue }: BodyPr
   return (
     <>
       <Markdown rules={rules} mergeStyle={false}>
-        {t(rates.tiers ? 'accounts.balanceTierHkd.description' : 'accounts.balanceTierHkd.noInterest', {
+        {t(rates.earnsInterest ? 'accounts.balanceTierHkd.description' : 'accounts.balanceTierHkd.noInterest', {
           balance: escapeMarkdown(show(totalBalanceValue ?? total.value, currency)),
         })}
       </Markdown>
-      <InterestTiersList tiers={rates.tiers} currency={currency} />
-      {rates.tiers && (
-        <Text type="Label2LightGrey700" mt="S">
-          {t('accounts.baseRate.note')}
-        </Text>
+      {rates.earnsInterest && (
+        <>
+          <InterestTiersList tiers={rates.tiers} currency={currency} />
+          <Text type="Label2LightGrey700" mt="S">
+            {t('accounts.baseRate.note')}
+          </Text>
+        </>
       )}
     </>
   );

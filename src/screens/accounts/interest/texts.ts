@@ -10,6 +10,7 @@ const texts = defineTexts({
     en: 'You hold **{balance}**. This currency earns no interest at present.',
     zh: '你持有 **{balance}**。此貨幣現時不設利息。',
   },
+  'accounts.baseRate.none': { en: 'This currency earns no interest at present.', zh: '此貨幣現時不設利息。' },
   'transactions.cashback.drawer.tocButton.label': { en: 'Terms and conditions', zh: '條款及細則' },
   'accounts.balanceTierHkd.termsAndConditions.link': {
     en: 'https://www.kivbank.example/en/terms/savings',

@@ -7,5 +7,6 @@ export type InterestTier = Omit<CurrencyTiersFragment['tiers'][number], '__typen
 
 export function useInterestTiers(currency: string) {
   const { data, ...status } = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
-  return { ...status, tiers: getInterestRateTiers(currency, data)?.tiers };
+  const tiers = getInterestRateTiers(currency, data)?.tiers;
+  return { ...status, tiers, earnsInterest: tiers?.some(({ effectiveRate }) => effectiveRate > 0) ?? false };
 }

@@ -15,8 +15,8 @@ const texts = defineTexts({
   'accounts.baseRate.title': { en: 'Interest rates', zh: '存款利率' },
   'accounts.baseRate.upTo': { en: 'Up to {rate} p.a.', zh: '年利率高達 {rate}' },
   'accounts.baseRate.description': {
-    en: 'Your Hong Kong dollars earn interest every day, and we pay it on the first of each month.',
-    zh: '港元存款每日計息，利息於每月首日存入。',
+    en: 'Your money earns interest every day, and we pay it on the first of each month.',
+    zh: '存款每日計息，利息於每月首日存入。',
   },
   'accounts.baseRate.tier.all': { en: 'Any balance', zh: '任何結餘' },
   'accounts.baseRate.tier.first': { en: 'First {upperBoundary} {currency}', zh: '首 {upperBoundary} {currency}' },

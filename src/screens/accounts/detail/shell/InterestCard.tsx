@@ -49,9 +49,9 @@ export function InterestCard({ isLoading, currencyCode, interestRate, interestEa
                 currencyFontType="Label1LightGrey700"
               />
               <Text type="Label2MediumBrand">
-                {interestRate === undefined
-                  ? t('accounts.detail.interest.seeRates')
-                  : t('accounts.detail.interest.rate', { rate: floatToPercentage(interestRate) })}
+                {interestRate
+                  ? t('accounts.detail.interest.rate', { rate: floatToPercentage(interestRate) })
+                  : t('accounts.detail.interest.seeRates')}
               </Text>
             </>
           )}
