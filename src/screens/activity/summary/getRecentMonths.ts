@@ -1,8 +1,10 @@
-import { getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
+import { type Day, getHKTNow, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 
-/** The last `count` months in Hong Kong, the running one among them. */
-export function getRecentMonths(count: number) {
-  const now = getHKTNow();
+/** The last `count` months in Hong Kong, the running one among them; those up to `shown` if it is older. */
+export function getRecentMonths(count: number, shown?: Day) {
+  const today = getHKTNow();
+  const oldest = toHongKongDay(today.startOf('month').subtract(count - 1, 'month'));
+  const now = shown && shown < oldest ? toHongKongTime(shown) : today;
   return {
     from: toHongKongDay(now.startOf('month').subtract(count - 1, 'month')),
     to: toHongKongDay(now.endOf('month')),
