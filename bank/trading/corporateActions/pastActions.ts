@@ -13,7 +13,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 interface Action {
   type?: Type;
   cashDistribution?: { ric: string; netAmount: string; currency: string; description?: string };
-  stockDistribution?: { ric: string; distributedShares: string; description?: string };
+  stockDistribution?: { ric: string; distributedShares: string; entitledShare?: string; description?: string };
   fee?: { ric: string; feeAmount: string; currency: string; feeName: string };
 }
 
@@ -56,7 +56,15 @@ const ADA: readonly (readonly [age: number, Kind, Action])[] = [
   [142, 'SPIN_OFF', sharesOf('01977.HK', '40')],
   [121, 'ISSUE_CHANGE', sharesOf('01977.HK', '-40')],
   [121, 'ISSUE_CHANGE', sharesOf('01978.HK', '40')],
-  [103, 'MERGER', sharesOf('01978.HK', '-40')],
+  [
+    110,
+    'CORPORATE_ACTION_STOCK_DISTRIBUTION',
+    {
+      type: 'FORWARD_SPLIT',
+      stockDistribution: { ric: '01978.HK', entitledShare: '40', distributedShares: '80' },
+    },
+  ],
+  [103, 'MERGER', sharesOf('01978.HK', '-80')],
   [103, 'MERGER', sharesOf('01979.HK', '20')],
   [89, 'DELIST', sharesOf('01979.HK', '-20')],
   [88, 'CORPORATE_ACTION_STOCK_DISTRIBUTION', sharesOf('00005.HK', '50', 'BONUS_ISSUE')],

@@ -234,7 +234,21 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
         __typename: 'ActivityStockDistribution',
         ric: '00700.HK',
         distributedShares: -50,
+        entitledShare: null,
         description: 'taken back',
+      },
+    }),
+  ],
+  [
+    '00700.HK REVERSE_SPLIT-300 shares',
+    corporateAction(Kind.CorporateActionStockDistribution, {
+      type: ActionType.ReverseSplit,
+      stockDistribution: {
+        __typename: 'ActivityStockDistribution',
+        ric: '00700.HK',
+        distributedShares: 100,
+        entitledShare: 400,
+        description: null,
       },
     }),
   ],

@@ -1,6 +1,7 @@
 import '#/domain/investments/orders/corporateActionTexts';
 import '#/domain/investments/orders/corporateActionTexts';
 import './texts';
+import { Decimal } from 'decimal.js';
 import { addCommas } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
 import { ActivityInvestmentCorporateActionKind as Kind } from '#/core/graphql/schema.generated';
@@ -78,7 +79,8 @@ function useCompanyAction() {
       return { ric: fee.ric, title, cash: 0 - fee.feeAmount, currency: fee.currency };
     }
 
-    const { ric = '', distributedShares: shares, description } = stockDistribution ?? {};
+    const { ric = '', distributedShares = 0, entitledShare, description } = stockDistribution ?? {};
+    const shares = Decimal.sub(distributedShares, entitledShare ?? 0).toNumber();
     const stock = formatStockTitle(ric);
     if (kind === Kind.CorporateActionDigitalAssetsDistribution) {
       const unit = findSymbol(ric)?.baseAsset ?? '';
