@@ -1,21 +1,23 @@
 import { readFileSync } from 'node:fs';
 import { defaultFieldResolver, type GraphQLField, type GraphQLSchema } from 'graphql';
 import { createSchema } from 'graphql-yoga';
-import { unauthenticated } from './BankError.ts';
+import { BankError, unauthenticated } from './BankError.ts';
 import type { Context, Domain } from './domain.ts';
 import { scalars } from './scalars.ts';
 
-/** A root field needs a customer's token, unless its schema says otherwise. */
-function guard(field: GraphQLField<unknown, Context>) {
+/** A root field needs a customer's token, unless its schema says otherwise. Who has left only reads. */
+function guard(field: GraphQLField<unknown, Context>, isMutation: boolean) {
   const marks = field.astNode?.directives?.map((directive) => directive.name.value) ?? [];
   if (marks.includes('public')) return;
 
   const step = field.subscribe ? 'subscribe' : 'resolve';
   const resolve = field[step] ?? defaultFieldResolver;
   field[step] = (parent, args, context, info) => {
-    const { session } = context;
+    const { session, bank } = context;
     const isAllowed = marks.includes('preregistration') ? session : session?.customerId;
     if (!isAllowed) throw unauthenticated();
+    const hasLeft = bank.state.customers[session?.customerId ?? '']?.extendedStatus === 'CLOSED';
+    if (hasLeft && isMutation && !marks.includes('former')) throw new BankError('FORBIDDEN', 'The customer has left.');
     return resolve(parent, args, context, info);
   };
 }
@@ -40,7 +42,9 @@ export function buildBankSchema(domains: readonly Domain[]): GraphQLSchema {
     resolvers: [scalars, ...domains.map((domain): object => domain.resolvers ?? {})].map((part) => ({ ...part })),
     inheritResolversFromInterfaces: true,
   });
-  const roots = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
-  for (const root of roots) Object.values(root?.getFields() ?? {}).forEach(guard);
+  const mutations = schema.getMutationType();
+  for (const root of [schema.getQueryType(), mutations, schema.getSubscriptionType()]) {
+    for (const field of Object.values(root?.getFields() ?? {})) guard(field, root === mutations);
+  }
   return schema;
 }

@@ -67,9 +67,7 @@ function Reported({ description, children }: { description?: string; children?: 
     <TransactionReviewTemplate
       imageComponent={<CircleIcon icon="lockOn" />}
       title={t('fraud.transactionReview.reported.title')}
-      description={
-        description ?? t(`fraud.transactionReview.reported.${hasNewCard ? 'hasNewCard' : 'description'}`)
-      }
+      description={description ?? t(`fraud.transactionReview.reported.${hasNewCard ? 'hasNewCard' : 'description'}`)}
       {...(hasNewCard
         ? { primaryBtn: { label: t('common.done'), onPress: leaveFlow } }
         : {
