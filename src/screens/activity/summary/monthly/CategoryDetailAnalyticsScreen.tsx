@@ -29,7 +29,9 @@ export function CategoryDetailAnalyticsScreen({ route }: ScreenProps<'CategoryDe
 
 function CategoryDetailAnalyticsV2({ category, initialMonth }: { category: string; initialMonth: Day | undefined }) {
   const t = useTranslation();
-  const query = useCashFlowQuery({ variables: { ...getRecentMonths(MONTH_COUNT, initialMonth), categories: [category] } });
+  const query = useCashFlowQuery({
+    variables: { ...getRecentMonths(MONTH_COUNT, initialMonth), categories: [category] },
+  });
   const {
     data: months = [],
     isLoading,
