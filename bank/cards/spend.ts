@@ -9,15 +9,15 @@ import { wantsCnpNotification } from '../notifications/cardNotPresent/preference
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
 import { type Card, findObstacle } from './cards.ts';
-import { CARD_FEES } from './fees.ts';
+import { CARD_FEES, FOREIGN_PURCHASE_RATE } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
 import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
 
-export const SPEND_KINDS = ['purchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
+export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
 export type SpendKind = (typeof SPEND_KINDS)[number];
 
-/** In Hong Kong dollars. For cash, `merchant` is the machine's place. */
+/** In Hong Kong dollars, with the fee of a purchase abroad. For cash, `merchant` is the machine's place. */
 export type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
@@ -87,6 +87,7 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
     category: MERCHANT_CATEGORIES.get(merchant) ?? 'Shopping',
     merchant: merchant.toUpperCase(),
     cleansedMerchant: merchant,
+    crossBorderFeeRate: kind === 'overseasPurchase' ? FOREIGN_PURCHASE_RATE : undefined,
   };
 }
 
@@ -145,7 +146,7 @@ export const findRefundable = (bank: Bank, customerId: string, amount: string): 
 
 /** Goes to the account that paid, also while the card is locked. */
 export function refund(bank: Bank, card: Card, purchase: Purchase, amount: string): SpendOutcome {
-  const { id, customerId, category, merchant, cleansedMerchant, merchantLogo } = purchase;
+  const { id, customerId, category, merchant, cleansedMerchant, merchantLogo, crossBorderFeeRate } = purchase;
   const { originalId: transactionId } = book(
     bank,
     { from: BankAccounts.merchants, to: purchase.fromAccountId, unit: 'HKD', amount },
@@ -158,6 +159,7 @@ export function refund(bank: Bank, card: Card, purchase: Purchase, amount: strin
       merchant,
       cleansedMerchant,
       merchantLogo,
+      crossBorderFeeRate,
     },
     'REFUNDED',
   );

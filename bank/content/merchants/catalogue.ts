@@ -409,3 +409,10 @@ export const MERCHANTS: readonly Merchant[] = [
     }),
   ),
 ];
+
+/** Wherever a partner is named, and its purchases are counted. */
+export function partnerNamed(id: string): Wording {
+  const partner = MERCHANTS.find((merchant) => merchant.id === id);
+  if (!partner) throw new Error(`There is no partner "${id}".`);
+  return partner.name;
+}

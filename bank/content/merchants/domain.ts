@@ -102,7 +102,7 @@ function createEdition({ bank, origin, locale }: Reader) {
       primaryCtaText: merchant.website && website,
       specialPromotionStartDate: special?.startDate ?? null,
       specialPromotionEndDate: special?.endDate ?? null,
-      specialPromotionCtaText: special ? (language === 'en' ? 'This week only' : '限時優惠') : null,
+      specialPromotionCtaText: special ? (language === 'en' ? 'Limited-time offer' : '限時優惠') : null,
       specialPromotionCtaUrl: special ? merchant.website : null,
     };
   };

@@ -48,6 +48,8 @@ export interface Timeline {
 export interface RewardOption {
   /** The campaign that the customer joins with it. */
   readonly invitationCode?: string;
+  /** The campaign's days: the post offers it on no others. */
+  readonly runs?: Season;
   readonly title: Wording;
   readonly description?: Wording;
   readonly picture?: Picture;

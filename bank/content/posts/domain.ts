@@ -43,13 +43,15 @@ function momentsOf({ state }: Bank, { from, until }: Days = {}) {
   };
 }
 
+function runsAt(bank: Bank, season: Season | undefined, at: string, isPreview = false): boolean {
+  const { startDate, endDate } = seasonOf(bank, season, at);
+  return (isPreview || !startDate || startDate <= at) && (!endDate || at <= endDate);
+}
+
 const isPublished =
   (bank: Bank, { date, preview }: Asked) =>
-  ({ published }: { published?: Season }) => {
-    const at = (date ? new Date(date) : bank.clock.now()).toISOString();
-    const { startDate, endDate } = seasonOf(bank, published, at);
-    return (preview || !startDate || startDate <= at) && (!endDate || at <= endDate);
-  };
+  ({ published }: { published?: Season }) =>
+    runsAt(bank, published, (date ? new Date(date) : bank.clock.now()).toISOString(), preview ?? false);
 
 /** Writes entries for one reader: in their language, and with full addresses. */
 function editionOf({ bank, origin, locale }: Edition) {
@@ -104,12 +106,14 @@ function editionOf({ bank, origin, locale }: Edition) {
     shareText: say(post.shareText),
     sharePosition: post.sharePosition,
     invitationCodesConfigsCollection: {
-      items: (post.rewardOptions ?? []).map((option) => ({
-        invitationCode: option.invitationCode,
-        title: say(option.title),
-        description: say(option.description),
-        image: picture(option.picture),
-      })),
+      items: (post.rewardOptions ?? [])
+        .filter(({ runs }) => runsAt(bank, runs, bank.clock.now().toISOString()))
+        .map((option) => ({
+          invitationCode: option.invitationCode,
+          title: say(option.title),
+          description: say(option.description),
+          image: picture(option.picture),
+        })),
     },
     offersCollection: { items: (post.offers ?? []).map(toOffer) },
     timelinesCollection: { items: (post.timelines ?? []).map((timeline) => toTimeline(timeline, language)) },

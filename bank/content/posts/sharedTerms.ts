@@ -20,8 +20,8 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'Fee waivers', zh: '費用豁免' },
         content: {
-          en: '1. Join in the app before the promotion ends.\n2. Only settled purchases count. Cash, transfers, bills and refunded purchases do not.\n3. The fee is refunded within 30 days after the promotion, once for each customer.',
-          zh: '1. 須於推廣結束前在應用程式內登記。\n2. 只計算已入賬的簽賬，不包括提款、轉賬、繳費及已退款的交易。\n3. 費用於推廣結束後 30 日內退還，每位客戶只限一次。',
+          en: '1. Join in the app before the promotion ends.\n2. Only settled purchases count. Cash, transfers, bills and refunded purchases do not.\n3. When the promotion ends, we refund the fees of its whole period to the account that paid them.',
+          zh: '1. 須於推廣結束前在應用程式內登記。\n2. 只計算已入賬的簽賬，不包括提款、轉賬、繳費及已退款的交易。\n3. 推廣結束時，整個推廣期內的相關費用會退還至原扣賬戶口。',
         },
       },
     ],

@@ -82,10 +82,13 @@ export const generalTariff: Tariff = {
           'For each withdrawal, and free for KivPlus members. The machine’s owner may add a fee.',
           '每次提款計算，KivPlus 會員免費。櫃員機營運商或會另外收費。',
         ]),
-        fee(['Replacement card', '補發卡'], inHkd(CARD_FEES.plastic), ['Delivery is included.', '已包括郵遞費用。']),
+        fee(['Replacement card', '補發卡'], inHkd(CARD_FEES.plastic), [
+          'Delivery is included. The first replacement is free.',
+          '已包括郵遞費用。首次補發免費。',
+        ]),
         fee(['Replacement metal card', '補發金屬卡'], inHkd(CARD_FEES.metal), [
-          'Delivery is included.',
-          '已包括郵遞費用。',
+          'Delivery is included. A KivPlus member’s first metal card is free.',
+          '已包括郵遞費用。KivPlus 會員首張金屬卡免費。',
         ]),
         fee(['Changing between cashback and miles', '轉換現金回贈或里數計劃'], inHkd(SWITCHING_FEE), [
           'Free for KivPlus members, half price during a trial, and free for everybody in the month of joining and the next.',

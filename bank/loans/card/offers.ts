@@ -92,7 +92,18 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
   if (terms.origin === 'COUNTER_OFFER') return;
   // Who has not declared their debts begins with those, in the cash loan's own flow.
   const needsDebts = kind === 'CASH' && debtStatusOf(bank, customerId) !== 'VALID';
-  advertise(bank, customerId, needsDebts ? 'LOAN_OFFER_CREATED_WITHOUT_SD' : 'LOAN_OFFER_CREATED', {
+  if (needsDebts) {
+    advertise(bank, customerId, 'LOAN_OFFER_CREATED_WITHOUT_SD', {
+      title: { en: 'Need some cash?', zh: '需要現金周轉？' },
+      body: {
+        en: 'Tell us about your other debts, and see what you can borrow from your credit line.',
+        zh: '申報你的其他債務，即可查看信貸額內的可借金額。',
+      },
+      data: { loanOfferId: offer.id },
+    });
+    return;
+  }
+  advertise(bank, customerId, 'LOAN_OFFER_CREATED', {
     title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
     body: {
       en: `See your amount and rate. The offer holds for ${DAYS_OF_AN_OFFER} days.`,

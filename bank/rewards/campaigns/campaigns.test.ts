@@ -114,3 +114,28 @@ test('a campaign comes round, and is earned anew', async (t) => {
   const { joinedCampaigns } = await as('carmen').read(JOINED);
   assert.equal(joinedCampaigns.length, 1);
 });
+
+test('what Discover offers can be joined on that day', async (t) => {
+  const { practice, as } = await startTestBank(t);
+  const offered = async (): Promise<string[]> =>
+    (
+      await as('ben').read(`{ contentfulDiscoverFeaturedPostCollection(locations: ["discover"]) { items {
+        invitationCodesConfigsCollection { items { invitationCode } } } } }`)
+    ).contentfulDiscoverFeaturedPostCollection.items.flatMap(
+      ({ invitationCodesConfigsCollection: { items } }: { invitationCodesConfigsCollection: { items: object[] } }) =>
+        items.flatMap(Object.values),
+    );
+
+  const seen: string[] = [];
+  for (const days of [0, 18, 14, 8]) {
+    await practice.advanceClock({ days });
+    const codes = await offered();
+    seen.push(codes.join());
+    for (const code of codes) {
+      const refusal = await as('ben').errorCode(...register([code.replace('_registration', '')], `${code} ${days}`));
+      assert.notEqual(refusal, 'ERR_RDM_207', code);
+    }
+  }
+  const both = 'BASKET_registration,RIDES_registration';
+  assert.deepEqual(seen, [both, 'BASKET_registration', '', both]);
+});

@@ -24,7 +24,8 @@ import {
   statusOf,
   unpaidPrizesOf,
 } from './participations.ts';
-import { campaignContent, campaignTexts } from './posts.ts';
+import { campaignContent, campaignTexts, taskOf } from './posts.ts';
+import { describeProgress } from './progress.ts';
 
 export interface EligibleCampaign {
   readonly campaignId: string;
@@ -147,6 +148,27 @@ export const campaigns: Domain = {
           invitationCode: campaign.challenge.code,
           ...quotaOf(bank, campaign),
         })),
+      campaignSteps(_, { invitationCode, locale }, context) {
+        const { bank } = context;
+        const participation = participationsOf(bank, currentCustomer(context).id).find(
+          ({ code }) => code === invitationCode,
+        );
+        const campaign = campaignOf(invitationCode);
+        const task = campaign && taskOf(campaign);
+        if (!participation || !task) return [];
+        const language = languageOf(locale);
+        const { goal, prize } = campaign.challenge;
+        const hasEnded = bank.clock.now().toISOString() >= periodOf(bank, campaign, participation.joinedAt).until;
+        const isPaid = participation.rewardedAt !== undefined;
+        const steps = progressIn(bank, participation, campaign).map((progress) => {
+          const stage = 'stages' in goal ? goal.stages.find(({ code }) => code === progress.code) : undefined;
+          const isDone = isPaid || progress.achievedOn !== undefined;
+          const title = (stage?.telling.title ?? task.target)[language];
+          return { title, description: describeProgress(progress)[language], isDone, isOver: hasEnded && !isDone };
+        });
+        const isLost = steps.some(({ isOver }) => isOver);
+        return [...steps, { title: task.reward[language], amount: prize, isDone: isPaid, isOver: isLost }];
+      },
       progressContent(_, { codes, locale }, { origin }) {
         const language = languageOf(locale);
         return JOINABLE.flatMap(({ picture, challenge }) => {

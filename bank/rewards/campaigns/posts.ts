@@ -1,7 +1,8 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { DomainContent, Wording } from '../../content/DomainContent.ts';
-import type { Post, PostGroup, TermsSection } from '../../content/posts/Post.ts';
+import type { Post, PostGroup, Season, TermsSection } from '../../content/posts/Post.ts';
 import { setting } from '../../content/texts.ts';
+import type { Campaign } from './Campaign.ts';
 import { CAMPAIGNS, fillPrize } from './catalogue.ts';
 
 type Telling = Pick<Post, 'title' | 'cover'> & {
@@ -187,6 +188,15 @@ const POSTS: Readonly<Record<string, Telling>> = {
   },
 };
 
+/** What a campaign asks of the customer, and what it pays. */
+export function taskOf({ id, challenge }: Campaign) {
+  const telling = POSTS[id];
+  return (
+    telling &&
+    challenge && { target: fillPrize(telling.target, challenge), reward: fillPrize(telling.reward, challenge) }
+  );
+}
+
 const posts = CAMPAIGNS.flatMap(({ id, days: [from, until], challenge }, index): Post[] => {
   const telling = POSTS[id];
   if (!telling || !challenge) return [];
@@ -223,6 +233,86 @@ const posts = CAMPAIGNS.flatMap(({ id, days: [from, until], challenge }, index):
   ];
 });
 
+/** The days of the campaign that a code joins. */
+function seasonOf(code: string): Season {
+  const [from, until] = CAMPAIGNS.find(({ challenge }) => challenge?.code === code)?.days ?? [];
+  return { from, until };
+}
+
+const CHOICE_TERMS: readonly TermsSection[] = [
+  {
+    title: { en: 'Choosing a reward', zh: '選擇獎賞' },
+    content: {
+      en: '1. You can join one of the campaigns, or all of them.\n2. Each has its own target. Purchases count from the moment that you join.\n3. Cash, transfers, bill payments and refunded purchases don’t count.',
+      zh: '1. 你可登記其中一項或全部推廣。\n2. 每項推廣各有目標，登記後的簽賬方計算在內。\n3. 提款、轉賬、繳費及已退款的交易不計算在內。',
+    },
+  },
+];
+
+/** Stands on the Discover home, and joins campaigns that have posts of their own. */
+const choice: Post = {
+  slug: 'pick-your-everyday-reward',
+  locations: ['discover'],
+  order: 2,
+  tag: { en: 'Rewards', zh: '獎賞' },
+  title: { en: 'Which habit would you like a reward for?', zh: '哪個日常習慣，最想有獎賞？' },
+  subtitle: { en: 'Something back for what you buy anyway', zh: '日常開支，也有回報' },
+  cover: artwork('groceries', 'jade'),
+  promotion: seasonOf('BASKET'),
+  published: seasonOf('BASKET'),
+  body: {
+    en: 'You shop for dinner and you ride home anyway. Join below, pay with your Kiv card, and get something back.',
+    zh: '買餸、搭車本來就是日常。登記以下推廣，以 Kiv 卡付款，就有回報。',
+  },
+  rewardOptions: [
+    {
+      invitationCode: 'BASKET_registration',
+      runs: seasonOf('BASKET'),
+      title: { en: 'For the groceries', zh: '買餸獎賞' },
+      description: { en: 'A reward when your basket reaches the target', zh: '超市及街市簽賬達標即享' },
+      picture: artwork('groceries', 'amber'),
+    },
+    {
+      invitationCode: 'RIDES_registration',
+      runs: seasonOf('RIDES'),
+      title: { en: 'For the ride home', zh: '出行獎賞' },
+      description: { en: 'Buses, trains and taxis count', zh: '巴士、鐵路及的士均計算在內' },
+      picture: artwork('city', 'blue'),
+    },
+  ],
+  timelines: [
+    {
+      title: { en: 'How it works', zh: '參加方法' },
+      items: [
+        {
+          title: { en: 'Join here', zh: '在此登記' },
+          content: { en: 'It takes one tap.', zh: '一按即成。' },
+          iconName: 'tick',
+          iconGradient: 'S4BlueGreen',
+        },
+        {
+          title: { en: 'Pay with your Kiv card', zh: '以 Kiv 卡付款' },
+          content: { en: 'In shops, on your phone or online.', zh: '實體店、手機或網上均可。' },
+          iconName: 'creditCard',
+          iconGradient: 'S2BluePurple',
+        },
+        {
+          title: { en: 'Get your reward', zh: '收取獎賞' },
+          content: { en: 'We pay it into your main account.', zh: '獎賞會存入你的主要戶口。' },
+          iconName: 'gift',
+          iconGradient: 'S3PinkOrange',
+        },
+      ],
+    },
+  ],
+  shareText: {
+    en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}: once you’ve completed the spending challenge, there’s a reward for both of us.',
+    zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶並完成簽賬任務，大家都有獎賞。',
+  },
+  sharePosition: 'BOTH',
+  terms: CHOICE_TERMS,
+};
+
 const postGroups: readonly PostGroup[] = [
   {
     slug: 'everyday',
@@ -247,7 +337,7 @@ const postGroups: readonly PostGroup[] = [
   },
 ];
 
-export const campaignContent: DomainContent = { posts, postGroups };
+export const campaignContent: DomainContent = { posts: [choice, ...posts], postGroups };
 
 /** The campaign that a group's list puts first, and the group that a friend's code opens. */
 export const campaignTexts = {

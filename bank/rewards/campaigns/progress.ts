@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type KeptPurchase, keptPurchases } from '../../cards/keptPurchases.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Period } from '../../frame/seasons.ts';
 import type { Challenge, Goal } from './Campaign.ts';
@@ -16,6 +17,15 @@ const withCents = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
 
 const written = (amount: Decimal.Value) =>
   (new Decimal(amount).isInteger() ? wholeDollars : withCents).format(new Decimal(amount).toNumber());
+
+/** How far the customer has come, in words. */
+export const describeProgress = ({ data }: Progress): Wording =>
+  'spentShown' in data
+    ? {
+        en: `${data.spentShown} of ${data.targetShown} HKD spent`,
+        zh: `已簽賬 ${data.spentShown} / ${data.targetShown} HKD`,
+      }
+    : { en: `${data.purchases} of ${data.target} purchases`, zh: `已簽賬 ${data.purchases} / ${data.target} 次` };
 
 function measure(goal: Goal, purchases: readonly KeptPurchase[]): Progress {
   const counted = purchases.filter(({ purchase }) => goal.categories?.includes(purchase.category) ?? true);

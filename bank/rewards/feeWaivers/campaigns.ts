@@ -60,12 +60,12 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     daysLeft: 0,
   },
   {
-    id: 'waiver-advance',
-    title: { en: 'No cash advance fee', zh: '現金透支免手續費' },
-    fee: { en: 'cash advance fees', zh: '現金透支手續費' },
-    feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_ADVANCE'),
+    id: 'waiver-replacement',
+    title: { en: 'A new card, on us', zh: '補發卡費用全免' },
+    fee: { en: 'card replacement fee', zh: '補發卡費用' },
+    feeIn: feeWhere((fee) => fee.activityFeeType === 'CARD_REPLACEMENT' && fee.amount === CARD_FEES.plastic),
     target: 8000,
-    picture: 'money-bag',
+    picture: 'credit-card',
     daysLeft: -3,
   },
 ];

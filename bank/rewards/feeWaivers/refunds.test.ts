@@ -5,7 +5,7 @@ import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
-const JOIN = 'mutation { enrollPromoCampaign(campaignId: "waiver-cash") { id } }';
+const join = (campaignId: string) => `mutation { enrollPromoCampaign(campaignId: "${campaignId}") { id } }`;
 
 const CASES: [steps: string[], refunds: string[]][] = [
   [['join', 'purchase 3000'], ['20']],
@@ -23,7 +23,7 @@ for (const [steps, refunds] of CASES) {
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'purchase' || kind === 'refund') await practice.spend('daniel', { kind, amount });
-      else await as('daniel').read(JOIN);
+      else await as('daniel').read(join('waiver-cash'));
       await practice.advanceClock({ seconds: 1 });
     }
     await practice.advanceClock({ days: 2 });
@@ -36,3 +36,17 @@ for (const [steps, refunds] of CASES) {
     );
   });
 }
+
+test('the fee within purchases abroad comes back, without what was refunded of them', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  await as('carmen').read(join('waiver-overseas'));
+  for (const kind of ['overseasPurchase', 'refund'] as const) {
+    await practice.spend('carmen', { kind, amount: kind === 'refund' ? '1010' : '8080' });
+  }
+  await practice.advanceClock({ days: 13 });
+  const fees = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFeeTransaction'));
+  assert.deepEqual(
+    fees.filter(({ movement }) => movement === 'CREDIT').map(({ amount }) => amount),
+    ['70'],
+  );
+});

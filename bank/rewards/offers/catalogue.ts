@@ -1,5 +1,6 @@
 import { artwork, type Motif, type Palette } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { partnerNamed } from '../../content/merchants/catalogue.ts';
 import type { MastercardRewardOfferActivationType, MastercardRewardOfferType } from '../../frame/schema.generated.ts';
 
 export interface SchemeOffer {
@@ -50,13 +51,13 @@ const offer = (
 });
 
 export const SCHEME_OFFERS: readonly SchemeOffer[] = [
-  offer('pier-seven-coffee', { en: 'Pier Seven Coffee', zh: '七號碼頭咖啡' }, ['DINING', 'HKG'], ['coffee', 'amber'], {
+  offer('pier-seven-coffee', partnerNamed('pier-seven'), ['DINING', 'HKG'], ['coffee', 'amber'], {
     percentage: 15,
     minimum: '40',
     maximum: '60',
     lastDay: 40,
   }),
-  offer('circuit-lane', { en: 'Circuit Lane', zh: '電光里' }, ['SHOPPING', 'HKG'], ['phone', 'blue'], {
+  offer('circuit-lane', partnerNamed('circuit-lane'), ['SHOPPING', 'HKG'], ['phone', 'blue'], {
     percentage: 5,
     minimum: '1000',
     maximum: '300',
@@ -70,13 +71,13 @@ export const SCHEME_OFFERS: readonly SchemeOffer[] = [
     { percentage: 8, minimum: '300', maximum: '80', lastDay: 33 },
     { activationType: 'AUTO_ACTIVATION' },
   ),
-  offer('stillwater-spa', { en: 'Stillwater Spa', zh: '靜水水療' }, ['WELLNESS', 'HKG'], ['health', 'purple'], {
+  offer('stillwater-spa', partnerNamed('still-water-spa'), ['WELLNESS', 'HKG'], ['health', 'purple'], {
     percentage: 12,
     minimum: '500',
     maximum: '150',
     lastDay: 18,
   }),
-  offer('maple-garden-ryokan', { en: 'Maple Garden Ryokan', zh: '楓庭旅館' }, ['TRAVEL', 'JPN'], ['japan', 'coral'], {
+  offer('maple-garden-ryokan', partnerNamed('maple-ryokan'), ['TRAVEL', 'JPN'], ['japan', 'coral'], {
     percentage: 10,
     minimum: '2000',
     maximum: '500',

@@ -77,7 +77,7 @@ const PICKS: readonly Offer[] = [
     slug: 'picks-linen-week',
     categories: ['SHOPPING'],
     picture: ['home', 'jade'],
-    title: { en: '20% off at Oak & Linen', zh: 'Oak & Linen 八折' },
+    title: { en: '20% off at Oak & Linen', zh: '木與麻 八折' },
     subtitle: { en: 'New sheets, softer Sundays', zh: '換上新床品，享受更舒適的星期日' },
     steps: {
       en: '1. Spend 800 HKD or more on bed linen in one purchase.\n2. Pay with your Kiv card.\n3. The discount is taken off at the till.',
@@ -96,7 +96,7 @@ const BANK_OFFERS: readonly Offer[] = [
     title: { en: '300 HKD off your next flight', zh: '下次飛行減 300 HKD' },
     subtitle: {
       en: 'On return trips of 3,000 HKD or more with Zephyr Air',
-      zh: '惠顧 Zephyr Air 來回機票滿 3,000 HKD',
+      zh: '惠顧 Zephyr 航空來回機票滿 3,000 HKD',
     },
     steps: {
       en: '1. Choose a return trip on the airline’s website.\n2. Pay with your Kiv card.\n3. The airline takes 300 HKD off the price before you pay.',

@@ -14,6 +14,7 @@ const texts = defineTexts({
   'discover.featured.rewardOptions.or': { en: 'or', zh: '或' },
   'discover.featured.rewardOptions.join': { en: 'Join', zh: '登記' },
   'discover.featured.rewardOptions.joined': { en: 'Joined', zh: '已登記' },
+  'discover.featured.steps': { en: 'Your progress', zh: '你的進度' },
   'discover.featured.consent.give': { en: 'Yes, call me', zh: '好，歡迎致電' },
   'discover.featured.consent.given': { en: 'Thanks, we’ll be in touch', zh: '多謝，我們會與你聯絡' },
   'discover.featured.copyCode': { en: 'Copy the code', zh: '複製優惠碼' },

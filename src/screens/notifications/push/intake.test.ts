@@ -1,6 +1,9 @@
 import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { notificationDisplay } from '#/platform/localNotifications/notificationDisplay';
+import { pushMessaging } from '#/platform/push/pushMessaging';
 import type { PushMessage } from '#/platform/push/types';
+import { createTestStore } from '#testing/createTestStore';
+import { listenToPushes } from './listenToPushes';
 import { onReceiveNotification } from './receiveNotification';
 
 let mockSystem = 'android';
@@ -49,4 +52,18 @@ describe.each(['android', 'ios'])('on %s', (system) => {
     expect(show.mock.calls.flat()).toMatchObject(shown ? [{ id: 'n1', title, body: 'Text', data }] : []);
     expect(handler.mock.calls.flat()).toEqual(opened ? [{ messageCode, notificationId: 'n1', data }] : []);
   });
+});
+
+test.each([
+  ['one service', { _sid: 'SFMC', _od: 'kivbank://insurance-hub' }],
+  ['the other', { moengage: {}, app_extra: { moe_deeplink: 'kivbank://insurance-hub' } }],
+])('on ios, a pressed message of %s opens its link, once', async (_name, data) => {
+  mockSystem = 'ios';
+  const onOpened = jest.spyOn(pushMessaging, 'onOpened');
+  const open = jest.fn();
+  const stop = listenToPushes(createTestStore().dispatch, open);
+  const press = onOpened.mock.lastCall?.[0];
+  await Promise.all([press?.({ data }), press?.({ data })]);
+  expect(open.mock.calls).toEqual([[{ messageCode: 'SFMC_kivbank://insurance-hub', data: {} }]]);
+  stop();
 });

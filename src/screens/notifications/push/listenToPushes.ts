@@ -9,6 +9,7 @@ import { pushMessaging } from '#/platform/push/pushMessaging';
 import type { PushMessage } from '#/platform/push/types';
 import { logPushFailure } from './logPushFailure';
 import { onOpenNotification, type RecordHandler } from './onOpenNotification';
+import { toVendorMessageCode } from './vendorPushHandler';
 
 /** Within this time, the same notification again is one press that the phone has reported twice. */
 const SAME_PRESS_TIME = 2000;
@@ -33,10 +34,11 @@ async function handleInitialNotification(dispatch: AppDispatch, handler: RecordH
 }
 
 function oncePerPress(handler: RecordHandler): RecordHandler {
-  let last = { id: '', at: 0 };
+  let last: { id?: string; at: number } = { at: 0 };
   return (record) => {
-    const isRepeat = record.notificationId === last.id && Date.now() - last.at < SAME_PRESS_TIME;
-    last = { id: record.notificationId ?? '', at: Date.now() };
+    const id = record.notificationId ?? record.messageCode;
+    const isRepeat = id === last.id && Date.now() - last.at < SAME_PRESS_TIME;
+    last = { id, at: Date.now() };
     if (!isRepeat) handler(record);
   };
 }
@@ -56,7 +58,11 @@ export function listenToPushes(dispatch: AppDispatch, onOpen: RecordHandler): ()
     await onReceiveNotification(message, isForeground, handler);
   }
 
-  const open = async (message: PushMessage) => onOpenNotification(message, handler);
+  async function open(message: PushMessage) {
+    const vendor = getVendorLink(message);
+    if (vendor) handler({ messageCode: toVendorMessageCode(vendor.link), data: {} });
+    else onOpenNotification(message, handler);
+  }
 
   const subscriptions = [
     pushMessaging.onOpened((message) => open(message).catch(logPushFailure)),

@@ -34,7 +34,11 @@ const registerCodes: Submission<Codes, Codes> = {
     });
     return order.every((code) => data?.registeredInvitationCodes.includes(code)) ? done(order) : null;
   },
-  refresh: () => Promise.all(SHOWN_ON_CARDS.map(readAgain)),
+  refresh: () =>
+    Promise.all([
+      ...SHOWN_ON_CARDS.map(readAgain),
+      apolloClient.refetchQueries({ updateCache: (cache) => cache.evict({ fieldName: 'campaignSteps' }) }),
+    ]),
 };
 
 const showSuccess = () => NavigationService.navigateWithParams(Routes.CampaignRegistrationSuccess);

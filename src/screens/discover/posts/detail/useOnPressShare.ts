@@ -1,5 +1,6 @@
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { formatMessage } from '#/core/texts/formatMessage';
+import { useGetMgmConfigQuery } from '#/domain/rewards/referral/referral.generated';
 import { useMgmProfile } from '#/domain/rewards/referral/useMgmProfile';
 import { shareMessage } from '#/platform/share/shareMessage';
 
@@ -7,7 +8,9 @@ import { shareMessage } from '#/platform/share/shareMessage';
 export function useOnPressShare(slug: string, shareText: string | null | undefined): (() => Promise<void>) | undefined {
   const needsCode = shareText?.includes('{referralCode}') ?? false;
   const { mgmCode } = useMgmProfile(!needsCode).data;
-  if (!shareText || (needsCode && !mgmCode)) return undefined;
+  const { data } = useGetMgmConfigQuery({ skip: !needsCode });
+  // While the programme is paused, nobody can apply with the code.
+  if (!shareText || (needsCode && !(mgmCode && data?.mgmCurrentCampaign?.isMgmOn))) return undefined;
 
   return async () => {
     try {

@@ -5,6 +5,7 @@ import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMe
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { JoinCampaignFrame } from '../detail/JoinCampaignFrame';
 import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
+import { useCampaignSteps } from '../detail/useCampaignSteps';
 import { FeaturedPost } from './FeaturedPost';
 
 type Props = FeaturedPostMetadata & { source?: string };
@@ -14,6 +15,7 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   const item = useFeaturedItem({ ...wanted, id: entryId });
   const post = item.featuredPost;
   const slug = post?.slug;
+  const steps = useCampaignSteps(post?.invitationCode);
 
   useEffect(() => {
     if (slug) Tagger.track(discoverTaggings.view_featured_post, { slug, source });
@@ -29,7 +31,9 @@ export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted
   }
   return (
     <JoinCampaignFrame post={post}>
-      {(joinButton) => <FeaturedPost item={item} backgroundImage={backgroundImage} primaryBtn={joinButton} />}
+      {(joinButton) => (
+        <FeaturedPost item={item} backgroundImage={backgroundImage} primaryBtn={joinButton} steps={steps} />
+      )}
     </JoinCampaignFrame>
   );
 }

@@ -1,0 +1,37 @@
+import '../texts';
+import { View } from 'react-native';
+import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
+import { useContentVariables } from '#/core/content/useContentVariables';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { useCampaignStepsQuery } from '#/domain/rewards/campaigns/progress.generated';
+
+/** Where the customer stands in the post's campaign; nothing before they have joined it. */
+export function useCampaignSteps(invitationCode: string | null | undefined) {
+  const t = useTranslation();
+  const { locale } = useContentVariables();
+  const { data } = useCampaignStepsQuery({
+    variables: { invitationCode: invitationCode ?? '', locale },
+    skip: !invitationCode,
+    fetchPolicy: 'cache-and-network',
+  });
+  if (!data?.campaignSteps.length) return undefined;
+
+  const steps = data.campaignSteps.map(({ title, description, amount, isDone, isOver }, index) => ({
+    id: String(index),
+    title,
+    description: description ?? undefined,
+    denomination: 'hkd' as const,
+    amount,
+    earned: isDone,
+    dimmed: isOver,
+  }));
+  return (
+    <View>
+      <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+        {t('discover.featured.steps')}
+      </Text>
+      <RewardProgressList steps={steps} />
+    </View>
+  );
+}
