@@ -1,5 +1,5 @@
 import './texts';
-import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
 import { getCategoryColor } from '#/domain/activities/records/activityCategories';
@@ -28,7 +28,7 @@ function EarningPage({ title, categories }: Props) {
         refetch={data.refetchAll}
       />
       {focused ? (
-        <ActivityListCard filter={getCountedFilter(categories, focused.month, ActivityMovement.Credit)} />
+        <ActivityListCard filter={getCountedFilter(categories, focused.month)} />
       ) : null}
     </SummaryPage>
   );

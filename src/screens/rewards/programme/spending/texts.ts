@@ -35,8 +35,8 @@ const texts = defineTexts({
     zh: '每次簽賬都有現金回贈，部分商戶更不設每月上限。',
   },
   'cards.cvp.spendingBenefit.limitedCashback': {
-    en: 'Up to 200 HKD of cashback a month',
-    zh: '每月最高 200 HKD 回贈',
+    en: 'Up to 200 HKD of cashback a month, or no limit once you’ve unlocked it',
+    zh: '每月最高 200 HKD 回贈，解鎖後不設上限',
   },
   'cards.cvp.spendingBenefit.unlimitedAtSupermarket': {
     en: 'No limit at these supermarkets',
