@@ -31,6 +31,10 @@ journey(
     await page.getByRole('tab', { name: 'Ended' }).click();
     await phone.passTimeUntil(page.getByText('You’ve earned 60 HKD cash', { exact: true }));
 
+    await phone.open('DiscoverFeatured', { featuredPostMetadata: { slug: 'everyday-groceries' } });
+    await see(page, 'Your progress');
+    await see(page, '1,500 of 1,500 HKD spent');
+
     await practice.advanceClock({ days: 1 });
     await practice.advanceClock({ days: 1 });
     const rewards = activitiesOf(phone.bank, CAST.ada.id).filter(isKind('ActivityCampaignReward'));

@@ -57,7 +57,11 @@ export function TransactionCategoryListItem<Name extends RouteName>({
 }
 
 /** The records behind a category's figure for one month. A figure that is less what was taken back has no movement. */
-export const getCountedFilter = (categories: string[], month: Day, movement?: ActivityMovement): ActivityListFilter => ({
+export const getCountedFilter = (
+  categories: string[],
+  month: Day,
+  movement?: ActivityMovement,
+): ActivityListFilter => ({
   ...getPeriodFilter(month, month, 'month'),
   categories,
   movement,

@@ -27,9 +27,7 @@ function EarningPage({ title, categories }: Props) {
         hasError={data.hasInfoError}
         refetch={data.refetchAll}
       />
-      {focused ? (
-        <ActivityListCard filter={getCountedFilter(categories, focused.month)} />
-      ) : null}
+      {focused ? <ActivityListCard filter={getCountedFilter(categories, focused.month)} /> : null}
     </SummaryPage>
   );
 }
