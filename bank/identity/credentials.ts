@@ -6,6 +6,8 @@ import { randomId } from './records.ts';
 import { endSessions } from './tokens.ts';
 
 export const MAX_TRIES = 5;
+/** Of all unbound phones together, since whoever tries can make up phones. */
+const MAX_TRIES_ELSEWHERE = 4 * MAX_TRIES;
 
 export interface Key {
   readonly publicKey: string;
@@ -28,8 +30,8 @@ export interface Credentials extends Tries {
   passcodeHash: string | null;
   /** The login in which an applicant chose their first passcode. It may try again after a lost answer. */
   firstPasscodeLoginId?: string;
-  /** Tries from phones that are not bound, and when the first of them was. */
-  elsewhere?: Tries & { readonly since: string };
+  /** Tries from phones that are not bound, by device id, and when the first of them was. */
+  elsewhere?: { readonly since: string; readonly phones: Record<string, Tries> };
   /** The bank cannot match faces, so the practice page says what the next selfie shows. */
   nextSelfie: 'customer' | 'stranger' | 'darkness';
   /** A customer has one phone. */
@@ -49,16 +51,30 @@ export function credentialsOf(bank: Bank, customerId: string): Credentials {
 }
 
 /**
- * Whoever knows an identity number may try on a phone of their own. That must not lock the customer out of theirs, so
- * these tries count by themselves, and are forgotten after a day.
+ * Whoever knows an identity number may try on a phone of their own. That must lock the customer out of neither the bound
+ * phone nor the next one, so each phone counts by itself, and all is forgotten after a day. Once all phones together
+ * have used up their tries, the customer still binds a phone by video call.
  */
-export function triesElsewhere(bank: Bank, customerId: string): Tries {
+export function triesElsewhere(bank: Bank, customerId: string, deviceId: string): Tries {
   const credentials = credentialsOf(bank, customerId);
   const now = bank.clock.now();
   if (!credentials.elsewhere || credentials.elsewhere.since < later(now, -DAY)) {
-    credentials.elsewhere = { wrongPasscodes: 0, wrongSelfies: 0, since: now.toISOString() };
+    credentials.elsewhere = { since: now.toISOString(), phones: {} };
   }
-  return credentials.elsewhere;
+  const { phones } = credentials.elsewhere;
+  phones[deviceId] ??= { wrongPasscodes: 0, wrongSelfies: 0 };
+  const own = phones[deviceId];
+  for (const kind of ['wrongPasscodes', 'wrongSelfies'] as const) {
+    const total = Object.values(phones).reduce((sum, tries) => sum + tries[kind], 0);
+    if (total >= MAX_TRIES_ELSEWHERE) own[kind] = MAX_TRIES;
+  }
+  return own;
+}
+
+/** As many wrong tries as there may be, on the bound phone and on all others. */
+export function lockEverywhere(bank: Bank, customerId: string, kind: keyof Tries): void {
+  credentialsOf(bank, customerId)[kind] = MAX_TRIES;
+  triesElsewhere(bank, customerId, 'practice')[kind] = MAX_TRIES_ELSEWHERE;
 }
 
 export const findDeviceOwner = (bank: Bank, deviceId: string | null): string | undefined =>

@@ -117,16 +117,16 @@ describe('signatures', () => {
     assert.ok(codeOf(() => finishJourney(bank, journey)));
   });
 
-  test('wrong tries on a stranger’s phone lock nobody out of their own', async (t) => {
+  test('wrong tries on a stranger’s phone lock nobody out of their own, nor of the next one', async (t) => {
     const { bank, as, passcode } = await startWithPhone(t);
-    const thief = { aaid: { ADoS: Aaid.passcode, ADoSFace: Aaid.selfie }, deviceId: 'thiefs-phone' };
-    const tryElsewhere = (factor: keyof typeof thief.aaid) => {
-      const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: thief.deviceId });
+    const aaids = { ADoS: Aaid.passcode, ADoSFace: Aaid.selfie };
+    const tryElsewhere = (factor: keyof typeof aaids, otherPhone = 'thiefs-phone') => {
+      const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: otherPhone });
       credentialsOf(bank, customerId).nextSelfie = 'stranger';
       return codeOf(() => {
         chooseFactor(bank, journey, factor);
-        const claims = { stage: 'capture', challenge: nonceOf(journey), deviceId: thief.deviceId, selfieDigest: 'x' };
-        answerFido(bank, journey, createSigner(thief.aaid[factor]).signed(claims));
+        const claims = { stage: 'capture', challenge: nonceOf(journey), deviceId: otherPhone, selfieDigest: 'x' };
+        answerFido(bank, journey, createSigner(aaids[factor]).signed(claims));
       });
     };
     const [wrong, locked] = ['ERR_IDX', 'ERR_IAM_101_002'];
@@ -146,6 +146,15 @@ describe('signatures', () => {
     const sealed = seal(CAST_PASSCODE, login.step.challenge);
     const claims = { stage: 'capture', challenge: nonceOf(login), passcode: sealed };
     assert.equal(answerFido(bank, login, passcode.signed(claims)).isComplete, false);
+
+    // Each phone has tries of its own, but one can make up only so many phones.
+    const firstTries = ['new-phone', 'b', 'c', 'd', 'e'].map((phone) => {
+      const [first] = [...Array(5)].map(() => tryElsewhere('ADoS', phone));
+      return first;
+    });
+    assert.deepEqual(firstTries, [wrong, wrong, wrong, locked, locked]);
+    const { offered } = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'new-phone' });
+    assert.ok(offered.includes('CsVideo'));
 
     bank.clock.advance(25 * HOUR);
     assert.equal(tryElsewhere('ADoS'), wrong);

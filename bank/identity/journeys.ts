@@ -114,8 +114,8 @@ export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
 const smsNumberOf = ({ phoneNumber, phoneNumberInvalid }: Customer) => (phoneNumberInvalid ? null : phoneNumber);
 
 /** A binding proves no phone before it takes a passcode or a selfie. */
-const triesOf = (bank: Bank, { purpose, customerId }: Journey) =>
-  purpose === 'rebinding' ? triesElsewhere(bank, customerId) : credentialsOf(bank, customerId);
+const triesOf = (bank: Bank, { purpose, customerId, deviceId }: Journey) =>
+  purpose === 'rebinding' ? triesElsewhere(bank, customerId, deviceId ?? '') : credentialsOf(bank, customerId);
 
 function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
   const { passcodeHash, device } = credentialsOf(bank, journey.customerId);

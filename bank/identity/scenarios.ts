@@ -5,10 +5,9 @@ import {
   credentialsOf,
   forceLogout,
   hashPasscode,
-  MAX_TRIES,
+  lockEverywhere,
   setPasscode,
   type Tries,
-  triesElsewhere,
   unbindDevice,
 } from './credentials.ts';
 import { issueVideoCode } from './oneTimeCodes.ts';
@@ -21,11 +20,8 @@ const session = (name: string, description: string, apply: Scenario['apply']): S
   apply,
 });
 
-const lock = (name: string, description: string, wrong: Partial<Tries>) =>
-  session(name, description, (bank, { id }) => {
-    Object.assign(credentialsOf(bank, id), wrong);
-    Object.assign(triesElsewhere(bank, id), wrong);
-  });
+const lock = (name: string, description: string, kind: keyof Tries) =>
+  session(name, description, (bank, { id }) => lockEverywhere(bank, id, kind));
 
 const change = (name: string, description: string, fields: Partial<Credentials>) =>
   session(name, description, (bank, { id }) => Object.assign(credentialsOf(bank, id), fields));
@@ -38,9 +34,7 @@ export const scenarios: Scenario[] = [
   session('unbind', 'The bank unbinds the phone.', (bank, { id }) =>
     unbindDevice(bank, id, RefusalCode.authenticatorBlocked),
   ),
-  lock('passcode-locked', 'The passcode was wrong five times, on the phone and elsewhere.', {
-    wrongPasscodes: MAX_TRIES,
-  }),
+  lock('passcode-locked', 'The passcode was wrong five times, on the phone and elsewhere.', 'wrongPasscodes'),
   session('passcode-restored', `The passcode is ${CAST_PASSCODE} again, and nothing is locked.`, (bank, { id }) =>
     setPasscode(credentialsOf(bank, id), hashPasscode(CAST_PASSCODE)),
   ),
@@ -51,5 +45,5 @@ export const scenarios: Scenario[] = [
   }),
   change('selfie-stranger', 'The next selfie shows somebody else.', { nextSelfie: 'stranger' }),
   change('selfie-dark', 'The next selfie is too dark.', { nextSelfie: 'darkness' }),
-  lock('selfie-locked', 'Five selfies showed somebody else, on the phone and elsewhere.', { wrongSelfies: MAX_TRIES }),
+  lock('selfie-locked', 'Five selfies showed somebody else, on the phone and elsewhere.', 'wrongSelfies'),
 ];

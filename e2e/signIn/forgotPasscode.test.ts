@@ -23,6 +23,10 @@ const atLogin = { customer: 'ada', loggedIn: false } as const;
 async function passSelfie(page: Page) {
   await pickFactor(page, 'selfie');
   await press(page, 'Open the camera');
+  // The camera's own way out leads to the other methods.
+  await press(page, 'Use another method');
+  await pickFactor(page, 'selfie');
+  await press(page, 'Open the camera');
   await takeSelfie(page);
 }
 
@@ -61,6 +65,32 @@ for (const [backEnd, config] of BACK_ENDS) {
     await chooseNewPasscode(page, NEW_PASSCODE);
     await expectOnlyNewPasscodeWorks(phone);
   });
+
+  journey(
+    `${backEnd}: whoever misses the answer to a new passcode is told that it may be set, and logs in with it`,
+    { ...atLogin, config, expectedErrors: /ERR_|Failed to fetch|network/i },
+    async (phone) => {
+      const { page, practice } = phone;
+      await press(page, 'Forgot passcode?');
+      await pickFactor(page, 'video');
+      await press(page, 'Call now');
+      await agentsCodeField(page).fill(await getAgentsCode(phone));
+      await see(page, 'Choose a new passcode');
+
+      // The passcode travels twice, and takes effect with the second message.
+      const operation = config.enableKeycloak ? '/login-actions/' : '/json/authenticate';
+      await practice.addFault({ kind: 'slow', ms: 1, operation });
+      await practice.addFault({ kind: 'lost', operation });
+      await chooseNewPasscode(page, NEW_PASSCODE);
+      await page.getByRole('dialog').getByRole('button').first().click();
+
+      await chooseNewPasscode(page, '481937');
+      await see(page, 'Your new passcode may be set');
+      await press(page, /^Log in$/);
+      await logIn(phone, NEW_PASSCODE);
+      await waitForHome(page);
+    },
+  );
 
   journey(
     `${backEnd}: a phone that the bank has unbound forgets its customer and says so`,

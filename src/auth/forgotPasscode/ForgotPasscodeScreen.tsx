@@ -78,6 +78,7 @@ export function ForgotPasscodeScreen() {
           purpose={VerificationPurpose.FORGOT_PASSCODE}
           onVerified={askForPasscode}
           onTryOtherMethod={startAgain}
+          hasOtherMethodInCamera
         />
       )}
       {page === 'CsVideo' && <ForgotPasswordCsVideoScreen onNextStep={askForPasscode} onCancel={startAgain} />}

@@ -4,16 +4,22 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 
-type Props = { isVisible: boolean; onForgotPasswordPress: () => void; onCancel: () => void };
+type Props = {
+  isVisible: boolean;
+  /** In place of the one for a passcode that is locked on this phone. */
+  description?: string;
+  onForgotPasswordPress: () => void;
+  onCancel: () => void;
+};
 
-export function ForgotPasswordPopupAlert({ isVisible, onForgotPasswordPress, onCancel }: Props) {
+export function ForgotPasswordPopupAlert({ isVisible, description, onForgotPasswordPress, onCancel }: Props) {
   const t = useTranslation();
 
   return (
     <PopupAlert
       isVisible={isVisible}
       title={t('login.password.error.passcodeLocked.title')}
-      description={t('login.password.error.passcodeLocked.description')}
+      description={description ?? t('login.password.error.passcodeLocked.description')}
       primaryButton={{
         label: t('login.password.error.passcodeLocked.forgotPassword'),
         testID: 'ForgotPasscodePopupAlertForgotPasscodeButton',

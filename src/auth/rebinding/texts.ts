@@ -34,6 +34,10 @@ const texts = defineTexts({
     en: 'The six digits you use to log in to Kiv.',
     zh: '即你用來登入 Kiv 的 6 位數字。',
   },
+  'iam.deviceRebinding.passcode.locked': {
+    en: 'It was entered wrongly too many times, on this phone or another. Confirm it’s you by selfie or video call instead, then set a new one.',
+    zh: '在此手機或另一部手機上，密碼輸入錯誤次數過多。請改以自拍或視像通話核實身份，然後設定新密碼。',
+  },
 
   'iam.deviceRebinding.otpScreen.incorrect': {
     en: 'That code isn’t right. Please check and try again.',

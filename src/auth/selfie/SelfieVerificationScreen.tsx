@@ -24,6 +24,8 @@ type Props = {
   onVerified?: () => void;
   /** Goes back to the choice of factors, where there is one. */
   onTryOtherMethod?: () => void;
+  /** The camera itself offers another method, and was closed by that button. */
+  hasOtherMethodInCamera?: boolean;
   /** Starts the video call with customer service, where the journey has one. */
   onContactService?: () => void;
   /** True for a failure that the caller shows itself. */
@@ -34,6 +36,7 @@ export function SelfieVerificationScreen({
   purpose,
   onVerified,
   onTryOtherMethod,
+  hasOtherMethodInCamera = false,
   onContactService,
   takeFailure,
 }: Props) {
@@ -56,7 +59,10 @@ export function SelfieVerificationScreen({
   function verify() {
     setIsVerifying(true);
     void dispatch(startSelfieVerification(t, purpose))
-      .then((hasPassed) => hasPassed && onVerified?.(), showFailure)
+      .then((hasPassed) => {
+        if (hasPassed) onVerified?.();
+        else if (hasOtherMethodInCamera) onTryOtherMethod?.();
+      }, showFailure)
       .finally(() => setIsVerifying(false));
   }
 

@@ -8,6 +8,8 @@ export async function captureSelfie<Result>(
 ): Promise<Result> {
   DaonService.loadTranslations(translate);
   DaonService.setIsSecondFactor(isSecondFactor);
+  // An earlier journey may have had others to offer.
+  DaonService.setHasAlternativeAuthenticators(false);
   try {
     return await journey();
   } finally {

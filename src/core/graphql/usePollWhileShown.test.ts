@@ -7,6 +7,14 @@ jest.mock('#/core/navigation/useIsShown');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+test('who has read nothing yet is not kept waiting', async () => {
+  const poll = jest.fn();
+  jest.mocked(useIsShown).mockReturnValue(true);
+  await renderHook(() => usePollWhileShown(poll, 1000, { startsAtOnce: true }));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(poll).toHaveBeenCalledTimes(1);
+});
+
 test('polling outlasts a failure, rests behind another screen, and catches up on the return', async () => {
   const poll = jest.fn().mockRejectedValueOnce(new Error('offline'));
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

@@ -40,6 +40,7 @@ export function RebindingPasscodeScreen() {
       </View>
       <ForgotPasswordPopupAlert
         isVisible={lockedPopup.isVisible}
+        description={t('iam.deviceRebinding.passcode.locked')}
         onForgotPasswordPress={forgotPasscode}
         onCancel={lockedPopup.dismiss}
       />

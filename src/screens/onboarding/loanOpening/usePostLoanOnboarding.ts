@@ -1,7 +1,6 @@
-import { usePolling } from '#/components/hooks/usePolling';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { fetchAccountAndCardNumber } from '../outcome/fetchAccountAndCardNumber';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { useTypedSelector } from '#/core/state/hooks';
 import { usePostOnboardingBase } from '../success/usePostOnboardingBase';
 
 const DECISION_POLL = 10_000;
@@ -18,12 +17,11 @@ export type PostLoanOnboardingPayload =
   | ({ type: 'pending' } & WantedLoan);
 
 export function usePostLoanOnboarding(): { payload: PostLoanOnboardingPayload } {
-  const dispatch = useTypedDispatch();
   const basics = usePostOnboardingBase();
   const estimate = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
   const { accountNumber, cardNumber, isMetalCard, onPressDone, creditStatus } = basics;
   // The decision may come while the customer is still looking.
-  usePolling((isShown) => dispatch(fetchAccountAndCardNumber(isShown)), DECISION_POLL, basics.isCreditPending);
+  usePollWhileShown(basics.readAgain, DECISION_POLL, { skip: !basics.isCreditPending });
 
   const account = { accountNumber, cardNumber, isMetalCard, onPressDone };
   const loan = { loanAmount: estimate?.amount ?? 0, loanTenor: estimate?.tenor ?? 0, onPressDone };

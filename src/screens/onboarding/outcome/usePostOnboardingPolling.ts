@@ -1,6 +1,6 @@
-import { usePolling } from '#/components/hooks/usePolling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { MainAccountDocument } from '#/domain/accounts/accounts.generated';
 import { accountCreated } from './postOnboarding';
@@ -19,5 +19,5 @@ export function usePostOnboardingPolling(): void {
     if (data?.customer.mainAccount) await dispatch(accountCreated());
   }
 
-  usePolling(poll, POLL_INTERVAL, isPending);
+  usePollWhileShown(poll, POLL_INTERVAL, { skip: !isPending, startsAtOnce: true });
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
-import { usePolling } from '#/components/hooks/usePolling';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { GetIdvRetriesDocument } from '#/domain/onboarding/onboarding.generated';
@@ -23,13 +23,13 @@ export function useCustomerStatusPolling(): void {
     if (data) await dispatch(customerStatusChanged(data.customer.extendedStatus));
   }
 
-  usePolling(poll, POLL_INTERVAL, useIsSubmitted());
+  usePollWhileShown(poll, POLL_INTERVAL, { skip: !useIsSubmitted(), startsAtOnce: true });
 }
 
 /** Events tell only of a retry that the app knows already. */
 export function useIdvRetriesPolling(): void {
   const dispatch = useTypedDispatch();
-  usePolling(() => dispatch(refreshIdvRetry()), POLL_INTERVAL, useIsSubmitted());
+  usePollWhileShown(() => dispatch(refreshIdvRetry()), POLL_INTERVAL, { skip: !useIsSubmitted(), startsAtOnce: true });
 }
 
 export const refreshIdvRetry = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { usePostOnboardingBase } from './usePostOnboardingBase';
 
+jest.mock('#/core/navigation/useIsShown', () => ({ useIsShown: () => true }));
 jest.mock('../outcome/outcome.generated', () => ({ useAccountAndCardNumberQuery: () => ({}) }));
 
 test.each([

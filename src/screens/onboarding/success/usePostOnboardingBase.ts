@@ -1,6 +1,6 @@
-import { use } from 'react';
-import { usePolling } from '#/components/hooks/usePolling';
+import { use, useEffect, useRef } from 'react';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/domain/credit/creditApplications';
 import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
@@ -17,8 +17,21 @@ export function usePostOnboardingBase() {
   const { data } = useAccountAndCardNumberQuery();
   const status = parseLatestCreditApplication(data?.customer.creditAccountApplications)?.status;
 
+  // The numbers leave the store with the page, and a late answer must not bring them back.
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  const readAgain = () => dispatch(fetchAccountAndCardNumber(() => isMounted.current));
+
   // The page may open at a later login, and the card may be made while it is shown.
-  usePolling((isShown) => dispatch(fetchAccountAndCardNumber(isShown)), 10_000, !mainAccountNumber || !mainCardNumber);
+  usePollWhileShown(readAgain, 10_000, {
+    skip: Boolean(mainAccountNumber && mainCardNumber),
+    startsAtOnce: true,
+  });
 
   return {
     creditStatus,
@@ -31,5 +44,6 @@ export function usePostOnboardingBase() {
     cardNumber: mainCardNumber?.match(/.{1,4}/g)?.join(' ') ?? '',
     mainCardNumber,
     onPressDone: onNextPostOnboardingStep,
+    readAgain,
   };
 }
