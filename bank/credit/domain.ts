@@ -10,6 +10,7 @@ import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
 import { creditClosure } from './leaving.ts';
+import { mayApplyForIncrease } from './limits/increases.ts';
 import { creditScenarios } from './scenarios.ts';
 import { seedAccounts } from './seedAccounts.ts';
 
@@ -17,7 +18,8 @@ const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frank
 
 function metadataOf(bank: Bank, customer: Customer) {
   const { status } = applicationsOf(bank, customer.id).at(-1) ?? {};
-  const hasActiveCredit = findLiveCreditAccount(bank, customer.id) !== undefined;
+  const account = findLiveCreditAccount(bank, customer.id);
+  const hasActiveCredit = account !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
   const isWaitlisted = isOnReapplyWaitlist(bank, customer.id);
   return {
@@ -31,7 +33,7 @@ function metadataOf(bank: Bank, customer: Customer) {
     },
     stories: {
       showApplyStory: !hasActiveCredit && (!status || status === 'REJECTED') && !isWaitlisted,
-      showCreditLimitIncreaseStory: hasActiveCredit,
+      showCreditLimitIncreaseStory: hasActiveCredit && mayApplyForIncrease(bank, account),
       showDocumentsUploadStory: status === 'VERIFY',
     },
   };

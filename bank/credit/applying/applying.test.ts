@@ -5,7 +5,7 @@ import { findUpload } from '../../base/uploads.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { DAY, MINUTE } from '../../frame/time.ts';
+import { DAY, HOUR, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
@@ -99,6 +99,23 @@ test('a limit that the customer lowered stays so when the card is activated, and
   card.activatedAt = bank.clock.now().toISOString();
   bank.clock.advance(MINUTE);
   assert.deepEqual([account.creditLimit, limitRangeOf(bank, account).max.toFixed()], ['6000', '60000']);
+});
+
+test('who has asked for a higher limit can ask again on the day that they are told', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const order = once({ hasAllowedCreditCheck: true });
+  const mayAsk = () => as('grace').read('{ mayApplyForLimitIncrease nextLimitIncreaseAt }');
+  assert.deepEqual(await mayAsk(), { mayApplyForLimitIncrease: true, nextLimitIncreaseAt: null });
+  await as('grace').read(INCREASE, order);
+  for (const application of ownCreditAccount(bank, CAST.grace.id).increaseApplications ?? []) {
+    application.status = 'APPROVED';
+  }
+  const { nextLimitIncreaseAt, mayApplyForLimitIncrease } = await mayAsk();
+  assert.equal(mayApplyForLimitIncrease, false);
+  bank.clock.advance(Date.parse(nextLimitIncreaseAt) - bank.clock.now().getTime() - HOUR);
+  assert.equal(await as('grace').errorCode(INCREASE, once({ hasAllowedCreditCheck: true })), 'ERR_LEND_LIMIT_002');
+  bank.clock.advance(HOUR);
+  assert.equal(await as('grace').errorCode(INCREASE, once({ hasAllowedCreditCheck: true })), undefined);
 });
 
 test('spending the target by card unlocks the free FPS allowance', async (t) => {

@@ -11,10 +11,12 @@ import {
   answerReview,
   applyForIncrease,
   increaseJourney,
+  mayApplyForIncrease,
+  nextIncreaseAt,
   openReview,
   openReviewOf,
 } from './increases.ts';
-import { dueLimits, limitRangeOf, limitRefused, requestLimit } from './limitRange.ts';
+import { dueLimits, limitRangeOf, limitRefused, mayGetMore, requestLimit } from './limitRange.ts';
 
 const accountOf = (context: Context) => findLiveCreditAccount(context.bank, currentCustomer(context).id);
 
@@ -63,6 +65,14 @@ export const creditLimits: Domain = {
           ...application,
           documentsUploadProcess: processOfCase(context.bank, application.id),
         })),
+      mayApplyForLimitIncrease(_, __, context) {
+        const account = accountOf(context);
+        return account !== undefined && mayApplyForIncrease(context.bank, account);
+      },
+      nextLimitIncreaseAt(_, __, context) {
+        const account = accountOf(context);
+        return account && mayGetMore(account) ? nextIncreaseAt(context.bank, account) : undefined;
+      },
     },
     Mutation: {
       creditAccountLimitIncreaseRequest: (_, { input }, context) =>

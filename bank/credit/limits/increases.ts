@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
-import { addDays, DAY, endOfDay, later } from '../../frame/time.ts';
+import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
@@ -24,19 +24,23 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const BETWEEN_APPLICATIONS = 90 * DAY;
+const DAYS_BETWEEN_APPLICATIONS = 90;
 const DAYS_OF_A_REVIEW = 30;
 
 export const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The limit cannot be increased now.');
 
 const raised = (account: CreditAccount) => approvedLimitOf(account).times(1.5).toNearest(1000, Decimal.ROUND_DOWN);
 
+/** When a customer who has asked for more may ask again, while that lies ahead. */
+export function nextIncreaseAt(bank: Bank, account: CreditAccount): string | undefined {
+  const latest = account.increaseApplications?.at(-1);
+  const next = latest && startOfDay(addDays(dayOf(latest.createdAt), DAYS_BETWEEN_APPLICATIONS));
+  return next && next > bank.clock.now().toISOString() ? next : undefined;
+}
+
 export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean {
-  const now = bank.clock.now().toISOString();
-  const isTooSoon = account.increaseApplications?.some(
-    ({ status, createdAt }) => status === 'VERIFY' || later(createdAt, BETWEEN_APPLICATIONS) > now,
-  );
-  return !isTooSoon && mayGetMore(account);
+  const isUnderWay = account.increaseApplications?.at(-1)?.status === 'VERIFY';
+  return mayGetMore(account) && !isUnderWay && !nextIncreaseAt(bank, account);
 }
 
 export function applyForIncrease(bank: Bank, account: CreditAccount) {

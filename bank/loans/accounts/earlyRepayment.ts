@@ -98,10 +98,12 @@ export function bookEarlyRepayment(
   }
   takeEarnings(bank, loan, quote.accruedInterest);
   if (quote.earlyRepaymentFee !== '0') {
+    // Where repaying early is free, it is the one-time fee that was still to be paid.
+    const activityFeeType = Number(TARIFFS[loan.kind].earlyRepaymentFeeRate) > 0 ? 'EARLY_REPAYMENT' : 'UNKNOWN';
     book(
       bank,
       { from, to: BankAccounts.fees, unit: 'HKD', amount: quote.earlyRepaymentFee },
-      { ...debit, __typename: 'ActivityFeeTransaction', activityFeeType: 'EARLY_REPAYMENT', category: 'FeesCharges' },
+      { ...debit, __typename: 'ActivityFeeTransaction', activityFeeType, category: 'FeesCharges' },
     );
   }
   loan.earlyRepayment = { ...quote, requestId, requestedAt: bank.clock.now().toISOString(), isRejected: false };

@@ -38,6 +38,11 @@ export function declareDebts(bank: Bank, customerId: string, secured: Decimal, u
   borrowerOf(bank, customerId).debts = { secured: secured.toFixed(), unsecured: unsecured.toFixed(), validFrom };
 }
 
+/** For debts that are no longer what was declared. The customer is asked again before their next loan. */
+export function forgetDebts(bank: Bank, customerId: string): void {
+  borrowerOf(bank, customerId).debts = undefined;
+}
+
 export function debtStatusOf(bank: Bank, customerId: string): SecuredDebtStatus {
   const { debts } = borrowerOf(bank, customerId);
   if (!debts) return 'NOT_DECLARED';

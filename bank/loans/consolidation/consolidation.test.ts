@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf, sum } from '../../activities/ledger.ts';
 import { processOfCase } from '../../credit/documents/processes.ts';
@@ -8,6 +9,7 @@ import { DAY, SECOND } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
+import { debtStatusOf, declareDebts } from '../card/borrowers.ts';
 import { applicationsOf } from '../personal/applications.ts';
 import { draftOf } from './drafts.ts';
 import { linesOf } from './lines.ts';
@@ -56,7 +58,9 @@ for (const [asked, kept, stillOwed] of [
     const { bank, api, application, offer, balance } = await start(t, asked);
     const variables = offer();
     const before = balance();
+    declareDebts(bank, CAST.emily.id, new Decimal(0), new Decimal(4000));
     assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+    assert.equal(debtStatusOf(bank, CAST.emily.id), 'NOT_DECLARED');
     assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
     assert.ok(await api.errorCode(CANCEL, { id: application.id }));
     assert.equal(balance().minus(before).toFixed(), kept);

@@ -9,6 +9,7 @@ import type { PersonalLoanLineToConsolidateStatus } from '../../frame/schema.gen
 import { findBank } from '../../payments/payees/banks.ts';
 import { disburse } from '../accounts/bookings.ts';
 import type { Loan } from '../accounts/loans.ts';
+import { forgetDebts } from '../card/borrowers.ts';
 
 /** A debt at another lender, as the credit report names it. */
 export interface Line {
@@ -84,4 +85,5 @@ export function payOutConsolidation(bank: Bank, loan: Loan): void {
     if (amount.eq(line.amount)) line.status = 'SETTLED';
     else line.amount = Decimal.sub(line.amount, amount).toFixed();
   }
+  forgetDebts(bank, loan.customerId);
 }

@@ -100,8 +100,15 @@ export function CreditApplicationClosed() {
       image="wantToSayGoodbye"
       title={t('lending.creditAccount.closed.title')}
       description={t('lending.creditAccount.closed.description')}
-      button={{ label: t('lending.creditAccount.statements'), onPress: () => navigateToCreditStatementsScreen() }}
-    />
+      button={{ label: t('lending.creditAccount.declined.button'), onPress: navigateToCreditApplication }}
+    >
+      <Button
+        mt="S"
+        type="secondary"
+        label={t('lending.creditAccount.statements')}
+        onPress={() => navigateToCreditStatementsScreen()}
+      />
+    </StateCard>
   );
 }
 

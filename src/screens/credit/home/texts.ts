@@ -39,8 +39,8 @@ const texts = defineTexts({
   'lending.creditAccount.declined.button': { en: 'Apply again', zh: '再次申請' },
   'lending.creditAccount.closed.title': { en: 'Your Kiv Credit is closed', zh: '你的 Kiv 信貸已取消' },
   'lending.creditAccount.closed.description': {
-    en: 'Your statements are still here when you need them.',
-    zh: '你仍可隨時查閱過往的月結單。',
+    en: 'Your statements are still here, and you can apply for a new credit line at any time.',
+    zh: '你仍可查閱過往的月結單，亦可隨時重新申請。',
   },
   'lending.creditAccount.progress.title': { en: 'We’re reviewing your application', zh: '我們正在審批你的申請' },
   'lending.creditAccount.progress.description': {

@@ -24,7 +24,7 @@ import { ReviewProgress } from '#/domain/loans/documents/ReviewProgress';
 import { StepPicture } from '../account/StepPicture';
 import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
 import { LimitChanged } from './LimitChanged';
-import { useLatestLimitApplication, useLimitAccount } from './limitHooks';
+import { useLatestLimitApplication, useLimitAccount, useLimitIncreaseBar } from './limitHooks';
 import { applyForLimitIncrease } from './limitOrders';
 
 const POLL_INTERVAL = 5000;
@@ -34,10 +34,24 @@ function CreditLimitIncreaseIntroScreen() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [hasAllowedCreditCheck, setHasAllowedCreditCheck] = useState(false);
   const [isSent, setIsSent] = useState(false);
+  const bar = useLimitIncreaseBar();
   const submission = useSubmission(useRiskProfiled(applyForLimitIncrease), {
     onDone: () => setIsSent(true),
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
+
+  if (bar && !isSent && !submission.isSubmitting) {
+    return (
+      <LendingPage title={t('lending.creditLimit.increase.title')} backIcon="close">
+        <LendingStep
+          imageComponent={<StepPicture name="creditLimitIncrease" isAboveList />}
+          subtitle={bar.title}
+          description={bar.description}
+          primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+        />
+      </LendingPage>
+    );
+  }
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>

@@ -14,7 +14,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
-import { useLatestLimitApplication, useLimitOffer } from './limitHooks';
+import { useLatestLimitApplication, useLimitIncreaseBar, useLimitOffer } from './limitHooks';
 import { ReminderKeys, useCountReminder } from './useCountReminder';
 
 const navigateToCreditPortfolioReview = () => NavigationService.navigateWithParams(Routes.CreditPortfolioReview);
@@ -30,6 +30,7 @@ export function HigherCreditLimitBox() {
   const t = useTranslation();
   const { data: offer, ...offerQuery } = useLimitOffer();
   const { data: application, ...applicationQuery } = useLatestLimitApplication();
+  const bar = useLimitIncreaseBar();
   const { isLoading, hasError } = combineQueries(offerQuery, applicationQuery);
   const unchanged = useCountReminder(
     ReminderKeys.CREDIT_SHOW_LIMIT_UNCHANGED_REMINDER,
@@ -53,20 +54,27 @@ export function HigherCreditLimitBox() {
         description={t('lending.creditLimit.unchanged.description')}
         onDismiss={unchanged.dismiss}
       />
-      <View style={styles.box}>
-        <Text type="Label1BoldBlack">
-          {t(`lending.creditLimit.higher.${title}`, { limit: inHkd(offer?.recommendedLimit ?? 0) })}
-        </Text>
-        <Text type="Label1LightBlack">{t(`lending.creditLimit.higher.${description}`)}</Text>
-        <View style={styles.button}>
-          <Button
-            size="SM"
-            type="secondary"
-            label={t(`lending.creditLimit.higher.${button}`)}
-            onPress={kind === 'offer' ? navigateToCreditPortfolioReview : navigateToCreditLimitIncrease}
-          />
+      {kind === 'ask' && bar ? (
+        <View style={styles.box}>
+          <Text type="Label1BoldBlack">{bar.title}</Text>
+          <Text type="Label1LightBlack">{bar.description}</Text>
         </View>
-      </View>
+      ) : (
+        <View style={styles.box}>
+          <Text type="Label1BoldBlack">
+            {t(`lending.creditLimit.higher.${title}`, { limit: inHkd(offer?.recommendedLimit ?? 0) })}
+          </Text>
+          <Text type="Label1LightBlack">{t(`lending.creditLimit.higher.${description}`)}</Text>
+          <View style={styles.button}>
+            <Button
+              size="SM"
+              type="secondary"
+              label={t(`lending.creditLimit.higher.${button}`)}
+              onPress={kind === 'offer' ? navigateToCreditPortfolioReview : navigateToCreditLimitIncrease}
+            />
+          </View>
+        </View>
+      )}
     </View>
   );
 }

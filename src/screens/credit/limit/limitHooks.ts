@@ -1,3 +1,4 @@
+import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import {
@@ -7,6 +8,9 @@ import {
   useEligiblePortfolioReviewsQuery,
   useLimitIncreaseApplicationsQuery,
 } from '#/domain/credit/limit.generated';
+import '../application/errorTexts';
+import './texts';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { getLatestCLIApplication } from '#/domain/loans/documents/applicationHistory';
 
 export type LimitAccount = NonNullable<CreditLimitManagementScreenQuery['creditAccount']>;
@@ -23,6 +27,20 @@ export const useLimitOffer = () =>
   useQueryState(useEligiblePortfolioReviewsQuery(FRESH), ({ eligiblePortfolioReviews: review }) =>
     review?.recommendation === PortfolioReviewRecommendation.Increase ? review : undefined,
   );
+
+/** What to tell a customer who can't ask for more now. */
+export function useLimitIncreaseBar() {
+  const t = useTranslation();
+  const { data } = useLimitIncreaseApplicationsQuery(FRESH);
+  if (!data || data.mayApplyForLimitIncrease) return undefined;
+  const next = data.nextLimitIncreaseAt;
+  return {
+    title: t('lending.application.errors.cannotIncrease.title'),
+    description: next
+      ? t('lending.creditLimit.higher.again', { date: formatStatementDate(next) })
+      : t('lending.application.errors.cannotIncrease.description'),
+  };
+}
 
 export const useLatestLimitApplication = () =>
   useQueryState(useLimitIncreaseApplicationsQuery(FRESH), (data) =>

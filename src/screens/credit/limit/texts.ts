@@ -28,6 +28,10 @@ const texts = defineTexts({
     en: 'Show us your latest income, and we’ll review your limit.',
     zh: '提交最新入息證明，我們會重新審批你的信貸額。',
   },
+  'lending.creditLimit.higher.again': {
+    en: 'You asked not long ago. You can ask again from {date}.',
+    zh: '你最近曾申請提額，可於 {date}起再次申請。',
+  },
   'lending.creditLimit.higher.button': { en: 'Ask for more', zh: '申請提額' },
   'lending.creditLimit.higher.offerTitle': { en: 'You can have up to {limit}', zh: '你可提升至 {limit}' },
   'lending.creditLimit.higher.offerDescription': {

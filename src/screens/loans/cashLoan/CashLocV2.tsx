@@ -42,7 +42,7 @@ type Props = {
 export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props) {
   const t = useTranslation();
   const { loanType, creditAccountId } = setup;
-  const { step, progress, goTo, goForward, goBack, chooseAgain } = useCashLocSteps(
+  const { step, progress, goTo, goForward, goBack, declareAgain, chooseAgain } = useCashLocSteps(
     setup,
     offer ?? (startWith && { isTaken: false }),
   );
@@ -91,6 +91,7 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
       <CashLocCalculator
         setup={setup}
         initial={priced ? { amount: priced.amount, tenor: priced.pricing.tenor } : startWith}
+        onChangeDebts={declareAgain}
         onNextPress={(loan) => {
           application.setPriced(loan);
           goForward();

@@ -8,9 +8,9 @@ import { firstStepOf, formStepsOf, nextStepOf, previousStepOf, type StepConditio
 export const trackStepPress = (step: CashLocSteps) =>
   Tagger.track(lendingTaggings[LendingEventNames.INLO_STEP_CTA], { loan_type: LoanType.CASH, step });
 
-/** The steps are fixed when the flow opens, so that Back retraces them after they are done. */
+/** The steps are fixed when the flow opens, but for debts that are declared again, so that Back retraces them after they are done. */
 export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boolean } | undefined) {
-  const [conditions] = useState(initial);
+  const [conditions, setConditions] = useState(initial);
   const [firstStep, setFirstStep] = useState(() => firstStepOf(conditions, offer));
   const [step, setStep] = useState(firstStep);
   const formSteps = formStepsOf(conditions);
@@ -38,6 +38,13 @@ export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boole
       const next = nextStepOf(step, conditions);
       if (next) goTo(next);
     },
+    /** For a customer whose declaration still holds, but is no longer right. */
+    declareAgain: conditions.needsDebts
+      ? undefined
+      : () => {
+          setConditions({ ...conditions, needsDebts: true });
+          goTo(CashLocSteps.SECURED_DEBT);
+        },
     chooseAgain() {
       if (formSteps.indexOf(firstStep) > formSteps.indexOf(CashLocSteps.CALCULATOR))
         setFirstStep(CashLocSteps.CALCULATOR);

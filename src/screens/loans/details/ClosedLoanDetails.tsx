@@ -5,6 +5,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type PillProps, PillType } from '#/designKit/pill/Pill';
+import { feeTitleOf } from '../earlyRepayment/ConfirmRepaymentModal';
 import { toRepaymentAmounts } from '../earlyRepayment/useEarlyRepaymentQuote';
 import { LoanFields } from './LoanFields';
 import { LoanNote, LoanPage } from './LoanPage';
@@ -44,7 +45,7 @@ export function ClosedLoanDetails({ loan }: { loan: Loan }) {
             value: repayment && amountWithCurrency(toRepaymentAmounts(repayment).remainingAmount, currency),
           },
           {
-            keyTitle: t('loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee'),
+            keyTitle: t(feeTitleOf(loan)),
             value: repayment && amountWithCurrency(repayment.earlyRepaymentFee, currency),
           },
         ]}

@@ -50,6 +50,7 @@ export function PaymentHolidaysBTDetailsScreen({ loan }: { loan: Loan }) {
         isSubmitting={submission.isSubmitting}
         quote={quote}
         currency={loan.currency}
+        hasPaymentHolidays
         source={t('lending.earlyRepayment.method.main')}
         onConfirm={confirm}
         onClose={modal.hide}

@@ -11,13 +11,19 @@ type Props = {
   isSubmitting: boolean;
   quote: QueryState<EarlyRepaymentQuote>;
   currency: CurrencyCode;
+  /** Repaying a payment holiday early costs nothing but the one-time fee, if that is still to be paid. */
+  hasPaymentHolidays?: boolean;
   /** The name of the account that pays. */
   source: string;
   onConfirm: () => void;
   onClose: () => void;
 };
 
-export function ConfirmRepaymentModal({ isVisible, isSubmitting, quote, currency, source, onConfirm, onClose }: Props) {
+export const feeTitleOf = ({ hasPaymentHolidays }: { hasPaymentHolidays: boolean }) =>
+  hasPaymentHolidays ? 'lending.earlyRepayment.oneTimeFee' : 'loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee';
+
+export function ConfirmRepaymentModal(props: Props) {
+  const { isVisible, isSubmitting, quote, currency, hasPaymentHolidays = false, source, onConfirm, onClose } = props;
   const t = useTranslation();
   const { data, isLoading, refetch } = quote;
   const isUnavailable = isVisible && !data && !isLoading;
@@ -35,7 +41,7 @@ export function ConfirmRepaymentModal({ isVisible, isSubmitting, quote, currency
       keyValues={[
         { keyTitle: t('lending.earlyRepayment.from'), value: source },
         { keyTitle: t('lending.earlyRepayment.remaining'), value: money(data?.remainingAmount) },
-        { keyTitle: t('loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee'), value: money(data?.feeAmount) },
+        { keyTitle: t(feeTitleOf({ hasPaymentHolidays })), value: money(data?.feeAmount) },
         { keyTitle: t('lending.earlyRepayment.total'), value: money(data?.totalAmount), valueFontType: 'H4BoldBlack' },
       ]}
       primaryButton={

@@ -14,6 +14,7 @@ const texts = defineTexts({
     zh: '今日提早清還的總支出，會高於按期還款：手續費多於可節省的利息。',
   },
   'lending.earlyRepayment.learnMore': { en: 'Learn more', zh: '了解更多' },
+  'lending.earlyRepayment.oneTimeFee': { en: 'One-time fee', zh: '一次性手續費' },
   'lending.earlyRepayment.total': { en: 'Total', zh: '總額' },
   'lending.earlyRepayment.from': { en: 'Pay from', zh: '付款戶口' },
   'lending.earlyRepayment.method.main': { en: 'Main account', zh: '主要戶口' },

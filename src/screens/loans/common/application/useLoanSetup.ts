@@ -96,8 +96,10 @@ export function useLoanSetup(loanType: LoanType) {
           loanAmounts: limits.data.cashLoanMaxLoanAmountForTenors.loanAmounts,
           topUp: limits.data.topupStaticRange,
           boost: boost.data,
-          // Debts that leave nothing to borrow may be declared anew.
-          needsDebts: limits.data.securedDebtStatus !== SecuredDebtStatus.Valid || range.maxMonthlyRepayment === 0,
+          // Debts that leave too little for the smallest loan may be declared anew.
+          needsDebts:
+            limits.data.securedDebtStatus !== SecuredDebtStatus.Valid ||
+            range.maxMonthlyRepayment * range.maxTenor < range.min,
           needsEmployment: Object.values(ExceptionConditions).some((condition) => conditions.includes(condition)),
         }
       : undefined;

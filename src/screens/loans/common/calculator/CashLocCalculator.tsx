@@ -13,6 +13,7 @@ import { LoanType } from '#/domain/loans/loanTypes';
 import { CashLocContext } from '../application/CashLocContext';
 import type { LoanSetup } from '../application/useLoanSetup';
 import { CreditBoostLink } from '../boost/CreditBoostLink';
+import { LoanPill } from '../LoanPill';
 import { inWholeHkd } from '../loanAmounts';
 import { LoanPromotionBanner } from '../promotion/LoanPromotionBanner';
 import { useCashReward } from '../promotion/useCashReward';
@@ -29,10 +30,11 @@ type Props = {
   initial?: { amount: number; tenor: number };
   /** More rows of the price, such as the parts of a top-up. */
   getExtraCells?: (amount: number | undefined) => readonly IllustrationCell[];
+  onChangeDebts?: () => void;
   onNextPress: (loan: PricedLoan) => void;
 };
 
-export function CashLocCalculator({ setup, initial, getExtraCells, onNextPress }: Props) {
+export function CashLocCalculator({ setup, initial, getExtraCells, onChangeDebts, onNextPress }: Props) {
   const t = useTranslation();
   const { loanType, range, loanAmounts, boost } = setup;
   const calculator = useLoanCalculator(setup, initial);
@@ -103,6 +105,7 @@ export function CashLocCalculator({ setup, initial, getExtraCells, onNextPress }
           <LoanPromotionBanner title={reward.promotion.bannerTitle} onPress={reward.showDrawer} />
         )}
         <PriceLinks loanType={loanType} priced={priced} />
+        {onChangeDebts && <LoanPill text={t('loanOnCard.cashloc.calculator.changeDebts')} onPress={onChangeDebts} />}
       </View>
       {enableTenorBoxModal}
       {reward.drawer}

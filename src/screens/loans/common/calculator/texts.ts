@@ -19,6 +19,7 @@ const texts = defineTexts({
   'loanOnCard.cashloc.calculator.flatRate': { en: 'Monthly flat rate', zh: '每月平息' },
   'loanOnCard.cashloc.calculator.interest': { en: 'Interest and fees', zh: '利息及費用' },
   'loanOnCard.cashloc.calculator.schedule': { en: 'See every instalment', zh: '查看每期還款' },
+  'loanOnCard.cashloc.calculator.changeDebts': { en: 'My other debts have changed', zh: '我的其他債務有變' },
   'loanOnCard.cashloc.calculator.priceError': { en: 'We couldn’t get your price.', zh: '暫時未能取得報價。' },
   'loanOnCard.cashloc.calculator.scrollDown': { en: 'Scroll to the end', zh: '捲動至底部' },
   'loanOnCard.cashloc.calculator.enableTenorBoxModal.title': {
