@@ -10,7 +10,15 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
-import { loanAccountId, loansOf, outstandingPrincipalOf, overdueInstalmentsOf, ownLoan } from './accounts/loans.ts';
+import {
+  isOnLine,
+  isOpen,
+  loanAccountId,
+  loansOf,
+  outstandingPrincipalOf,
+  overdueInstalmentsOf,
+  ownLoan,
+} from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
 import { borrowerOf } from './card/borrowers.ts';
 import { capacityOf } from './card/capacity.ts';
@@ -223,8 +231,14 @@ test('a top-up closes the old cash loans and pays out the rest', async (t) => {
   }
 });
 
-test('a top-up with a boost leaves room for what closing the old loans costs', async (t) => {
+test('a top-up with a boost leaves room for what closing the old loans costs, and needs no place of its own', async (t) => {
   const { bank, id, line, apply, available } = await start(t, 'daniel');
+  const openLoans = () => loansOf(bank, id).filter((loan) => isOnLine(loan) && isOpen(loan)).length;
+  while (openLoans() < 12) {
+    const name = `Shoes ${openLoans()}`;
+    seedLoan(bank, { customerId: id, kind: 'SPLIT_PURCHASE', name, principal: '500', tenor: 3 }, 0);
+  }
+  assert.equal((await apply(5000, 12)).errorCode, 'ERR_LOC_103_002');
   const old = loansToTopUp(bank, id);
   borrowerOf(bank, id).boost = 'ACTIVATED';
   Object.assign(bank.state.customers[id]?.occupation ?? {}, { avgMonthlyIncome: 200_000 });

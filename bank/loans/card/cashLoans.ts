@@ -33,7 +33,8 @@ function aboveLineOf(borrower: Borrower, capacity: Capacity, pricing: Pricing, i
 function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplicationInput): Loan {
   const { amount, tenor, loanOfferId } = input;
   const name = input.loanName.trim();
-  const line = checkApplicationOnLine(bank, customerId, input);
+  const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
+  const line = checkApplicationOnLine(bank, customerId, input, replaced);
   const borrower = borrowerOf(bank, customerId);
   const isKnown = debtStatusOf(bank, customerId) === 'VALID' && !borrower.isEmploymentOutdated;
   if (!isKnown || !eligibilityOf(bank, customerId, kind).canApply) throw notAvailable();
@@ -45,7 +46,6 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
   const pricing = priceCashLoan(bank, customerId, { kind, amount, tenor });
   checkReviewedPricing(input.pricing, pricing);
 
-  const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
   const refinanced = sum(replaced.map(outstandingPrincipalOf));
   const capacity = capacityOf(bank, line, kind, replaced);
   const most = capacity.loanAmounts.find((entry) => entry.tenor === tenor)?.maxLoanAmountCanBorrow ?? 0;

@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { tooManyLoans } from '../accounts/decisions.ts';
 import { mayRepayEarly } from '../accounts/earlyRepayment.ts';
-import { chargedInstalmentsOf, isOnLine, isOpen, isUndecided, loansOf } from '../accounts/loans.ts';
+import { chargedInstalmentsOf, isOnLine, isOpen, isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
 import { borrowerOf } from './borrowers.ts';
 
 const MAX_OPEN_LOANS = 12;
@@ -53,15 +53,20 @@ interface Application {
   termsAndConditionsConsent: boolean;
 }
 
-/** What holds for every application on the credit line. It gives the line. */
-export function checkApplicationOnLine(bank: Bank, customerId: string, application: Application): CreditAccount {
+/** What holds for every application on the credit line, which it gives. The `replaced` loans make room for the new one. */
+export function checkApplicationOnLine(
+  bank: Bank,
+  customerId: string,
+  application: Application,
+  replaced: readonly Loan[] = [],
+): CreditAccount {
   const line = findLiveCreditAccount(bank, customerId);
   if (!line) throw forbidden('credit account');
   if (line.currentDpd >= DECLINED_FROM_DPD) throw new BankError('ERR_LOC_103_001', 'The credit line is overdue.');
   if (!maySpend(line)) throw notAvailable();
 
   const onLine = loansOf(bank, customerId).filter(isOnLine);
-  if (onLine.filter(isOpen).length >= MAX_OPEN_LOANS) throw tooManyLoans();
+  if (onLine.filter(isOpen).length - replaced.length >= MAX_OPEN_LOANS) throw tooManyLoans();
   if (onLine.filter(({ createdAt }) => dayOf(createdAt) === bank.clock.today()).length >= MAX_LOANS_PER_DAY) {
     throw new BankError('ERR_LOC_103_003', 'The customer has applied too often today.');
   }

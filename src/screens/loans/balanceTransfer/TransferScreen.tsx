@@ -14,7 +14,10 @@ import { TransferFlow, type TransferFlowProps, type TransferSetup } from './Tran
 export function TransferScreen(flow: Omit<TransferFlowProps, 'setup' | 'refetchSetup'>) {
   useFreshLoanFlow();
   const { merchants, ...merchantStatus } = useBillMerchants();
-  const { billPayees: payees, ...payeeStatus } = useBillPayees();
+  const { billPayees, ...payeeStatus } = useBillPayees();
+  // A saved bill can't be paid either when its merchant can't.
+  const payees =
+    merchants && billPayees?.filter(({ merchantNo }) => merchants.some((each) => each.merchantNo === merchantNo));
   const { transactionLimits: daily, ...dailyStatus } = useTransactionLimits();
   const { data: loan, ...loanStatus } = useQueryState(
     useGetBalanceTransferLimitsQuery({ variables: { productType: flow.product.productType }, fetchPolicy: 'no-cache' }),

@@ -15,6 +15,7 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
 import { type BillMerchant, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
+import { useIsCNIdHolder } from '#/domain/customer/selectors';
 import { ContactRow } from '#/domain/payments/payees/lists/ContactListItem';
 
 type Row = { merchant: BillMerchant; payee?: BillPayeeFragment };
@@ -57,6 +58,7 @@ type Props = {
 
 export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
   const t = useTranslation();
+  const isCNIdHolder = useIsCNIdHolder();
   const [search, setSearch] = useState('');
   const [selected, setSelected] = useState(initial);
 
@@ -86,6 +88,11 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
       <Text type="H2BoldBlack" role="heading" mx="L" my="M">
         {t('lending.balanceTransfer.application.choseMerchant.title')}
       </Text>
+      {isCNIdHolder && (
+        <Text type="Label1LightGrey700" mx="L" mb="M">
+          {t('lending.balanceTransfer.application.choseMerchant.mainland')}
+        </Text>
+      )}
       <SearchRow value={search} placeholder={t('payment.billPayment.merchantList.search')} onChangeText={setSearch} />
       <SectionList
         sections={sections}
