@@ -38,8 +38,8 @@ export const content: DomainContent = {
       'cioFundsIntroduction',
       { en: 'Picked by our experts', zh: '專家為你精選' },
       {
-        en: '- Ready-made mixes for four kinds of investors\n- Watched and adjusted by Quillmere’s investment office\n- Dividends paid to your account',
-        zh: '- 為四類投資者而設的現成組合\n- 由 Quillmere 投資總監辦公室持續監察及調整\n- 派息直接存入你的戶口',
+        en: '- Ready-made mixes for four kinds of investors\n- Watched and adjusted by Quillmere’s investment office\n- With classes that pay dividends to your account',
+        zh: '- 為四類投資者而設的現成組合\n- 由 Quillmere 投資總監辦公室持續監察及調整\n- 設派息類別，股息直接存入你的戶口',
       },
     ),
     section(

@@ -5,6 +5,7 @@ import { accountsOf } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, heldOn, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { BankError } from '../../frame/BankError.ts';
+import { addDays, addMonths } from '../../frame/time.ts';
 import { dependentsOf } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { plansOf } from '../../trading/plans/plans.ts';
@@ -60,6 +61,19 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   await as('ada').read(REVOKE);
   assert.equal(outcome('ada', buy('00005.HK')), 'ERR_IAMS_142');
   assert.equal(outcome('ada', sell('BTCUSD.DA')), 'ok');
+  const adas = investmentAccountOf(bank, CAST.ada.id) ?? assert.fail();
+  assert.equal(await as('ada').errorCode(ENABLE_US, { id: adas.id }), 'ERR_IAMS_142');
+});
+
+test('nobody under 20 is led through the questions about virtual assets', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();
+  const enable = async () =>
+    (await as('frankie').read(ENABLE, { products: ['DIGITAL_ASSET'] })).enableInvestmentProducts;
+  frankie.dateOfBirth = addDays(addMonths(bank.clock.today(), -20 * 12), 1);
+  assert.deepEqual(await enable(), [{ product: 'DIGITAL_ASSET', state: 'INELIGIBLE' }]);
+  frankie.dateOfBirth = addMonths(bank.clock.today(), -20 * 12);
+  assert.deepEqual(await enable(), [{ product: 'DIGITAL_ASSET', state: 'ELIGIBLE' }]);
 });
 
 const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {

@@ -1,6 +1,7 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import { checkMayBuy } from '../permissions/permissions.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
 
@@ -55,6 +56,8 @@ export const investmentAccountCare: Domain = {
       enableInvestmentAccountUsTrading(_, { input }, context) {
         const account = activeAccount(context);
         if (account.id !== input.accountId) throw forbidden('investment account');
+        // The tax form that goes with it is not for US taxpayers.
+        checkMayBuy(currentCustomer(context), account);
         account.usTrading = true;
         account.usTradingSince = context.bank.clock.now().toISOString();
         context.bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});

@@ -1,6 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentProductEligibilityState, InvestmentProductType } from '../../frame/schema.generated.ts';
+import { isOldEnough } from '../../trading/virtualAssets/orderRules.ts';
 import { blocksOf, isBarrier, type Permission } from '../permissions/permissions.ts';
 import { suitabilityOf } from '../permissions/suitability.ts';
 
@@ -25,6 +26,7 @@ export function eligibilityOf(
   const suitability = suitabilityOf(bank, customer.id);
   if (!suitability) return 'INELIGIBLE';
   if (product === 'SINGLE_FUNDS') return suitability.singleFunds;
+  if (product === 'DIGITAL_ASSET' && !isOldEnough(bank, customer)) return 'INELIGIBLE';
 
   const reasons = blocksOf(bank, customer).filter(
     ({ permissionName, reasonCode }) => permissionName === PERMISSION_FOR[product] && !isBarrier(reasonCode),

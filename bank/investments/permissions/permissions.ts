@@ -93,6 +93,15 @@ const REFUSALS: Record<BlockReason, string> = {
   US_TAXPAYER: 'ERR_IAMS_150',
 };
 
+const refusalOf = (block: PermissionBlock) =>
+  new BankError(REFUSALS[block.reasonCode], 'The customer may not trade this.', { ...block });
+
+/** Refuses whoever may buy nothing more. */
+export function checkMayBuy(customer: Customer, account: InvestmentAccount): void {
+  const [barrier] = barriersToBuying(customer, account);
+  if (barrier) throw refusalOf({ permissionName: 'MF_BUY', reasonCode: barrier });
+}
+
 export type Trade = { side: 'BUY' | 'SELL' } & ({ ric: string } | { isin: string });
 
 const isVirtualAsset = (ric: string) => ric.endsWith('.DA');
@@ -132,5 +141,5 @@ export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
     throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
 
   const [block] = blocksAgainst(bank, customer, trade);
-  if (block) throw new BankError(REFUSALS[block.reasonCode], 'The customer may not trade this.', { ...block });
+  if (block) throw refusalOf(block);
 }

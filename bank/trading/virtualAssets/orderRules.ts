@@ -28,18 +28,22 @@ const MIN_AGE = 20;
 
 const outOfRange = (what: string) => new BankError('ERR_INVEST_OMS_121', `The ${what} is out of range.`);
 
+export const isOldEnough = (bank: Bank, { dateOfBirth }: Customer) => ageOn(dateOfBirth, bank.clock.today()) >= MIN_AGE;
+
 const unsuitable = () => new BankError('ERR_INVEST_OMS_122', 'The customer may not buy this asset.');
 
 export const isWithinRiskTolerance = (bank: Bank, customerId: string, { productVar }: VirtualAsset) =>
   new Decimal(productVar).lte(answersOf(bank, customerId).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0);
 
 /** What suits the customer is worked out here again, whatever the app let through. */
-function checkMayBuy(bank: Bank, { id, dateOfBirth }: Customer, ric: string) {
+function checkMayBuy(bank: Bank, customer: Customer, ric: string) {
+  const { id, dateOfBirth } = customer;
   const { hasTradingExperience, hasAcceptedDisclosure } = readinessOf(bank, id);
   const age = ageOn(dateOfBirth, bank.clock.today());
   const isExperienced = hasTradingExperience || age < AGE_THAT_NEEDS_EXPERIENCE;
   const isWithinTolerance = isWithinRiskTolerance(bank, id, virtualAsset(ric));
-  if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance || age < MIN_AGE) throw unsuitable();
+  if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance || !isOldEnough(bank, customer))
+    throw unsuitable();
 }
 
 function checkExposure(bank: Bank, customerId: string, value: Decimal) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -49,8 +50,8 @@ function Confirmation({ onActivated }: { onActivated: () => void }) {
       const accountId = knownId ?? (await dispatch(getInvestmentAccount()))?.investmentAccount?.id;
       if (!accountId) throw new Error('There is no investment account.');
       await dispatch(enableUSTradingInvestmentAccount({ accountId, onSuccess: onActivated }));
-    } catch {
-      openErrorAlert();
+    } catch (error) {
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
     }
   }
 

@@ -7,7 +7,7 @@ import { VirtualAssetChecksDocument } from '#/domain/investments/virtualAssets/v
 import type { BlockedReason } from './blockedReasons';
 
 const AGE_THAT_NEEDS_EXPERIENCE = 60;
-const MIN_AGE = 20;
+export const MIN_AGE = 20;
 const HOME_COUNTRY = 'HK';
 
 /** What keeps a customer who may trade virtual assets from buying this one. */
@@ -21,7 +21,6 @@ export async function findVirtualAssetBlock(ric: string, age: number): Promise<B
   const { hasTradingExperience, hasAcceptedDisclosure } = data.virtualAssetReadiness;
 
   if (data.customerGeolocation?.country !== HOME_COUNTRY) return { reason: 'BLOCK_GEOLOCATION' };
-  if (age < MIN_AGE) return { reason: 'AGE_BELOW_20' };
   // A "no" can be taken back: experience grows, and fingers slip.
   if (age >= AGE_THAT_NEEDS_EXPERIENCE && !hasTradingExperience)
     return { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE', divertsTo: 'TRADING_EXP' };

@@ -37,7 +37,7 @@ const TOO_OLD = { dateOfBirth: '1960-05-05' };
 test.each([
   [{}, undefined],
   [{ country: 'JP' }, { reason: 'BLOCK_GEOLOCATION' }],
-  [{ dateOfBirth: '2015-05-05' }, { reason: 'AGE_BELOW_20' }],
+  [{ dateOfBirth: '2015-05-05', blocks: blocked(Reason.NoActivePermission) }, { reason: 'AGE_BELOW_20' }],
   [TOO_OLD, { reason: 'AGE_GTE_60_NO_TRADING_EXPERIENCE', divertsTo: 'TRADING_EXP' }],
   [
     { ...TOO_OLD, hasTradingExperience: false },

@@ -6,7 +6,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
 import { isActiveInvestmentAccountStatus } from '../../state/accountState';
 import { type CheckResult, handleBuyPermissionBlocks } from './blockedReasons';
-import { findVirtualAssetBlock } from './findVirtualAssetBlock';
+import { findVirtualAssetBlock, MIN_AGE } from './findVirtualAssetBlock';
 import { InvestorChecksDocument } from './investorChecks.generated';
 
 export type CheckSubject = { ric: string };
@@ -33,6 +33,8 @@ export async function runProductChecks({ ric }: CheckSubject): Promise<CheckResu
     if (result.buyBlockedReason?.reason === Reason.InvestmentObjectivePreserveCapitalWithNoLoss)
       return { ...result, buyBlockedReason: { reason: 'INVESTMENT_OBJECTIVE' } };
     if (result.buyBlockedReason) return result;
+    // Nobody answers all the questions for nothing.
+    if (isVASymbol(ric) && age < MIN_AGE) return { ...result, buyBlockedReason: { reason: 'AGE_BELOW_20' } };
     if (reasons.length > others.length) {
       return { ...result, buyBlockedReason: { reason: Reason.NoActivePermission, divertsTo: 'ONBOARDING' } };
     }

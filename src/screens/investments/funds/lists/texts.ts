@@ -68,7 +68,7 @@ const texts = defineTexts({
   'mutualFunds.cioFunds.type.CIO_FUND_INCOME.name': { en: 'Income', zh: '收益' },
   'mutualFunds.cioFunds.type.CIO_FUND_INCOME.description': { en: 'Regular dividends', zh: '定期派息' },
   'mutualFunds.cioFunds.type.CIO_FUND_BALANCED.name': { en: 'Balanced', zh: '均衡' },
-  'mutualFunds.cioFunds.type.CIO_FUND_BALANCED.description': { en: 'Half shares, half bonds', zh: '股債各佔一半' },
+  'mutualFunds.cioFunds.type.CIO_FUND_BALANCED.description': { en: 'Shares and bonds', zh: '股債並重' },
   'mutualFunds.cioFunds.type.CIO_FUND_GROWTH.name': { en: 'Growth', zh: '增長' },
   'mutualFunds.cioFunds.type.CIO_FUND_GROWTH.description': { en: 'For the long run', zh: '適合長線投資' },
 

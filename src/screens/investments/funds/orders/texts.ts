@@ -30,8 +30,8 @@ const texts = defineTexts({
   'mutualFunds.order.cashBalance.held': { en: 'Set aside or on its way', zh: '已預留或待交收' },
   'mutualFunds.order.cashBalance.total': { en: 'In your investment account', zh: '投資戶口現金總額' },
   'mutualFunds.order.cashBalance.description': {
-    en: 'Only cash in the fund’s own currency can buy it. Money from a sale counts once the sale has settled.',
-    zh: '只有與基金相同貨幣的現金可用於認購。賣出所得款項於結算後方可使用。',
+    en: 'Only cash in the fund’s own currency can buy it. Money from selling a fund counts once the sale has settled.',
+    zh: '只有與基金相同貨幣的現金可用於認購。賣出基金所得款項於結算後方可使用。',
   },
   'mutualFunds.order.review': { en: 'Review order', zh: '核對指示' },
   'mutualFunds.order.review.change': { en: 'Review change', zh: '核對更改' },

@@ -2,12 +2,14 @@ import { InvestmentExchangeCountryCode, InvestmentProductType } from '#/core/gra
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
+import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { useIsEligibleToInvestmentProduct } from './useIsEligibleToInvestmentProduct';
 
 export function useUsTradeActivation(exchangeCountryCode: InvestmentExchangeCountryCode | null | undefined) {
   const usTrading = useTypedSelector(({ investments }) => investments.usTrading);
   const { isEligible, isIneligible } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
-  const isMissing = exchangeCountryCode === InvestmentExchangeCountryCode.Us && !usTrading;
+  const hasBuyingBarrier = useBuyingBarrier() !== undefined;
+  const isMissing = exchangeCountryCode === InvestmentExchangeCountryCode.Us && !usTrading && !hasBuyingBarrier;
 
   return {
     /** Whether to offer it: to nobody of whom the bank has not said that they may trade. */

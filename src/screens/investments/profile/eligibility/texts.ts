@@ -53,8 +53,8 @@ const texts = defineTexts({
     zh: '為何不可買賣虛擬資產？',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
-    zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
+    en: 'They need an age of 20 or over, a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
+    zh: '投資者須年滿 20 歲、具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
   },
 
   'investments.profile.eligibility.state.ELIGIBLE': { en: 'Available', zh: '可買賣' },

@@ -10,8 +10,10 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { type AssetState, AssetStateRow, useProductName } from '../eligibility/AssetStateRow';
 import { IneligibleAssetReasonDrawer } from '../eligibility/IneligibleAssetReasonDrawer';
 import type { ProductEligibility } from '../eligibility/productEligibility';
@@ -61,6 +63,7 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
   const [selection, setSelection] = useState<AssetsSelected>({});
   const [ineligible, setIneligible] = useState<InvestmentProductType>();
   const reason = useIsVisible();
+  const barrier = useBuyingBarrier();
 
   if (!eligibility && isLoading) return <LoadingSkeletons />;
   const isPending = (product: string) =>
@@ -81,17 +84,22 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
   return (
     <Module headerTitle={t('investments.profile.hub.products.title')}>
       {!eligibility && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
+      {barrier && <InsightsBox type="blue" hasPointer={false} {...barrier} />}
       {eligibility?.map(({ product, state }) => (
         <Asset
           key={product}
           product={product}
-          state={state === State.UpgradeNeeded ? 'PENDING' : state}
+          state={barrier ? State.Ineligible : state === State.UpgradeNeeded ? 'PENDING' : state}
           selected={chosen[product] ?? false}
           onSelect={() => toggle(product)}
-          onPressIneligibleInfo={() => {
-            setIneligible(product);
-            reason.show();
-          }}
+          onPressIneligibleInfo={
+            barrier
+              ? undefined
+              : () => {
+                  setIneligible(product);
+                  reason.show();
+                }
+          }
         />
       ))}
       {hasChosen && (

@@ -5,6 +5,7 @@ import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -95,7 +96,11 @@ export function InvestmentsVAOnboardScreen() {
           leftComponent={BackButtonProps}
           rightComponent={{ icon: 'moreHz', label: t('investments.va.onboard.menu'), onPress: menu.onMoreMenuPress }}
         />
-        <Introduction isLoading={steps.isLoading} onStart={() => void steps.start()} />
+        <Introduction
+          hasReserves={profile.questionAnswerMap?.[Q.Liquidity]?.answer === 'YES'}
+          isLoading={steps.isLoading}
+          onStart={() => void steps.start()}
+        />
         <MoreMenuModal isVisible={menu.moreMenuIsVisible} onClose={menu.closeMoreMenu} menuItems={menu.menuItems} />
       </>
     );
@@ -131,15 +136,30 @@ export function InvestmentsVAOnboardScreen() {
   );
 }
 
-function Introduction({ isLoading, onStart }: { isLoading: boolean; onStart: () => void }) {
+type IntroductionProps = {
+  /** Without them, the ETFs stay closed. */
+  hasReserves: boolean;
+  isLoading: boolean;
+  onStart: () => void;
+};
+
+function Introduction({ hasReserves, isLoading, onStart }: IntroductionProps) {
   const t = useTranslation();
   const footer = useComponentLayout();
   const { hasFunds, hasCryptoETF, hasDerivative } = useOnboardPermissions();
   const { Fund, Crypto, Stock } = Gradients.Investments;
   const products = [
     { label: t('investments.va.onboard.unlocks.funds'), gradient: Fund.Stroke, isOpen: hasFunds },
-    { label: t('investments.va.onboard.unlocks.cryptoEtf'), gradient: Crypto.Fill, isOpen: hasCryptoETF },
-    { label: t('investments.va.onboard.unlocks.derivatives'), gradient: Stock.Stroke, isOpen: hasDerivative },
+    {
+      label: t('investments.va.onboard.unlocks.cryptoEtf'),
+      gradient: Crypto.Fill,
+      isOpen: hasCryptoETF || !hasReserves,
+    },
+    {
+      label: t('investments.va.onboard.unlocks.derivatives'),
+      gradient: Stock.Stroke,
+      isOpen: hasDerivative || !hasReserves,
+    },
   ].filter(({ isOpen }) => !isOpen);
 
   return (
