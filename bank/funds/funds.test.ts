@@ -14,6 +14,7 @@ import { findFund } from './catalogue.ts';
 import { findFundHolding } from './holdings.ts';
 import { navHistoryOf, returnOver } from './navs.ts';
 import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
+import { searchFunds } from './search.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
 const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
@@ -195,6 +196,13 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
   await world.practice.scenario('carmen', 'funds-closed');
   const carmens = { tmAccountId: account('carmen') };
   assert.equal((await buy(world, 'carmen', carmens)).error.errorCode, 'ERR_MF_101');
+});
+
+test('a fund is found by its whole ISIN, and by a part of its name in either language', async (t) => {
+  const { bank } = await startTestBank(t);
+  const found = (text: string) =>
+    searchFunds(bank, { orderBy: 'RETURN_DESC', returnPeriod: 'ONE_YEAR', text }).map(({ id }) => id);
+  assert.deepEqual(['kvglbtechd01 ', 'global tech', '環球科技'].map(found), [['GLBTEC'], ['GLBTEC'], ['GLBTEC']]);
 });
 
 test('a chart of a year ends at the return that the lists give for a year', async (t) => {

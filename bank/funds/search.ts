@@ -5,8 +5,10 @@ import { FUND_GROUPS, type FundGroup, fundsOf } from './catalogue.ts';
 import { returnOver } from './navs.ts';
 import { describeFund, textOf } from './products.ts';
 
-const isFound = ({ en, zh, id }: FundGroup, text: string) =>
-  [en, zh, `KV${id}`].some((name) => name.toLowerCase().includes(text.trim().toLowerCase()));
+const isFound = (group: FundGroup, text: string) =>
+  [group.en, group.zh, ...fundsOf(group).map(({ isin }) => isin)].some((name) =>
+    name.toLowerCase().includes(text.trim().toLowerCase()),
+  );
 
 function matches(group: FundGroup, { assetClass, tags, excludedTags, text }: Partial<MutualFundSearchInput>) {
   return (

@@ -84,7 +84,7 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
   return (
     <Module headerTitle={t('investments.profile.hub.products.title')}>
       {!eligibility && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
-      {barrier && <InsightsBox type="blue" hasPointer={false} {...barrier} />}
+      {barrier && <InsightsBox isVisible type="blue" hasPointer={false} {...barrier} />}
       {eligibility?.map(({ product, state }) => (
         <Asset
           key={product}
