@@ -62,7 +62,7 @@ test('the limit follows from the profile, counts open orders, and holds back a p
   assert.deepEqual([allowed, unlocked, used].map(Number), [90_000, 40_000, 9987.86]);
 
   assert.equal(await ada.errorCode(LIMIT, { input: { amount: 90_001 } }), 'ERR_INVEST_OMS_124');
-  assert.equal(await ada.errorCode(LIMIT, { input: { amount: 9000 } }), 'UNKNOWN_ERROR');
+  assert.equal(await ada.errorCode(LIMIT, { input: { amount: 9000 } }), 'ERR_INVEST_OMS_124');
   await ada.read(LIMIT, { input: { amount: 11_000 } });
   assert.equal(await ada.errorCode(PREVIEW, order('BUY', 0.02)), 'ERR_INVEST_OMS_123');
 
