@@ -28,6 +28,7 @@ export const instruments: Domain = {
       exchangeCountryCode: exchangeOf,
       stockNameEn: ({ nameEn }) => nameEn,
       stockNameZhHk: ({ nameZh }) => nameZh,
+      isRightsIssue: ({ isRightsIssue }) => isRightsIssue ?? false,
       price: ({ ric }, _, { bank }) => priceOf(bank, ric),
       netChange: (instrument, _, { bank }) => dayChangeOf(bank, instrument).netChange,
       percentageChange: (instrument, _, { bank }) => dayChangeOf(bank, instrument).percentageChange,

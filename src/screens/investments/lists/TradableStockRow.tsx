@@ -39,9 +39,13 @@ export function TradableStockRow({ stock, isOwning, trade, ...row }: Props) {
     isLoading: trade.isItemSellLoading(ric),
   };
 
-  return (
-    <ProductQuickActionsSwipeable label={formatStockTitle(ric)} actions={isOwning ? [buy, sell] : [buy]}>
-      <InvestmentStockListItem {...stock} {...row} />
+  const actions = [...(stock.isRightsIssue ? [] : [buy]), ...(isOwning ? [sell] : [])];
+  const item = <InvestmentStockListItem {...stock} {...row} />;
+  return actions.length ? (
+    <ProductQuickActionsSwipeable label={formatStockTitle(ric)} actions={actions}>
+      {item}
     </ProductQuickActionsSwipeable>
+  ) : (
+    item
   );
 }

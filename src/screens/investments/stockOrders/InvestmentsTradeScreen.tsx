@@ -1,6 +1,7 @@
 import './confirmation/texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -223,26 +224,8 @@ function OrderFlow(props: FlowProps) {
   if (stage === InvestmentsTradeStages.COMPLETED && reviewed) {
     return <Success order={reviewed} info={info} orderDirection={orderDirection} />;
   }
-  if (stage === InvestmentsTradeStages.FAIL) {
-    return (
-      <ConfirmationTemplate
-        headerDisplay={{
-          iconName: 'alert',
-          title: t(editModeParams ? 'investments.order.fail.title.edit' : 'investments.order.fail.title'),
-          description: t(
-            editModeParams ? 'investments.order.fail.description.edit' : 'investments.order.fail.description',
-          ),
-        }}
-        primaryBtn={{
-          label: t('investments.order.fail.retry'),
-          onPress: () => setStage(InvestmentsTradeStages.INPUT),
-        }}
-        secondaryBtn={{ label: t('common.close'), onPress: () => NavigationService.goBack() }}
-      />
-    );
-  }
-
   const Form = FORMS[orderDirection][info.exchangeCountryCode];
+  const hasFailed = stage === InvestmentsTradeStages.FAIL;
   return (
     <SubmissionFrame
       submission={submission}
@@ -250,7 +233,18 @@ function OrderFlow(props: FlowProps) {
       headline={reviewed && <OrderSize entered={reviewed.payload.entered} currency={info.tradingCurrency} />}
       wording={editModeParams ? undefined : getEarlierOrderWording(t)}
     >
-      <Form {...props} orderTypeOptions={orderTypeOptions} isPreviewing={isPreviewing} onPressReview={onPressReview} />
+      {/* It stays as it was filled in, for when the customer comes back to it. */}
+      <View style={hasFailed ? styles.hidden : styles.form} aria-hidden={hasFailed}>
+        <Form
+          {...props}
+          orderTypeOptions={orderTypeOptions}
+          isPreviewing={isPreviewing}
+          onPressReview={onPressReview}
+        />
+      </View>
+      {hasFailed && (
+        <FailedOrder isChange={Boolean(editModeParams)} onReturn={() => setStage(InvestmentsTradeStages.INPUT)} />
+      )}
       {reviewed && (
         <InvestmentsOrderConfirmationModal
           order={reviewed}
@@ -267,6 +261,21 @@ function OrderFlow(props: FlowProps) {
   );
 }
 
+function FailedOrder({ isChange, onReturn }: { isChange: boolean; onReturn: () => void }) {
+  const t = useTranslation();
+  return (
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'alert',
+        title: t(isChange ? 'investments.order.fail.title.edit' : 'investments.order.fail.title'),
+        description: t(isChange ? 'investments.order.fail.description.edit' : 'investments.order.fail.description'),
+      }}
+      primaryBtn={{ label: t('investments.order.fail.retry'), onPress: onReturn }}
+      secondaryBtn={{ label: t('common.close'), onPress: () => NavigationService.goBack() }}
+    />
+  );
+}
+
 /** So much money, or so many shares. */
 const OrderSize = ({ entered, currency }: { entered: EnteredSize; currency: string }) =>
   'money' in entered ? (
@@ -274,3 +283,5 @@ const OrderSize = ({ entered, currency }: { entered: EnteredSize; currency: stri
   ) : (
     <ShareCount shares={entered.shares} />
   );
+
+const styles = StyleSheet.create({ form: { flex: 1 }, hidden: { display: 'none' } });

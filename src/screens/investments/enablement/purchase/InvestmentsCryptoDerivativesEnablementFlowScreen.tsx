@@ -12,6 +12,7 @@ import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useProductPermissionsLazy } from '../../lists/trade/useProductPermissionsLazy';
 import { enableProducts, readPermissionBlocks, saveLiquidityAnswer } from '../enableProducts';
 import { InvestmentsCryptoDerivativesEnablementFlowContext } from './flowContext';
 import {
@@ -69,6 +70,7 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const runInFront = useRunInFront();
+  const { fetchData } = useProductPermissionsLazy();
   const { ric, tradeDirection, exchangeCountryCode, ...requirements } = route.params;
   const permissionsRequired = getPermissionsRequiredType(requirements);
   const flow = useViewTransition({ permissionsRequired, ...requirements });
@@ -99,8 +101,10 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
       throw new Error('Not every product was enabled.');
   }
 
-  /** The order page checks again what the gate has checked, and so does the bank. */
+  /** The gate would let them through by now, unless something else stands in the way. */
   async function resumePurchase() {
+    const permissions = await fetchData({ ric, exchangeCountryCode, isUsTradingActivated: true });
+    if (permissions?.BUY?.blocks.length !== 0) throw new Error('The purchase is still blocked.');
     await dispatch(readPermissionBlocks());
     runInFront(() =>
       NavigationService.replace(Routes.InvestmentsTradeScreen, { ric, tradeDirection, exchangeCountryCode }),

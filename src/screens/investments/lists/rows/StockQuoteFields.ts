@@ -8,6 +8,7 @@ export type StockQuoteFields = {
   stockNameEn?: string | null;
   stockNameZhHk?: string | null;
   currency?: InvestmentCurrency | null;
+  isRightsIssue?: boolean;
   price?: number | string | null;
   netChange?: number | string | null;
   percentageChange?: number | string | null;

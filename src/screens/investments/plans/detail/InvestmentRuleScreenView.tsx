@@ -2,24 +2,11 @@ import './texts';
 import '../list/texts';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { StackedTooltips, type TooltipConfig } from '#/components/tutorialTooltip/StackedTooltips';
-import { errorCodeOf } from '#/core/errors/errorCodeOf';
-import { GQLError } from '#/core/errors/GQLError';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import {
-  AccountType,
-  GqlErrorCodes,
-  InvestmentRuleProductType,
-  InvestmentRuleStatus,
-} from '#/core/graphql/schema.generated';
+import { AccountType, InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { isRefusal } from '#/core/submission/isRefusal';
-import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
@@ -33,10 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/domain/activities/list/ActivityListCard';
 import { useActivities } from '#/domain/activities/list/useActivities';
-import { refreshInvestmentRuleLists } from '../../common/rules/investmentRules';
-import { InvestmentRuleDocument } from '../../common/rules/investmentRules.generated';
-import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
-import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
+import type { InvestmentRule } from '../list/investmentRules';
 import { RULE_ICONS } from '../list/ruleIcons';
 import { useInvestmentBasketNameProductCodeMap } from '../list/useInvestmentBasketNameProductCodeMap';
 import { useInvestmentRuleProductName } from '../list/useInvestmentRuleProductName';
@@ -44,7 +28,8 @@ import { CancellationModal } from './CancellationModal';
 import { DisabledActionsInfoModal } from './DisabledActionsInfoModal';
 import { FundProductDefaultIcon } from './FundProductDefaultIcon';
 import { getInvestmentRuleActivityFilter } from './getInvestmentRuleActivityFilter';
-import { CancelInvestmentRuleDocument } from './ruleDetail.generated';
+import { useRuleCancellation } from './useRuleCancellation';
+import { useRuleFacts } from './useRuleFacts';
 
 export type RuleContainerProps = { investmentRule: InvestmentRule };
 
@@ -60,52 +45,6 @@ type Props = RuleContainerProps & {
   children?: ReactNode;
 };
 
-async function hasEnded(id: string): Promise<boolean> {
-  const { data } = await apolloClient.query({
-    query: InvestmentRuleDocument,
-    variables: { id },
-    fetchPolicy: 'network-only',
-  });
-  return data?.investmentRule?.status === InvestmentRuleStatus.Cancelled;
-}
-
-async function cancelInvestmentRule(id: string): Promise<void> {
-  try {
-    const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
-    if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
-  } catch (error) {
-    // The answer may be lost although the plan has ended.
-    if (isRefusal(error) || !(await hasEnded(id).catch(() => false))) throw error;
-  }
-  await refreshInvestmentRuleLists();
-}
-
-function useInfoItems(rule: InvestmentRule, name: string): KeyValueItemType[] {
-  const t = useTranslation();
-  const dates = useDayjsi18n();
-  const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
-  const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
-
-  return [
-    { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
-    { keyTitle: t('investments.recurringRule.detail.product'), value: name, multipleLines: true },
-    { keyTitle: t('investments.recurringRule.detail.amount'), value: amountWithCurrency(amount, currency) },
-    {
-      keyTitle: t('investments.recurringRule.detail.days'),
-      value: getRecurringOrderDateLabel({ productType, date, t }),
-      multipleLines: true,
-    },
-    ...(status === InvestmentRuleStatus.Active
-      ? [
-          {
-            keyTitle: t('investments.recurringRule.detail.nextRun'),
-            value: dates.getLocalisedFormat('dayMonthYear', runDate),
-          },
-        ]
-      : []),
-  ];
-}
-
 export function InvestmentRuleScreenView({
   investmentRule: rule,
   tooltips = [],
@@ -116,8 +55,7 @@ export function InvestmentRuleScreenView({
   children,
 }: Props) {
   const t = useTranslation();
-  const { errorAlert, openErrorAlert } = useErrorAlert();
-  const cancellation = useIsVisible();
+  const cancellation = useRuleCancellation(rule.id);
   const disabledInfo = useIsVisible();
   const baskets = useInvestmentBasketNameProductCodeMap();
   const name = useInvestmentRuleProductName(
@@ -125,7 +63,7 @@ export function InvestmentRuleScreenView({
     rule.productCode,
     (_, productCode) => baskets.basketNameByProductCode[productCode],
   );
-  const items = deriveInfoItems(...useInfoItems(rule, name));
+  const items = deriveInfoItems(...useRuleFacts(rule, name));
   const isActive = rule.status === InvestmentRuleStatus.Active;
   const isNameLoading = baskets.isLoading && rule.productType === InvestmentRuleProductType.Basket;
 
@@ -136,18 +74,6 @@ export function InvestmentRuleScreenView({
     isShowingPendingActivities: true,
     skip: !filter,
   });
-
-  // Ending a plan twice ends it once.
-  const { isSubmitting, submit } = useSubmitOnce(cancelInvestmentRule, { isRefusal });
-  async function confirmCancellation() {
-    try {
-      await submit(rule.id);
-      cancellation.hide();
-    } catch (error) {
-      cancellation.hide();
-      openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
-    }
-  }
 
   return (
     <>
@@ -182,7 +108,7 @@ export function InvestmentRuleScreenView({
               <IconLabelButton
                 icon="trash"
                 label={t('investments.recurringRule.detail.cancel')}
-                onPress={cancellation.show}
+                onPress={cancellation.question.show}
               />
             </View>
           )}
@@ -215,11 +141,11 @@ export function InvestmentRuleScreenView({
       </ScrollView>
 
       <CancellationModal
-        isVisible={cancellation.isVisible}
+        isVisible={cancellation.question.isVisible}
         items={items}
-        isLoading={isSubmitting}
-        onConfirm={() => void confirmCancellation()}
-        closeModal={cancellation.hide}
+        isLoading={cancellation.isSubmitting}
+        onConfirm={() => void cancellation.confirm()}
+        closeModal={cancellation.question.hide}
       >
         <Text type="Label2LightGrey700" mx="L" mt="S">
           {t('investments.recurringRule.cancelModal.note')}
@@ -231,7 +157,7 @@ export function InvestmentRuleScreenView({
         header={t('investments.recurringRule.disabledActions.header')}
         description={t('investments.recurringRule.disabledActions.description')}
       />
-      {errorAlert}
+      {cancellation.errorAlert}
     </>
   );
 }

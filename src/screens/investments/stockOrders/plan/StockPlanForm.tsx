@@ -2,21 +2,13 @@ import '#/domain/investments/orders/orderTexts';
 import './texts';
 import '../confirmation/texts';
 import '../../plans/controls/stockPlanTexts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
-import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { CurrencyCode, InvestmentRuleProductType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -24,19 +16,16 @@ import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/user
 import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
 import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { US_RECURRING_MIN_AMOUNT } from '#/domain/investments/orders/tradingConstants';
-import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
-import { type InvestmentPlanFragment, useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
-import { usePurchaseCost } from '../../common/rules/usePurchaseCost';
+import type { InvestmentPlanFragment } from '../../common/rules/investmentRules.generated';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
 import { StockRecurringOrderFooterView } from '../../plans/controls/StockRecurringOrderFooterView';
 import { StockRecurringOrderView } from '../../plans/controls/StockRecurringOrderView';
-import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
 import { useStockName } from '../../product/quotes/useStockName';
 import { Quotes } from '../quotes/Quotes';
 import type { OrderStockInfo, OrderStockQuotes } from '../quotes/useInvestmentOrderData';
-import { useInvestmentSettlementAccount } from '../settlement/useInvestmentSettlementAccount';
 import { RecurringOrderConfirmationModal } from './RecurringOrderConfirmationModal';
-import { submitStockPlan } from './submitStockPlan';
+import { useStockPlan } from './useStockPlan';
+import { useStockPlanSubmission } from './useStockPlanSubmission';
 
 type Props = {
   info: OrderStockInfo;
@@ -53,58 +42,10 @@ type Props = {
 export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecurring, renderFooterWrapper }: Props) {
   const t = useTranslation();
   const name = useStockName(info);
-  const currency = CurrencyCode.USD;
-  const [amount, setAmount] = useState(editedRule?.amount ?? 0);
-  const picker = useInvestmentFrequencyPicker({ defaultDays: editedRule?.daysOfMonth });
-  const settlement = useInvestmentSettlementAccount(currency, undefined, 'ICA', editedRule?.tmAccountId);
+  const plan = useStockPlan(info.ric, editedRule);
+  const { amount, currency, picker, frequency, settlement } = plan;
+  const { sheet, submission, ...review } = useStockPlanSubmission(plan, name);
   const isFromMainAccount = settlement.settlementAccountType === 'CASA';
-  const confirmation = useIsVisible();
-  const { errorAlert, openErrorAlert } = useErrorAlert();
-  const plans = useInvestmentRuleListQuery({
-    variables: getProductInvestmentRuleListQueryVariables(InvestmentRuleProductType.SecuritiesUs),
-    skip: Boolean(editedRule),
-  });
-  const existingRule = plans.data?.investmentRuleList.find(({ productCode }) => productCode === info.ric);
-
-  const cost = usePurchaseCost({
-    amount,
-    allocations: [{ ric: info.ric, percentage: 100 }],
-    isOnScreen: confirmation.isVisible,
-  });
-
-  const isBelowMinimum = amount > 0 && amount < US_RECURRING_MIN_AMOUNT;
-  const frequency = t('investments.stockRecurringOrder.frequency.label', { days: picker.recurringOrderRunDayLabel });
-  const keyValueItems: KeyValueItemType[] = [
-    {
-      keyTitle: t('investments.order.confirmation.fields.instruction'),
-      value: t('investments.stockRecurringOrder.confirm.instruction'),
-    },
-    { keyTitle: t('investments.order.confirmation.fields.stock'), value: name, multipleLines: true },
-    {
-      keyTitle: t('investments.stockRecurringOrder.confirm.amount'),
-      value: amountWithCurrency(amount, currency),
-    },
-    { keyTitle: t('investments.order.confirmation.fields.frequency'), value: frequency, multipleLines: true },
-    {
-      keyTitle: t('investments.stockRecurringOrder.paidFrom'),
-      value: settlement.settlementAccountLabel,
-      multipleLines: true,
-    },
-  ];
-
-  const submission = useSubmission(submitStockPlan, {
-    onDone() {
-      confirmation.hide();
-      NavigationService.replace(Routes.InvestmentsStockRecurringOrderSuccess, {
-        keyValues: keyValueItems,
-        isEditMode: Boolean(editedRule),
-      });
-    },
-    onRefused({ errorCode }) {
-      confirmation.hide();
-      openErrorAlert({ errorCodeToTranslate: errorCode });
-    },
-  });
 
   return (
     <SubmissionFrame
@@ -136,19 +77,19 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
         renderFooterWrapper={renderFooterWrapper}
         primaryBtn={{
           label: t('investments.stockRecurringOrder.review'),
-          isDisabled: !amount || isBelowMinimum || picker.days.length === 0 || !settlement.settlementAccountTmId,
-          onPress: confirmation.show,
+          isDisabled: !plan.canReview,
+          onPress: sheet.show,
         }}
       >
         <View style={styles.form}>
           <Quotes quotes={quotes} info={info} onRefresh={onRefresh} />
           <StockRecurringOrderView
             amount={amount}
-            onChangeAmount={setAmount}
+            onChangeAmount={plan.setAmount}
             currency={currency}
-            existingRule={existingRule}
+            existingRule={plan.existingRule}
             minimumAmountNotMetError={
-              isBelowMinimum
+              plan.isBelowMinimum
                 ? t('investments.stockRecurringOrder.belowMinimum', { minAmount: US_RECURRING_MIN_AMOUNT, currency })
                 : undefined
             }
@@ -179,23 +120,14 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
         </View>
       </UserInputTemplate>
       <RecurringOrderConfirmationModal
-        keyValueItems={[...keyValueItems, ...cost.rows]}
-        isDisabled={cost.total === undefined}
-        isVisible={confirmation.isVisible && !submission.page}
+        keyValueItems={review.keyValueItems}
+        isDisabled={!review.isComplete}
+        isVisible={sheet.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
-        onClose={confirmation.hide}
-        onConfirm={() =>
-          submission.submit({
-            existingRuleId: editedRule?.id,
-            ric: info.ric,
-            amount,
-            currency,
-            days: picker.days,
-            tmAccountId: settlement.settlementAccountTmId,
-          })
-        }
+        onClose={sheet.hide}
+        onConfirm={review.confirm}
       />
-      {errorAlert}
+      {review.errorAlert}
     </SubmissionFrame>
   );
 }

@@ -4,7 +4,6 @@ import '#/domain/investments/orders/orderTexts';
 import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,8 +24,10 @@ import { OrderFormLoader } from './OrderFormLoader';
 import { OrderSizeFields } from './OrderSizeFields';
 import { OrderTypeFields } from './OrderTypeFields';
 import { RecurringOrderContent } from './RecurringOrderContent';
+import { type PurchaseStart, usePurchaseForm } from './usePurchaseForm';
+import { usePurchaseRules } from './usePurchaseRules';
+import { usePurchaseSubmission } from './usePurchaseSubmission';
 import type { OrderFormProps } from './useVirtualAssetOrder';
-import { type PurchaseStart, useVirtualAssetPurchase } from './useVirtualAssetPurchase';
 
 export function InvestmentsVABuyScreen({ route }: ScreenProps<'InvestmentsVABuyScreen'>) {
   const { symbol, ...start } = route.params;
@@ -37,16 +38,18 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
   const { lastTradePrice, rules } = props;
   const { baseAsset } = props.asset;
   const t = useTranslation();
-  const alerts = useErrorAlert();
-  const purchase = useVirtualAssetPurchase({ ...props, alerts });
-  const { order, amount, isEditMode, isRecurringOrderActive, picker, otherPlan, sheet, submission } = purchase;
+  const form = usePurchaseForm(props);
+  const { order, amount, isPlan, picker } = form;
+  const { otherPlan, ...verdict } = usePurchaseRules(form, rules);
+  const { sheet, submission, ...review } = usePurchaseSubmission(form);
+  const isEditMode = form.editedPlan !== undefined;
 
   return (
     <SubmissionFrame
       submission={submission}
       onLeave={() => NavigationService.goBack()}
       headline={<EnteredAmount entered={order.entered} asset={baseAsset} />}
-      wording={isRecurringOrderActive ? undefined : getEarlierOrderWording(t)}
+      wording={isPlan ? undefined : getEarlierOrderWording(t)}
     >
       <NavBar baseAsset={baseAsset} direction={OrderDirection.Buy} isEditMode={isEditMode} />
       <UserInputTemplate
@@ -55,9 +58,9 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
         topContent={<ExposureLimitStrip amount={amount} />}
         primaryBtn={{
           label: t('investments.va.order.review'),
-          isDisabled: !purchase.canReview,
+          isDisabled: !verdict.isAllowed || !review.isReady,
           isLoading: order.isPreviewing,
-          onPress: () => void purchase.onPreviewOrderPress(),
+          onPress: () => void review.review(),
         }}
       >
         <BalanceInsight
@@ -70,13 +73,13 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
                 getNonStockPriceSupportedDecimalPlaces(lastTradePrice),
               ),
             },
-            { label: t('investments.va.order.buyingPower'), value: purchase.buyingPowerFormatted },
+            { label: t('investments.va.order.buyingPower'), value: verdict.buyingPowerFormatted },
           ]}
         />
         <Pill
           type={PillType.FREQUENCY}
           text={t('investments.va.order.minimum', {
-            amount: amountWithCurrency(purchase.minimumAmount, DEFAULT_DENOMINATION, 0),
+            amount: amountWithCurrency(verdict.minimumAmount, DEFAULT_DENOMINATION, 0),
           })}
           containerStyle={{ alignSelf: 'center', marginBottom: 12 }}
         />
@@ -85,21 +88,21 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
           size={order.size}
           rules={rules}
           asset={baseAsset}
-          isFiatOnly={isRecurringOrderActive}
+          isFiatOnly={isPlan}
           errorMessage={
-            purchase.isCashTooLow
-              ? t('investments.va.buy.input.error.insufficientCash', { amount: purchase.buyingPowerFormatted })
+            verdict.isCashTooLow
+              ? t('investments.va.buy.input.error.insufficientCash', { amount: verdict.buyingPowerFormatted })
               : undefined
           }
-          rangeMessage={purchase.rangeMessage}
+          rangeMessage={verdict.rangeMessage}
         />
         <ExposureLimitHint amount={amount} />
-        {!isRecurringOrderActive && <OrderTypeFields selector={order.selector} price={lastTradePrice} />}
+        {!isPlan && <OrderTypeFields selector={order.selector} price={lastTradePrice} />}
         <RecurringOrderContent
-          isRecurring={purchase.isRecurring}
+          isRecurring={form.isRecurring}
           isToggleHidden={isEditMode}
-          onToggle={purchase.toggleRecurring}
-          isRecurringOrderActive={isRecurringOrderActive}
+          onToggle={form.toggleRecurring}
+          isRecurringOrderActive={isPlan}
           recurringOrderRunDayLabel={picker.recurringOrderRunDayLabel}
           onDateSelectionIconPress={picker.onDateSelectionIconPress}
         />
@@ -117,14 +120,14 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
       <ConfirmationSheet
         isVisible={sheet.isVisible && !submission.page}
         isSubmitting={submission.isSubmitting}
-        details={purchase.review}
-        isIncomplete={!purchase.isReviewComplete}
-        isRecurringOrder={isRecurringOrderActive}
+        details={review.details}
+        isIncomplete={!review.isComplete}
+        isRecurringOrder={isPlan}
         isLimitOrder={order.isLimit}
         onClose={sheet.hide}
-        onConfirm={purchase.submitOrderWithParams}
+        onConfirm={review.confirm}
       />
-      {alerts.errorAlert}
+      {review.errorAlert}
     </SubmissionFrame>
   );
 }

@@ -19,7 +19,7 @@ import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
 import { submitOrder } from '../confirmation/submitOrder';
 import { BalanceInsight } from './BalanceInsight';
-import { useSellingPower, useVABalance } from './balances';
+import { useSellingPower } from './balances';
 import { DEFAULT_DENOMINATION, InputMode } from './constants';
 import { EnteredAmount } from './EnteredAmount';
 import { NavBar } from './NavBar';
@@ -42,14 +42,16 @@ function SellForm(props: OrderFormProps) {
   const order = useVirtualAssetOrder({ ...props, direction: OrderDirection.Sell });
   const { mode, size, price } = order;
 
-  const { balance } = useVABalance(symbol);
-  const { sellingPower, sellingPowerFormatted } = useSellingPower({ ric: symbol, decimalPlaces: size.vaDecimalPlaces });
+  const { sellingPower, sellingPowerFormatted, ...holding } = useSellingPower({
+    ric: symbol,
+    decimalPlaces: size.vaDecimalPlaces,
+  });
   const input = useSellInputError({
     asset: baseAsset,
     vaAmount: size.vaAmount,
     fiatAmount: size.fiatAmount,
     price,
-    vaBalance: sellingPower || balance,
+    vaBalance: holding.isLoading || holding.hasError ? undefined : sellingPower,
     fiatDenomination: DEFAULT_DENOMINATION,
     inputMode: mode.inputMode,
     fiatRangeError: size.fiatRangeError,

@@ -1,12 +1,10 @@
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { type CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
 import { useGetInvestmentStockSellingPowerQuery } from '#/domain/investments/orders/orders.generated';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
-import { useCryptoHoldings } from '../data/useCryptoHoldings';
 import { DEFAULT_DENOMINATION } from './constants';
 
 /** What can be spent on virtual assets. Missing data counts as no money. */
@@ -27,18 +25,6 @@ export function useBuyingPower(currency: CurrencyCode = DEFAULT_DENOMINATION, sk
     isLoading,
     hasError,
     refetch,
-  };
-}
-
-/** How much the customer holds of an asset, by its symbol. */
-export function useVABalance(assetKey: string) {
-  const isEnabled = useIsCustomerFeatureFlagEnabled('invest_crypto');
-  const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isEnabled });
-  return {
-    balance: holdingData.find(({ key }) => key === assetKey)?.quantity ?? 0,
-    isLoading: isHoldingsLoading,
-    hasError: holdingsError,
-    refetch: refetchHoldings,
   };
 }
 

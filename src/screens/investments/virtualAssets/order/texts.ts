@@ -48,8 +48,8 @@ const texts = defineTexts({
     zh: '請輸入 {min} 至 {max} {denomination}',
   },
   'investments.va.buy.input.error.insufficientCash': {
-    en: 'You have {amount} to invest. Add money or buy less.',
-    zh: '你有 {amount} 可用作投資，請先存入款項或減少買入。',
+    en: 'You have {amount} to invest, and fees come on top. Add money or buy less.',
+    zh: '你有 {amount} 可用作投資，費用須另計。請先存入款項或減少買入。',
   },
   'investments.va.buy.input.error.unchanged': {
     en: 'Change the amount or the days to go on',

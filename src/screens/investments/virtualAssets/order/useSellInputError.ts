@@ -8,8 +8,8 @@ type Input = {
   vaAmount?: number;
   fiatAmount?: number;
   price?: number;
-  /** 0 while it is unknown. */
-  vaBalance: number;
+  /** What can be sold. While it is unknown, the bank checks. */
+  vaBalance?: number;
   fiatDenomination: string;
   inputMode: InputMode;
   fiatRangeError?: FiatRangeError;
@@ -20,7 +20,7 @@ export function useSellInputError({ vaAmount, fiatAmount, price, vaBalance, ...r
   const t = useTranslation();
   const { asset = '', fiatRangeError, vaRangeError } = range;
   const isInputOutOfRange = Boolean(fiatRangeError ?? vaRangeError);
-  const isBalanceTooLow = Boolean(vaAmount && vaBalance && vaBalance < vaAmount);
+  const isBalanceTooLow = Boolean(vaAmount && vaBalance !== undefined && vaBalance < vaAmount);
   const outOfRangeInsightMessage = useOutOfRangeInsightMessage({
     ...range,
     isFiatOutOfRange: Boolean(fiatRangeError),

@@ -1,0 +1,35 @@
+import './texts';
+import '../list/texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
+import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
+
+export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemType[] {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
+  const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
+
+  return [
+    { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
+    { keyTitle: t('investments.recurringRule.detail.product'), value: name, multipleLines: true },
+    { keyTitle: t('investments.recurringRule.detail.amount'), value: amountWithCurrency(amount, currency) },
+    {
+      keyTitle: t('investments.recurringRule.detail.days'),
+      value: getRecurringOrderDateLabel({ productType, date, t }),
+      multipleLines: true,
+    },
+    ...(status === InvestmentRuleStatus.Active
+      ? [
+          {
+            keyTitle: t('investments.recurringRule.detail.nextRun'),
+            value: dates.getLocalisedFormat('dayMonthYear', runDate),
+          },
+        ]
+      : []),
+  ];
+}

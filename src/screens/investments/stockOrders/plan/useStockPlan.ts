@@ -1,0 +1,40 @@
+import './texts';
+import { useState } from 'react';
+import { CurrencyCode, InvestmentRuleProductType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { US_RECURRING_MIN_AMOUNT } from '#/domain/investments/orders/tradingConstants';
+import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
+import { type InvestmentPlanFragment, useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
+import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
+import { useInvestmentSettlementAccount } from '../settlement/useInvestmentSettlementAccount';
+
+/** A plan as the customer enters it: how much, when, and from which account. */
+export function useStockPlan(ric: string, editedRule: InvestmentPlanFragment | undefined) {
+  const t = useTranslation();
+  const currency = CurrencyCode.USD;
+  const [amount, setAmount] = useState(editedRule?.amount ?? 0);
+  const picker = useInvestmentFrequencyPicker({ defaultDays: editedRule?.daysOfMonth });
+  const settlement = useInvestmentSettlementAccount(currency, undefined, 'ICA', editedRule?.tmAccountId);
+  const plans = useInvestmentRuleListQuery({
+    variables: getProductInvestmentRuleListQueryVariables(InvestmentRuleProductType.SecuritiesUs),
+    skip: Boolean(editedRule),
+  });
+  const isBelowMinimum = amount > 0 && amount < US_RECURRING_MIN_AMOUNT;
+
+  return {
+    ric,
+    editedRule,
+    currency,
+    amount,
+    setAmount,
+    picker,
+    frequency: t('investments.stockRecurringOrder.frequency.label', { days: picker.recurringOrderRunDayLabel }),
+    settlement,
+    /** Another plan for the same stock, which may stand beside this one. */
+    existingRule: plans.data?.investmentRuleList.find(({ productCode }) => productCode === ric),
+    isBelowMinimum,
+    canReview: amount > 0 && !isBelowMinimum && picker.days.length > 0 && Boolean(settlement.settlementAccountTmId),
+  };
+}
+
+export type StockPlanEntries = ReturnType<typeof useStockPlan>;
