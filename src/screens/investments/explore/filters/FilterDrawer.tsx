@@ -64,20 +64,24 @@ export function FilterDrawer<Filter extends FilterState>({
       {hasSignals && (
         <>
           <MarketDirectionFilter {...controls} />
-          {isDisabled && (
-            <View style={styles.note}>
-              <Icon name="moreInfo" size={16} color={Colors.Supporting.grey700} />
-              <View style={styles.noteText}>
-                <Text type="Label2LightGrey700">
-                  {t('investments.explore.search.drawer.marketDirection.unavailable')}
-                </Text>
-              </View>
-            </View>
-          )}
           <TradingSignalFilters drawerFilterInput={drawerFilterInput} setDrawerFilterInput={setDrawerFilterInput} />
         </>
       )}
       <SipEligibilityFilter {...controls} />
+      {isDisabled && (
+        <View style={styles.note}>
+          <Icon name="moreInfo" size={16} color={Colors.Supporting.grey700} />
+          <View style={styles.noteText}>
+            <Text type="Label2LightGrey700">
+              {t(
+                hasSignals
+                  ? 'investments.explore.search.drawer.marketDirection.unavailable'
+                  : 'investments.explore.search.sipEligibility.unavailable',
+              )}
+            </Text>
+          </View>
+        </View>
+      )}
     </ScrollViewDrawer>
   );
 }

@@ -75,6 +75,7 @@ export function HomeTab() {
         <ScrollView>
           <HomeActionPanel
             tmAccountId={tmAccountId}
+            refetchCash={portfolio.hasCashValueDataError ? portfolio.refetchCashValueData : undefined}
             availableIpoCount={ipos.availableCount}
             canTransferOut={transferOut.canTransferOut}
           />

@@ -9,7 +9,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CreationNewInvestmentRulesModule } from './CreationNewInvestmentRulesModule';
 
-export function NoInvestmentRulesModule() {
+export function NoInvestmentRulesModule({ isOffered }: { isOffered: boolean }) {
   const t = useTranslation();
 
   return (
@@ -17,8 +17,10 @@ export function NoInvestmentRulesModule() {
       <NoItemsView
         imageType={ImageType.noRule}
         imageSize="MODULE"
-        title={t('investments.recurringRule.none.title')}
-        description={t('investments.recurringRule.none.description')}
+        title={t(isOffered ? 'investments.recurringRule.none.title' : 'investments.recurringRule.notOffered.title')}
+        description={t(
+          isOffered ? 'investments.recurringRule.none.description' : 'investments.recurringRule.notOffered.description',
+        )}
       />
     </Module>
   );
@@ -30,9 +32,10 @@ export function FirstTimeState({
 }: {
   availableProductTypes: readonly InvestmentRuleProductType[];
 }) {
+  if (availableProductTypes.length === 0) return <NoInvestmentRulesModule isOffered={false} />;
   return (
     <View>
-      <NoInvestmentRulesModule />
+      <NoInvestmentRulesModule isOffered />
       <Spacer size={Spacings.L} />
       <CreationNewInvestmentRulesModule productTypesWithoutExistingActiveRules={availableProductTypes} />
     </View>

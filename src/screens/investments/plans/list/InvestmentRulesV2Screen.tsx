@@ -98,7 +98,7 @@ export function InvestmentRulesV2Screen() {
           {drawContent()}
         </ScrollView>
       </PullToRefresh>
-      {hasRules && (
+      {hasRules && availableTypes.length > 0 && (
         <CtaFooter
           primaryBtn={{ label: t('investments.recurringRule.createNewPlan.button'), onPress: creation.show }}
           onLayout={footer.onLayout}

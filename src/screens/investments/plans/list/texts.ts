@@ -25,6 +25,11 @@ const texts = defineTexts({
     en: 'Choose what to buy, how much and on which day. You can change or end a plan at any time.',
     zh: '選擇投資產品、金額和日子。你可隨時更改或終止計劃。',
   },
+  'investments.recurringRule.notOffered.title': { en: 'No plans at the moment', zh: '暫不提供月供計劃' },
+  'investments.recurringRule.notOffered.description': {
+    en: 'We don’t offer monthly plans right now. You can still buy once, at any time.',
+    zh: '我們現時未有提供月供計劃，你仍可隨時單次買入。',
+  },
   'investments.recurringRule.createNewPlan.title': { en: 'Start a plan', zh: '開始計劃' },
   'investments.recurringRule.createNewPlan.modal.title': { en: 'Start a new plan', zh: '開始新計劃' },
   'investments.recurringRule.createNewPlan.button': { en: 'New plan', zh: '新增計劃' },

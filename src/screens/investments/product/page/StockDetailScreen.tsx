@@ -144,7 +144,7 @@ function StockDetails({ info, holding, isAccountKnown }: Props) {
             {hasSignals && <TradingSignals ric={ric} quote={quote.data} />}
             {quote.data && <Stats quotes={quote.data} info={info} />}
             {fundamentals && <EarningsChart fundamentals={fundamentals} exchangeCountryCode={exchangeCountryCode} />}
-            <TopEtfHoldings ric={ric} />
+            {info.etfData && <TopEtfHoldings ric={ric} />}
             <CompanyInfo ric={ric} exchangeCountryCode={exchangeCountryCode} quote={quote.data} />
             {disclaimer}
           </View>

@@ -2,6 +2,7 @@ import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { CountBadge } from '#/components/countBadge/CountBadge';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -41,27 +42,28 @@ const ICONS: Record<ActionButtonKey, KivIconName> = {
 };
 
 type Props = {
+  /** Unknown until the cash has been read. */
   tmAccountId: string | undefined;
+  /** Reads the cash again where that has failed. */
+  refetchCash?: () => unknown;
   availableIpoCount: number;
   canTransferOut: () => Promise<boolean>;
 };
 
-export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut }: Props) {
+export function HomeActionPanel({ tmAccountId, refetchCash, availableIpoCount, canTransferOut }: Props) {
   const t = useTranslation();
   const { getResponsiveValue } = useDimensions();
   const hasIpos = useIsCustomerFeatureFlagEnabled('invest_ipo');
   const pagination = usePagination();
   const moreMenu = useIsVisible();
+  const cashMenu = useIsVisible();
   const moreMenuItems = useMoreMenuItems(canTransferOut);
 
   const actions: Record<ActionButtonKey, (() => void) | undefined> = {
     ipo: hasIpos ? () => NavigationService.navigateWithParams(Routes.InvestmentsIpoHub) : undefined,
-    moveMoney: () => {
-      if (!tmAccountId) return;
-      NavigationService.navigateWithParams(Routes.InvestmentsCashAccountDetails, {
-        currencyCode: CurrencyCode.HKD,
-        tmAccountId,
-      });
+    moveMoney() {
+      cashMenu.show();
+      if (!tmAccountId) refetchCash?.();
     },
     trade: () => NavigationService.navigateWithParams(Routes.InvestmentsSearchStocks),
     systematicInvestmentPlan: () => NavigationService.navigateWithParams(Routes.InvestmentRulesV2),
@@ -94,7 +96,12 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
                 index === shown.length - 1 && styles.last,
               ]}
             >
-              <ActionButton icon={ICONS[key]} label={t(`investments.hub.home.action.${key}`)} onPress={onPress} />
+              <ActionButton
+                icon={ICONS[key]}
+                label={t(`investments.hub.home.action.${key}`)}
+                isLoading={key === ActionButtonKey.moveMoney && cashMenu.isVisible && !tmAccountId}
+                onPress={onPress}
+              />
               {key === ActionButtonKey.ipo && availableIpoCount > 0 && (
                 <CountBadge count={availableIpoCount} style={styles.badge} />
               )}
@@ -113,6 +120,18 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
             />
           )}
         </View>
+      )}
+      {tmAccountId && (
+        <MoreMenuModal
+          isVisible={cashMenu.isVisible}
+          title={t('investments.hub.home.moveMoney.title')}
+          onClose={cashMenu.hide}
+          menuItems={[CurrencyCode.HKD, CurrencyCode.USD].map((currencyCode) => ({
+            name: t('investments.portfolio.portfolioValue.ICA.currency', { currency: currencyCode }),
+            onPress: () =>
+              NavigationService.navigateWithParams(Routes.InvestmentsCashAccountDetails, { currencyCode, tmAccountId }),
+          }))}
+        />
       )}
       <ScrollViewDrawer
         isVisible={moreMenu.isVisible}
