@@ -1,5 +1,5 @@
 import './corporateActions/errorTexts';
-import './ipo/errorTexts';
+import './ipos/errorTexts';
 import './transferOut/errorTexts';
 import './investmentErrorTexts';
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';

@@ -9,7 +9,7 @@ import { enablementRoutes } from './enablement/routes';
 import { exploreRoutes } from './explore/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
-import { ipoRoutes } from './ipo/routes';
+import { ipoRoutes } from './ipos/routes';
 import { recentStocksReducer } from './lists/recent/recentStocksSlice';
 import { listRoutes } from './lists/routes';
 import { planRoutes } from './plans/routes';
@@ -62,7 +62,7 @@ export const investmentsFeature: Feature = {
   },
   errors: async () => ({
     ...(await import('./InvestmentErrors')).InvestmentGqlErrors,
-    ...(await import('./ipo/IpoErrors')).IpoErrors,
+    ...(await import('./ipos/IpoErrors')).IpoErrors,
     ...(await import('./corporateActions/CorporateActionErrors')).CorporateActionErrors,
     ...(await import('./transferOut/TransferOutErrors')).TransferOutErrors,
   }),

@@ -12,7 +12,7 @@ import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { getCategoryColor } from '#/domain/activities/records/activityCategories';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 import { HeaderProgressCash } from '#/screens/investments/common/HeaderProgressCash';
 
 export function CompanyLogoDemo() {

@@ -1,5 +1,5 @@
+import { shuffled } from '#/components/lists/shuffled';
 import { checkVersionCompatibilityWithVersionInfo, type VersionBounds } from '#/core/appVersion/versionRules';
-import { shuffled } from './shuffled';
 
 export type FeaturedPostEntry = VersionBounds & {
   sys?: { id?: string | null } | null;

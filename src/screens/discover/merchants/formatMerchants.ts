@@ -1,6 +1,6 @@
 import { isFuture } from '#/components/dates/comparisons';
+import { shuffled } from '#/components/lists/shuffled';
 import { checkVersionCompatibilityByOS } from '#/core/appVersion/versionRules';
-import { shuffled } from '#/domain/content/posts/shuffled';
 import type { TermsSection } from '#/domain/content/posts/useTermsAndConditions';
 import {
   type Entries,

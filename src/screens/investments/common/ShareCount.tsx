@@ -1,7 +1,7 @@
 import { Amount } from '#/components/amount/Amount';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getShareUnit } from '#/domain/investments/orders/shareUnit';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 
 /** "500 shares", as large as an amount of money. */
 export function ShareCount({ shares }: { shares: number }) {

@@ -7,15 +7,15 @@ import {
   InvestmentRuleProductType,
   InvestmentPermissionBlockReason as Reason,
 } from '#/core/graphql/schema.generated';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import {
   getDecimalPlacesFromInterval,
   getTotalCostWithFeesFromUnconfirmedOrder,
   OrderDirection,
 } from '#/domain/investments/orders/orders';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
-import { fromVaToFiat, injectSlashToTicker } from '#/domain/investments/orders/virtualAssets';
+import { fromVaToFiat, injectSlashToTicker } from '#/domain/investments/virtualAssets/symbols';
 import { getDeltaText } from './DeltaPrice';
 import { handleBuyPermissionBlocks } from './permissions/blockedReasons';
 import { createInvestmentRule } from './rules/investmentRules';

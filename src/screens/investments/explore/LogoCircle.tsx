@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 
 const DIAMETER = 40;
 

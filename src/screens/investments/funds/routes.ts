@@ -1,6 +1,6 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { OrderSchedule } from '#/domain/investments/orders/orderSchedule';
+import type { OrderSchedule } from '#/domain/funds/orderSchedule';
 import type { TradeScreenParams } from './common/gates/useFundTradeActions';
 import type { FundDocument } from './documents/fundDocuments';
 import type { FundsFilters } from './lists/search/useFundsFiltersState';

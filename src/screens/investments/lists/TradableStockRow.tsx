@@ -1,6 +1,6 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { InvestmentStockListItem } from './rows/InvestmentStockListItem';
 import type { StockQuoteFields } from './rows/StockQuoteFields';
 import type { StatDisplayOption } from './rows/statDisplay';

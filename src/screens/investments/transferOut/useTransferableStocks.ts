@@ -1,6 +1,6 @@
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useTransferableStocksQuery } from './transferOut.generated';
 
 function useStocksOf(exchangeCountryCode: InvestmentExchangeCountryCode) {

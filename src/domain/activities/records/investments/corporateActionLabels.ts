@@ -8,7 +8,7 @@ import { Journey, Squad } from '#/core/log/logTags';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getShareUnit } from '#/domain/investments/orders/shareUnit';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import type { ActivityRecord } from '../ActivityRecord';
 import type { CorporateActionPartsFragment } from '../investments.generated';
 

@@ -7,8 +7,8 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { getIsFailed } from '../activityAmounts';
 
 /** What an order still holds. */

@@ -1,4 +1,4 @@
-import '#/domain/investments/orders/corporateActionTexts';
+import '#/domain/investments/corporateActions/texts';
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({

@@ -1,5 +1,5 @@
-import '#/domain/investments/orders/corporateActionTexts';
-import '#/domain/investments/orders/corporateActionTexts';
+import '#/domain/investments/corporateActions/texts';
+import '#/domain/investments/corporateActions/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { addCommas } from '#/components/numbers/decimalText';
@@ -8,9 +8,9 @@ import { ActivityInvestmentCorporateActionKind as Kind } from '#/core/graphql/sc
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
-import { injectSlashToTicker } from '#/domain/investments/orders/virtualAssets';
+import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { injectSlashToTicker } from '#/domain/investments/virtualAssets/symbols';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { ActivityOf } from '../ActivityRecord';
 import {

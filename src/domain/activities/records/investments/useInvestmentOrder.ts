@@ -1,8 +1,8 @@
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
-import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
-import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
+import { isVASymbol } from '#/domain/investments/virtualAssets/symbols';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import type { InvestmentOrderRecordFragment } from '../investments.generated';
 import { hasTraded } from './orderLabels';

@@ -9,8 +9,8 @@ import {
   iconContainerSizes,
   iconSizes,
 } from '#/designKit/iconSizes/iconSizes';
-import { DynamicLogo, type DynamicLogoProps } from '#/domain/investments/logo/DynamicLogo';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { DynamicLogo, type DynamicLogoProps } from '#/domain/investments/instruments/DynamicLogo';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 
 export const VAIcon = ({ symbol, size }: { symbol: string; size: IconSizeClass }) => (
   <StockCompanyLogo ticker={symbol} size={size} />

@@ -5,8 +5,8 @@ import { ActivityInvestmentOrderStatus, ActivityStatus } from '#/core/graphql/sc
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import type { RecordProps } from '../../records/ActivityRecord';
 import { getIsFailed } from '../../records/activityAmounts';
 import { getActivityShareUnit } from '../../records/investments/corporateActionLabels';

@@ -16,10 +16,10 @@ import {
   getInvestmentStockOrderStatusDescription,
   getInvestmentStockOrderStatusText,
 } from '#/domain/activities/statuses/tradingStatuses';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { OrderType } from '#/domain/investments/orders/orders';
-import { getShareUnit } from '#/domain/investments/orders/shareUnit';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
 import { useOrderModificationFeatureFlag } from '#/domain/investments/orders/useOrderModificationFeatureFlag';
 import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
 import { cancelInvestmentOrder } from '../../orders/cancelOrder';

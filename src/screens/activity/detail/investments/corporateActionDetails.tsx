@@ -14,8 +14,8 @@ import {
   getInvestmentCashDistributionStatusDescription,
   getInvestmentCashPatchingStatusDescription,
 } from '#/domain/activities/statuses/tradingStatuses';
-import { mapRicToExchangeCountryCode, mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { mapRicToExchangeCountryCode, mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { SimpleDetail } from '../bank/SimpleDetail';
 import { AmountAndShares, AmountWithSharePrice } from './amountHeaders';
 

@@ -23,7 +23,7 @@ import {
 } from '#/domain/activities/statuses/fundStatuses';
 import { formatNAV, formatQuantity } from '#/domain/funds/fundFigures';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
 import { cancelFundOrder } from '../../orders/cancelOrder';
 import { useOrderCancellation } from '../../orders/useOrderCancellation';

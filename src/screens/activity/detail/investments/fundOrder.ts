@@ -16,8 +16,8 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { formatOrderTradingDate } from '#/domain/funds/fundFigures';
-import { MutualFundOrderInstruction } from '#/domain/investments/orders/MutualFundOrderInstruction';
-import { isFullOrderSchedule } from '#/domain/investments/orders/orderSchedule';
+import { MutualFundOrderInstruction } from '#/domain/funds/MutualFundOrderInstruction';
+import { isFullOrderSchedule } from '#/domain/funds/orderSchedule';
 
 type Trigger = MutualFundOrderTriggeredType | null | undefined;
 

@@ -20,10 +20,10 @@ import {
   getInvestmentIPORefundStatusDescription,
   getInvestmentIPOSubscriptionStatusDescription,
 } from '#/domain/activities/statuses/tradingStatuses';
-import { getIssuePriceFormatter } from '#/domain/investments/ipo/getIssuePriceFormatter';
-import { useInvestmentIpoQuery } from '#/domain/investments/ipo/ipo.generated';
-import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { getIssuePriceFormatter } from '#/domain/investments/ipos/getIssuePriceFormatter';
+import { useInvestmentIpoQuery } from '#/domain/investments/ipos/ipos.generated';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
 
 function useOffering(ipoId: string) {
   const query = useInvestmentIpoQuery({ variables: { id: ipoId }, fetchPolicy: 'cache-and-network' });

@@ -10,7 +10,7 @@ import {
   getInvestmentStockTransferOutItemStatusDescription,
   getInvestmentStockTransferOutItemStatusText,
 } from '#/domain/activities/statuses/tradingStatuses';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { SimpleDetail } from '../bank/SimpleDetail';
 import { AmountAndShares } from './amountHeaders';
 

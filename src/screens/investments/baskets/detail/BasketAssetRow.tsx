@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ORDER_CURRENCY } from '#/domain/investments/baskets/constants';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import type { BasketTemplate } from '../common/useBasketTemplates';
 import { useAssetBasketHoldingsListItem } from './useAssetBasketHoldingsListItem';

@@ -2,8 +2,8 @@ import { toDecimal } from '#/components/numbers/decimalText';
 import { InvestmentCurrency, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { getLocalizedString } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
-import { mapCountryToTradingCurrency, mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { mapCountryToTradingCurrency, mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 
 type Holding = {
   ric?: string | null;

@@ -12,7 +12,7 @@ import {
   ORDER_AMOUNT_DECIMALS,
   ORDER_CURRENCY,
 } from '#/domain/investments/baskets/constants';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES } from '#/domain/investments/orders/tradingConstants';
 import { type AssetBasketAllocatedAsset, calculateAllocatedAmount, calculateEstimatedSharesValue } from './allocations';
 

@@ -6,8 +6,8 @@ import {
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
-import '#/domain/investments/orders/corporateActionTexts';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import '#/domain/investments/corporateActions/texts';
 
 export type CorporateActionPill = { text: string; type: 'PROGRESS' | 'FAILED' };
 

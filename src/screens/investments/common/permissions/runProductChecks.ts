@@ -3,7 +3,7 @@ import { getHKTNow } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { InvestmentPermission, InvestmentPermissionBlockReason as Reason } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
+import { isVASymbol } from '#/domain/investments/virtualAssets/symbols';
 import { isActiveInvestmentAccountStatus } from '../../state/accountState';
 import { type CheckResult, handleBuyPermissionBlocks } from './blockedReasons';
 import { findVirtualAssetBlock, MIN_AGE } from './findVirtualAssetBlock';

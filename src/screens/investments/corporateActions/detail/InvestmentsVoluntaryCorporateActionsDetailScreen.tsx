@@ -4,7 +4,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
+import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useCorporateActionQuery } from '../corporateActions.generated';
 import { InvestmentsVoluntaryCorporateActionsDetails } from './InvestmentsVoluntaryCorporateActionsDetails';

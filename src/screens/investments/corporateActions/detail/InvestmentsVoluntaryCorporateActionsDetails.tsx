@@ -23,7 +23,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
+import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { ShareCount } from '../../common/ShareCount';
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';

@@ -1,5 +1,5 @@
 import './texts';
-import '#/domain/investments/orders/shareUnitTexts';
+import '#/domain/investments/instruments/shareUnitTexts';
 import { Decimal } from 'decimal.js';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { formatDecimal } from '#/components/numbers/decimalText';
@@ -7,9 +7,9 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentVoluntaryCorporateActionType as Type } from '#/core/graphql/schema.generated';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
-import { getShareUnit } from '#/domain/investments/orders/shareUnit';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import type { CorporateAction } from '../corporateActionStatuses';
 import {
   getEligibleSharesAmount,

@@ -1,7 +1,7 @@
 import { getLocalizedString } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { mapRicToTradingCurrency } from '#/domain/investments/orders/markets';
+import { mapRicToTradingCurrency } from '#/domain/investments/instruments/markets';
 import type { CorporateAction } from '../corporateActionStatuses';
 import { getFooterKeyValues, getPillDescription, HEADER_MAP, SUBTITLE_MAP, TITLE_MAP } from './detailTexts';
 

@@ -1,4 +1,4 @@
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 
 // biome-ignore format: one line for each initial
 export const US_MARKET: readonly string[] = [

@@ -6,7 +6,7 @@ import {
   InvestmentTopStocksRankType,
 } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useGetIndustryStocksLazyQuery, useGetTopRankedStocksLazyQuery } from '../explore.generated';
 import '../texts';
 

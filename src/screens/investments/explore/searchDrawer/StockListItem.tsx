@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import type { RecentlyViewedStock } from '../../lists/recent/recentStocksSlice';
 import { useListedStockName } from '../../lists/rows/listedStock';
 

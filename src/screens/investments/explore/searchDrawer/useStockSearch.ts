@@ -1,6 +1,6 @@
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useSearchStocksQuery } from '../explore.generated';
 
 /** Stocks and exchange-traded funds by code or name, once the customer pauses. */

@@ -3,8 +3,8 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import type { FoundStock } from './StockListItem';
 
 const GAP = 28;

@@ -6,8 +6,8 @@ import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleto
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
 
 type ContentProps = { isLoading: boolean; industry: string; percentageChange?: number };

@@ -6,11 +6,7 @@ import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { useTranslation } from '#/core/texts/useTranslation';
-import {
-  isFullOrderSchedule,
-  type OrderScheduleKey,
-  type PartialOrderSchedule,
-} from '#/domain/investments/orders/orderSchedule';
+import { isFullOrderSchedule, type OrderScheduleKey, type PartialOrderSchedule } from '#/domain/funds/orderSchedule';
 import '#/domain/funds/scheduleTexts';
 
 /** `isSilent` keeps quiet about dates that are missing, as they are while a schedule loads. */

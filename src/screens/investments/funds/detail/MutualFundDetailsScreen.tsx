@@ -16,7 +16,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import {
   useFundNavHistoryQuery,
   useFundProductQuery,

@@ -10,7 +10,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import type { MutualFundGroupDetailsQuery } from './fundDetails.generated';
 
 type Props = {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { isFuture } from '#/components/dates/comparisons';
 import type { MutualFundOrderSide } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
-import { getTradeSuccessOrderSchedule, type PartialOrderSchedule } from '#/domain/investments/orders/orderSchedule';
+import { getTradeSuccessOrderSchedule, type PartialOrderSchedule } from '#/domain/funds/orderSchedule';
 import {
   type MutualFundOrderScheduleQuery,
   useMutualFundOrderScheduleLazyQuery,

@@ -1,7 +1,7 @@
 import { Journey } from '#/core/log/logTags';
 import { formatNAV } from '#/domain/funds/fundFigures';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import type { TradeScreenParams } from '../common/gates/useFundTradeActions';
 
 export function useFundTradeTexts({ productDetails, currentNav }: TradeScreenParams) {

@@ -3,7 +3,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StockCompanyLogo } from '#/domain/investments/logo/StockCompanyLogo';
+import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 import { DeltaLabel } from '../../common/DeltaLabel';
 
 type Props = {

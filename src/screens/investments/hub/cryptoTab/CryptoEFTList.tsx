@@ -14,7 +14,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import '../../common/marketTexts';
 import { AssetRow } from './AssetRow';
 import { useCryptoTabEtfsQuery } from './cryptoEtfs.generated';

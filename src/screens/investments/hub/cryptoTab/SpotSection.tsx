@@ -8,7 +8,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { useDigitalAssets } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import { useAssetNameTranslation } from '../../virtualAssets/data/useAssetNameTranslation';
 import { DEFAULT_DENOMINATION } from '../../virtualAssets/order/constants';

@@ -14,7 +14,7 @@ import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { HighlightTooltip } from '../../explore/HighlightTooltip';
 import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAccountTierProgress';
-import { IpoModule } from '../../ipo/module/IpoModule';
+import { IpoModule } from '../../ipos/module/IpoModule';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
 import { RequestedDocumentsNotice } from '../notices/RequestedDocumentsNotice';

@@ -6,7 +6,7 @@ import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPress
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { useListedStockName } from '../rows/listedStock';
 import type { StockHoldingFragment } from './stockHoldings.generated';

@@ -2,8 +2,8 @@ import { formatCurrency } from '#/components/numbers/money';
 import type { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
-import { mapTradingCurrencyToCountry } from '#/domain/investments/orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { mapTradingCurrencyToCountry } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 
 type Names = { stockNameEn?: string | null; stockNameZhHk?: string | null };
 

@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
-import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
 import { PermissionEnablementModal } from './PermissionEnablementModal';
 import { GetInstrumentForTradeDocument } from './tradeGate.generated';

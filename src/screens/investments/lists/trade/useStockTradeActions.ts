@@ -1,5 +1,5 @@
 import { type InvestmentEtfTypeByKiv, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
-import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
 import { useProductPermissionsLazy } from './useProductPermissionsLazy';
 import { type ProfileAnswers, useStockTradeLazyActions } from './useStockTradeLazyActions';
 

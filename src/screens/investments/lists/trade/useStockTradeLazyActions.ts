@@ -20,7 +20,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
 import { InvestorEmailDocument } from '../../common/permissions/investorChecks.generated';
 import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
 import { describeBuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';

@@ -11,7 +11,7 @@ import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 

@@ -3,8 +3,8 @@ import { InvestmentRuleProductType as ProductType } from '#/core/graphql/schema.
 import { Journey } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
-import { injectSlashToTicker, stripSuffix } from '#/domain/investments/orders/virtualAssets';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { injectSlashToTicker, stripSuffix } from '#/domain/investments/virtualAssets/symbols';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 
 export type GetProductNameFunction = (productType: ProductType, productCode: string) => string | undefined;

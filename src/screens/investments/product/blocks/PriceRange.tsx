@@ -8,7 +8,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
 
 const TRACK_HEIGHT = 5;
 const MIN_SEGMENT_WIDTH = 6;

@@ -9,8 +9,8 @@ import {
   InvestmentHistoricalStockChartInterval,
   InvestmentIntradayStockChartInterval,
 } from '#/core/graphql/schema.generated';
-import { mapRicToExchangeCountryCode } from '#/domain/investments/orders/markets';
-import { isVASymbol } from '#/domain/investments/orders/virtualAssets';
+import { mapRicToExchangeCountryCode } from '#/domain/investments/instruments/markets';
+import { isVASymbol } from '#/domain/investments/virtualAssets/symbols';
 import { isDaylightSavingMarketHours } from '../../common/daylightSaving';
 import { ChartType } from './ChartType';
 

@@ -15,7 +15,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useIndustrySectorGroupTranslation } from '../../common/labels/useIndustrySectorGroupTranslation';
 import { getEtfThemesStrategiesTranslation } from '../../explore/exploreTranslations';
 import { InvestmentSearchStockType } from '../../explore/searchStockType';

@@ -1,7 +1,7 @@
 import '../texts';
 import type { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import {
   type PositionsData,
   PositionsModuleTemplate,

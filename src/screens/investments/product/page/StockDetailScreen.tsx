@@ -14,7 +14,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
 import { useRefinitivDisclaimer } from '../../stockOrders/quotes/useRefinitivDisclaimer';
 import { ChartTypeSelector } from '../blocks/ChartTypeSelector';
 import { PriceRange } from '../blocks/PriceRange';

@@ -10,7 +10,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useTopEtfHoldingsQuery } from '../product.generated';
 
 const MIN_BODY_HEIGHT = 240;

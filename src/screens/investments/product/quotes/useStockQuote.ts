@@ -1,6 +1,6 @@
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import { useGetInvestmentStockInfoQuery, useGetInvestmentStockQuotesV2Query } from './quotes.generated';
 
 const POLL_INTERVAL = 10_000;

@@ -14,7 +14,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
 import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '#/domain/investments/orders/orders';
 import { getIsCryptoOrDerivatives } from '../../common/labels/etfTypes';
 import { useStockName } from '../../product/quotes/useStockName';

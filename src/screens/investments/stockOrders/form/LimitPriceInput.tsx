@@ -4,8 +4,8 @@ import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNume
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
 import { getLimitPriceSpreadInterval, type SpreadTables } from '../steps/orderSteps';
 import type { LimitPriceNote } from './orderErrors';

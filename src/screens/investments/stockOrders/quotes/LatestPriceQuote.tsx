@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockPriceAmount } from '#/domain/investments/orders/markets';
+import { formatStockPriceAmount } from '#/domain/investments/instruments/markets';
 import { useRefinitivDisclaimer } from './useRefinitivDisclaimer';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
-import { useInvestmentLocale } from '#/domain/investments/orders/markets';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
 import {
   type GetInvestmentStockInfoQuery,
   type GetInvestmentStockQuotesV2Query,

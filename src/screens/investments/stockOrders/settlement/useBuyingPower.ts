@@ -6,7 +6,7 @@ import {
   getInvestmentBuyingPower,
   mapCurrencyToInvestmentCurrency,
   mapTradingCurrencyToCountry,
-} from '#/domain/investments/orders/markets';
+} from '#/domain/investments/instruments/markets';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 
 /** What new orders in a currency can cost. Read afresh by each screen that opens. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
 import { useBuyingPower } from './useBuyingPower';
 
 /** The investment cash account, or the main deposit account. */

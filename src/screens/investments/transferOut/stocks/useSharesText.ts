@@ -1,6 +1,6 @@
 import '../texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getShareUnit } from '#/domain/investments/orders/shareUnit';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 
 /** "To transfer: 1500 shares", in two parts. */
 export function useSharesText() {

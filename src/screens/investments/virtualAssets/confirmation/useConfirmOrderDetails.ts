@@ -3,6 +3,7 @@ import '#/domain/investments/orders/orderTexts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import {
   getPriceFromUnconfirmedOrder,
   getTotalCostWithFeesFromUnconfirmedOrder,
@@ -10,7 +11,6 @@ import {
   OrderType,
 } from '#/domain/investments/orders/orders';
 import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
-import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import { DEFAULT_DENOMINATION, InputMode } from '../order/constants';
 import { useFeeItems } from './useFeeItems';
 

@@ -7,7 +7,7 @@ import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
-import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
+import { stripSuffix } from '#/domain/investments/virtualAssets/symbols';
 
 const COLLAPSED_LINES = 3;
 

@@ -7,7 +7,7 @@ import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
+import { stripSuffix } from '#/domain/investments/virtualAssets/symbols';
 import type { BlockedReason } from '../../common/permissions/blockedReasons';
 import { TradingEventNames, vaTradingTaggings } from '../vaTradingTaggings';
 

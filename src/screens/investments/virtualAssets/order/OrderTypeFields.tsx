@@ -5,8 +5,8 @@ import { TapToggle } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { OrderType } from '#/domain/investments/orders/orders';
-import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/orders/priceDecimalPlaces';
 import type { useOrderTypeSelector } from './useOrderTypeSelector';
 
 type Props = { selector: ReturnType<typeof useOrderTypeSelector>; price?: number };

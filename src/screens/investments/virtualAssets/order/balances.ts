@@ -2,7 +2,7 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { type CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
 import { useGetInvestmentStockSellingPowerQuery } from '#/domain/investments/orders/orders.generated';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { DEFAULT_DENOMINATION } from './constants';

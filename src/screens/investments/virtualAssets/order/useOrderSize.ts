@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getDecimalPlacesFromInterval } from '#/domain/investments/orders/orders';
-import { fromVaToFiat } from '#/domain/investments/orders/virtualAssets';
+import { fromVaToFiat } from '#/domain/investments/virtualAssets/symbols';
 import { CASH_DECIMAL_PLACES, InputMode } from './constants';
 import { calculateEstimatedQuantity } from './estimates';
 import type { TradingRules } from './useVirtualAssetMarket';

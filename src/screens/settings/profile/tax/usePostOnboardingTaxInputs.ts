@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
+import { emptyStringAsNull } from '#/components/strings/emptyStringAsNull';
 import type { TaxInfoRecord } from '#/components/taxResidency/taxInfo';
-import { emptyStringAsNull } from '#/domain/customer/emptyStringAsNull';
 
 export type TaxInput = {
   key: number;

@@ -2,7 +2,7 @@ import './texts';
 import { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NAV_DECIMAL_PLACES, QUANTITY_DECIMAL_PLACES } from '#/domain/funds/fundFigures';
-import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
 import { PositionsModuleTemplate } from '../../../product/blocks/PositionsModuleTemplate';
 import type { MutualFundHoldingQuery } from '../../common/fundProduct.generated';
 import { screenStyles } from '../screenStyles';

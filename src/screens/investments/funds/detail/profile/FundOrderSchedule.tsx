@@ -10,11 +10,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { formatAmount } from '#/domain/funds/fundFigures';
-import {
-  isFullOrderSchedule,
-  type OrderScheduleKey,
-  type PartialOrderSchedule,
-} from '#/domain/investments/orders/orderSchedule';
+import { isFullOrderSchedule, type OrderScheduleKey, type PartialOrderSchedule } from '#/domain/funds/orderSchedule';
 import type { FundProductDetailsFragment } from '../../common/fundProduct.generated';
 import { useOrderScheduleFormatter } from '../../common/schedule';
 import { screenStyles } from '../screenStyles';

@@ -7,7 +7,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
-import type { PartialOrderSchedule } from '#/domain/investments/orders/orderSchedule';
+import type { PartialOrderSchedule } from '#/domain/funds/orderSchedule';
 import { screenStyles } from '../screenStyles';
 import { FundOrderScheduleModule } from './FundOrderSchedule';
 import { FundOtherUsefulInfoModule } from './FundOtherUsefulInfoModule';

@@ -22,7 +22,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { formatNAV, formatQuantity } from '#/domain/funds/fundFigures';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { DeltaPrice } from '../../../common/DeltaPrice';
 import { getHoldingColumnsWidthConfig } from '../../../lists/getHoldingColumnsWidthConfig';
 import type { MutualFundHoldingListQuery } from '../../common/fundHoldingList.generated';

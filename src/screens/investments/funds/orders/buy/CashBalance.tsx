@@ -11,7 +11,7 @@ import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { mapCountryToTradingCurrency } from '#/domain/investments/orders/markets';
+import { mapCountryToTradingCurrency } from '#/domain/investments/instruments/markets';
 import { AmountShortfallInsightBox } from '../../../stockOrders/shortfall/AmountShortfallInsightBox';
 import type { ShortfallAccounts } from '../../../stockOrders/shortfall/useAmountShortfallInsight';
 

@@ -17,7 +17,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '#/domain/investments/orders/markets';
+import { mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '#/domain/investments/instruments/markets';
 import { FrequencyPickerDrawer } from '../../../plans/controls/FrequencyPickerDrawer';
 import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '../../../plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
 import { useOrderConfirmationDateItems } from '../../common/schedule';

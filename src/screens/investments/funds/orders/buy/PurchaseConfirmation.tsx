@@ -4,7 +4,7 @@ import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { formatQuantity } from '#/domain/funds/fundFigures';
-import { MutualFundOrderInstruction } from '#/domain/investments/orders/MutualFundOrderInstruction';
+import { MutualFundOrderInstruction } from '#/domain/funds/MutualFundOrderInstruction';
 import {
   type MutualFundOrderConfirmationModalProps,
   MutualFundOrderConfirmationModalV2,

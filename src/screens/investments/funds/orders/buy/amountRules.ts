@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { OrderAmountValidationErrorType } from '#/domain/investments/orders/MutualFundOrderInstruction';
+import { OrderAmountValidationErrorType } from '#/domain/funds/MutualFundOrderInstruction';
 import type { FundProductDetailsFragment } from '../../common/fundProduct.generated';
 
 type Limits = Pick<FundProductDetailsFragment, 'minimumAmount' | 'maximumAmount'>;

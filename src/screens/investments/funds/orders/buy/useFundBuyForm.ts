@@ -6,7 +6,7 @@ import { InvestmentRuleProductType, MutualFundOrderSide } from '#/core/graphql/s
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteParams } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { MutualFundOrderInstruction } from '#/domain/investments/orders/MutualFundOrderInstruction';
+import { MutualFundOrderInstruction } from '#/domain/funds/MutualFundOrderInstruction';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useInvestmentFrequencyPicker } from '../../../plans/controls/useInvestmentFrequencyPicker';
 import { FundSubscriptionEvents, fundSubscriptionTaggings } from '../fundSubscriptionTaggings';

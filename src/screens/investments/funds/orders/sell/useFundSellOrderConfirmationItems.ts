@@ -4,7 +4,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { formatQuantity } from '#/domain/funds/fundFigures';
-import type { OrderSchedule } from '#/domain/investments/orders/orderSchedule';
+import type { OrderSchedule } from '#/domain/funds/orderSchedule';
 import { useOrderConfirmationDateItems } from '../../common/schedule';
 
 export type FundSale = {

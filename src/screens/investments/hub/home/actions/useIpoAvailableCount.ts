@@ -1,6 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
-import { useInvestmentIposQuery } from '#/domain/investments/ipo/ipo.generated';
+import { useInvestmentIposQuery } from '#/domain/investments/ipos/ipos.generated';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -6,15 +6,15 @@ import { Journey } from '#/core/log/logTags';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { useFundInfoTranslation } from '#/domain/funds/useFundInfoTranslation';
-import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
 import {
   getInvestmentPriceSupportedDecimalPlaces,
   getNonStockPriceSupportedDecimalPlaces,
-} from '#/domain/investments/orders/priceDecimalPlaces';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
-import { useShareClassTranslation } from '#/domain/investments/orders/useShareClassTranslation';
-import { stripSuffix } from '#/domain/investments/orders/virtualAssets';
+} from '#/domain/investments/instruments/priceDecimalPlaces';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/portfolio.generated';
+import { stripSuffix } from '#/domain/investments/virtualAssets/symbols';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import { useMutualFundHoldingListQuery } from '../../../funds/common/fundHoldingList.generated';
 import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';

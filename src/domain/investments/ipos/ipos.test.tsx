@@ -1,19 +1,19 @@
 import { screen } from '@testing-library/react-native';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
-import { useBasicInformationCalculations } from '#/screens/investments/ipo/detail/useBasicInformationCalculations';
-import { useProspectusUrl } from '#/screens/investments/ipo/detail/useProspectusUrl';
-import { DetailRows } from '#/screens/investments/ipo/hub/DetailRows';
-import { isCompletedByStatus } from '#/screens/investments/ipo/ipoStatuses';
+import { useBasicInformationCalculations } from '#/screens/investments/ipos/detail/useBasicInformationCalculations';
+import { useProspectusUrl } from '#/screens/investments/ipos/detail/useProspectusUrl';
+import { DetailRows } from '#/screens/investments/ipos/hub/DetailRows';
+import { isCompletedByStatus } from '#/screens/investments/ipos/ipoStatuses';
 import {
   MOCK_IPO_ITEMS,
   makeAppliedItem,
   makeAvailableItem,
   makeCompletedItem,
-} from '#/screens/investments/ipo/mockIpoItems';
-import { useInsufficientBalance } from '#/screens/investments/ipo/subscription/useInsufficientBalance';
-import { useIPOSubscriptionState } from '#/screens/investments/ipo/subscription/useIPOSubscriptionState';
-import { showsExpected } from '#/screens/investments/ipo/useFollowIpos';
-import { useIpoIssuePriceRangeFormatter } from '#/screens/investments/ipo/useIpoIssuePriceRangeFormatter';
+} from '#/screens/investments/ipos/mockIpoItems';
+import { useInsufficientBalance } from '#/screens/investments/ipos/subscription/useInsufficientBalance';
+import { useIPOSubscriptionState } from '#/screens/investments/ipos/subscription/useIPOSubscriptionState';
+import { showsExpected } from '#/screens/investments/ipos/useFollowIpos';
+import { useIpoIssuePriceRangeFormatter } from '#/screens/investments/ipos/useIpoIssuePriceRangeFormatter';
 import { setConfig } from '#testing/localBank';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 

@@ -1,5 +1,5 @@
-import '../texts';
-import './texts';
+import '#/domain/investments/texts';
+import '#/domain/investments/orders/texts';
 import { type Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';

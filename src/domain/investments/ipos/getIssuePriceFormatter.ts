@@ -1,6 +1,6 @@
 import { formatCurrency } from '#/components/numbers/money';
-import { mapRicToExchangeCountryCode } from '../orders/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '../orders/priceDecimalPlaces';
+import { mapRicToExchangeCountryCode } from '../instruments/markets';
+import { getInvestmentPriceSupportedDecimalPlaces } from '../instruments/priceDecimalPlaces';
 
 /** Prices of new shares, with as many decimals as their exchange quotes. */
 export function getIssuePriceFormatter({ ric, currency }: { ric: string; currency: string }) {

@@ -7,7 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
-import { getIssuePriceFormatter } from '#/domain/investments/ipo/getIssuePriceFormatter';
+import { getIssuePriceFormatter } from '#/domain/investments/ipos/getIssuePriceFormatter';
 import type { IpoItem } from '../ipoStatuses';
 import { useIpoIssuePriceRangeFormatter } from '../useIpoIssuePriceRangeFormatter';
 

@@ -1,5 +1,5 @@
 import { InvestmentCurrency, InvestmentIpoStatus } from '#/core/graphql/schema.generated';
-import type { IpoItemFragment } from '#/domain/investments/ipo/ipo.generated';
+import type { IpoItemFragment } from '#/domain/investments/ipos/ipos.generated';
 
 export type IpoItem = IpoItemFragment;
 

@@ -7,8 +7,8 @@ import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
-import { getIssuePriceFormatter } from '#/domain/investments/ipo/getIssuePriceFormatter';
-import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
+import { getIssuePriceFormatter } from '#/domain/investments/ipos/getIssuePriceFormatter';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
 import type { IpoItem } from '../ipoStatuses';
 import { useIpoIssuePriceRangeFormatter } from '../useIpoIssuePriceRangeFormatter';
 

@@ -1,6 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentIposQuery } from '#/domain/investments/ipo/ipo.generated';
+import { useInvestmentIposQuery } from '#/domain/investments/ipos/ipos.generated';
 import { type IpoStatusGroup, ipoStatusGroupToStatusesMap } from '../ipoStatuses';
 
 declare module '#/core/flags/FeatureFlags' {

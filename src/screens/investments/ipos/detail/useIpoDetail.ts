@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useInvestmentIpoQuery } from '#/domain/investments/ipo/ipo.generated';
+import { useInvestmentIpoQuery } from '#/domain/investments/ipos/ipos.generated';
 import { useErrorLogs } from './useErrorLogs';
 import { useScreenRefetchAndError } from './useScreenRefetchAndError';
 

@@ -4,7 +4,7 @@ import { Decimal } from 'decimal.js';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
 import type { IpoItem } from '../ipoStatuses';
 
 const MILLION = 1_000_000;

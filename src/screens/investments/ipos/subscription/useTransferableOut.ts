@@ -1,7 +1,7 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/orders/markets';
+import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instruments/markets';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { IPO_DEFAULT_CURRENCY } from '../ipoStatuses';
 

@@ -5,7 +5,7 @@ import {
   US_BASE_SHARE_PRICE_DECIMAL_PLACES,
   US_EXTENDED_SHARE_PRICE_DECIMAL_PLACES,
   US_REGULAR_STOCK_PRICE_LOWER_LIMIT,
-} from './tradingConstants';
+} from '../orders/tradingConstants';
 
 export function getUSStockPriceSupportedDecimalPlaces(price: number): number {
   'worklet';

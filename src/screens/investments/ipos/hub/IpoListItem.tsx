@@ -11,7 +11,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { DetailRows } from './DetailRows';

@@ -9,7 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';

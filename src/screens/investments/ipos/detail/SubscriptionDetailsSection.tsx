@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipo/useIpoQuantityAndLotsFormatter';
+import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
 import type { IpoItem } from '../ipoStatuses';
 import { SectionHeader } from './SectionHeader';
 

@@ -8,7 +8,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useIpoDetail } from '../detail/useIpoDetail';
 import { InvestmentsIPOSubscriptionView } from './InvestmentsIPOSubscriptionView';
 

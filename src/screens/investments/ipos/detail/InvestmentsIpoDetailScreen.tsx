@@ -20,7 +20,7 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { formatStockTitle } from '#/domain/investments/orders/stockTitles';
+import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';

@@ -1,5 +1,5 @@
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
-import { stripSuffix } from './virtualAssets';
+import { stripSuffix } from '../virtualAssets/symbols';
 
 const HK_SUFFIX = '.HK';
 

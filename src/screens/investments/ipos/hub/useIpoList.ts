@@ -1,5 +1,5 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useInvestmentIposQuery } from '#/domain/investments/ipo/ipo.generated';
+import { useInvestmentIposQuery } from '#/domain/investments/ipos/ipos.generated';
 import { type IpoStatusGroup, ipoStatusGroupToStatusesMap } from '../ipoStatuses';
 
 export function useIpoList(statusGroup: IpoStatusGroup) {
