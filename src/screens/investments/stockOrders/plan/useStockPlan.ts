@@ -1,3 +1,4 @@
+import '../../plans/controls/stockPlanTexts';
 import './texts';
 import { useState } from 'react';
 import { CurrencyCode, InvestmentRuleProductType } from '#/core/graphql/schema.generated';
