@@ -11,8 +11,8 @@ const texts = defineTexts({
     zh: '你的指示已被拒絕，預留的款項已可再次使用。',
   },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.open': {
-    en: 'We have your order, and will send it to the fund house at the cut-off time.',
-    zh: '我們已收到你的指示，會在截止時間交予基金公司。',
+    en: 'We have your order. The fund house gets it at the cut-off time, and prices it that evening.',
+    zh: '我們已收到你的指示。指示會於截止時間交予基金公司，並於當晚定價。',
   },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.cancelled': {
     en: 'Your order was cancelled. Any money set aside is available again.',

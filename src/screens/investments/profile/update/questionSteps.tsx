@@ -1,6 +1,6 @@
 import { AcknowledgementContentfulSectionIdType } from '#/components/legalDocument/sectionIds';
 import { useGetMonthlyIncomeQuery } from '#/components/occupation/monthlyIncome.generated';
-import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { CurrencyCode, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { Journey } from '#/core/log/logTags';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { InvestmentProfileQuestionInputView } from '../inputs/InvestmentProfileQuestionInputView';
@@ -116,6 +116,7 @@ type NetWorthProps = StepProps & { selectedQuestionNames: readonly UpdatableQues
 
 export function TotalNetWorthStep({ nextButtonProps, value, selectedQuestionNames, ...step }: NetWorthProps) {
   const income = useGetMonthlyIncomeQuery();
+  const { avgMonthlyIncome, avgMonthlyIncomeCurrency } = income.data?.customer.occupation ?? {};
   const { questionAnswerMap, loading } = useInvestmentProfileQuestionAnswers();
   const order = [Q.TotalNetWorth, Q.InvestmentPercentageInDigitalAssets].map((question) =>
     selectedQuestionNames.indexOf(question),
@@ -135,7 +136,7 @@ export function TotalNetWorthStep({ nextButtonProps, value, selectedQuestionName
       value={numberOf(value)}
       ctaButtonProps={nextButtonProps}
       percentageInCrypto={percentageInCrypto}
-      monthlyIncome={income.data?.customer.occupation?.avgMonthlyIncome}
+      monthlyIncome={avgMonthlyIncomeCurrency === CurrencyCode.HKD ? avgMonthlyIncome : undefined}
       isLoading={income.loading || loading}
       exposureLimit={exposureLimit}
     />

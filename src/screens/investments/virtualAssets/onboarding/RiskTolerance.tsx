@@ -49,8 +49,10 @@ export function RiskTolerance(props: Props) {
     questionAnswerMap: props.questionAnswerMap,
   });
   const checkOnOpening = useEffectEvent(async () => {
-    const { isEligible } = await evaluateQuestionsUpdateEligibility([Q.MaximumLossPerYear]);
-    props.setIsConfirmationOnly(!isEligible && props.questionAnswerMap[Q.MaximumLossPerYear] !== undefined);
+    // A bank that could not be asked has locked nothing.
+    const { firstIneligibleQuestion } = await evaluateQuestionsUpdateEligibility([Q.MaximumLossPerYear]);
+    const hasEarlierAnswer = props.questionAnswerMap[Q.MaximumLossPerYear] !== undefined;
+    props.setIsConfirmationOnly(firstIneligibleQuestion !== undefined && hasEarlierAnswer);
   });
   useEffect(() => void checkOnOpening(), []);
 
