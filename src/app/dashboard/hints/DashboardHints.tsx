@@ -16,18 +16,20 @@ import { ZephyrInsightsBox } from './ZephyrInsightsBox';
 
 type Props = { place: HintsPlace | undefined };
 
-export function DashboardHints({ place }: Props) {
+export const DashboardHints = ({ place }: Props) =>
+  place === 'belowAccounts' ? null : <HintsAboveAccounts isShown={place !== undefined} />;
+
+function HintsAboveAccounts({ isShown }: { isShown: boolean }) {
   // What the phone has stored about them is read before they are drawn, or they would come and go.
   const hints = useHints();
   const marginHorizontal = useSideMargin();
-  return place === 'aboveAccounts' ? <DashboardHintsComponent hints={hints} style={{ marginHorizontal }} /> : null;
+  return isShown ? <DashboardHintsComponent hints={hints} style={{ marginHorizontal }} /> : null;
 }
 
 /** Below the accounts, for hints that came after them. */
-export function LateDashboardHints({ place }: Props) {
-  const hints = useHints();
-  return place === 'belowAccounts' ? <DashboardHintsComponent hints={hints} style={styles.late} /> : null;
-}
+export const LateDashboardHints = ({ place }: Props) => (place === 'belowAccounts' ? <HintsBelowAccounts /> : null);
+
+const HintsBelowAccounts = () => <DashboardHintsComponent hints={useHints()} style={styles.late} />;
 
 /** Nothing shows while the tutorial speaks. The room is kept, or the home screen would jump behind it. */
 function DashboardHintsComponent({ hints, style }: { hints: ReturnType<typeof useHints>; style: ViewStyle }) {

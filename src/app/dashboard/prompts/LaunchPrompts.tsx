@@ -8,7 +8,6 @@ import { setItem } from '#/core/storage/storage';
 import { chooseLaunchPrompt, type PromptHistory } from './LaunchPrompt';
 import { addShownPrompt, setHasInterrupted, setLaunchPromptState } from './launchPromptsSlice';
 import { useIsHomeFree } from './useIsHomeFree';
-import { useKivPlusWelcome } from './useKivPlusWelcome';
 import { useLaunchPromptList } from './useLaunchPromptList';
 
 declare module '#/core/storage/AsyncStorageKeys' {
@@ -40,7 +39,6 @@ export function LaunchPrompts({ isUntouched }: { isUntouched: boolean }) {
   const prompt = stored.isLoading ? undefined : choice.prompt;
   const isDeciding = stored.isLoading || choice.isDeciding;
   const isPromptUp = isOpen || prompt !== undefined;
-  useKivPlusWelcome({ hasOverlay: isPromptUp || isDeciding || !isHomeFree });
 
   const isHomeTaken = isPromptUp || !isFocused;
   useEffect(() => {

@@ -1,27 +1,53 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
 import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
-import { checkKivPlusWelcome } from '#/screens/rewards/kivPlus/welcome/checkKivPlusWelcome';
+import type { LaunchPrompt } from './LaunchPrompt';
 
-/** Looks whether a new KivPlus member is to be greeted, once nothing else wants the customer's attention. */
-export function useKivPlusWelcome({ hasOverlay }: { hasOverlay: boolean }): void {
-  const dispatch = useTypedDispatch();
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    /** Whether the customer was a KivPlus member when the home screen last looked. */
+    WAS_KIV_PLUS_MEMBER: true;
+  }
+}
+
+/** Greets those whose plan has begun since they were last here. On a new phone, a member is no news. */
+export function useKivPlusWelcome(): LaunchPrompt {
   const isFocused = useIsFocused();
-  const plan = useKivPlusInfo();
-  const isPlanKnown = !plan.isLoading && !plan.hasError;
-  const hasWaitingPush = useTypedSelector(({ notifications }) => notifications.notificationHandlerAfterAuth !== null);
-  const isDue = !hasOverlay && isFocused && isPlanKnown && !hasWaitingPush;
+  const { isLoading, hasError, hasKivPlus, refetch } = useKivPlusInfo();
+  const stored = useAsyncStorageValue<boolean>(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER);
+  const isNews = !isLoading && !hasError && !stored.isLoading && stored.value !== hasKivPlus;
+  const isDue = isNews && hasKivPlus && stored.value === false;
 
   // Until the plan is known, the app takes a member for none.
   const retryPlan = useEffectEvent(() => {
-    if (plan.hasError && !plan.isLoading) void plan.refetch();
+    if (hasError && !isLoading) void refetch();
   });
   useEffect(() => {
     if (isFocused) retryPlan();
   }, [isFocused]);
 
+  const remember = useEffectEvent(() => {
+    setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, hasKivPlus).then(stored.reload, () => {});
+  });
+  const hasNothingToSay = isNews && !isDue;
   useEffect(() => {
-    if (isDue) void dispatch(checkKivPlusWelcome());
-  }, [isDue, dispatch]);
+    if (hasNothingToSay) remember();
+  }, [hasNothingToSay]);
+
+  return {
+    key: 'KivPlus welcome',
+    isLoading: isLoading || stored.isLoading,
+    isDue,
+    route: Routes.KivPlusWelcome,
+    open() {
+      setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, true).then(stored.reload, () => {});
+      NavigationService.navigateWithParams(Routes.KivPlusWelcome, { navAnimation: NavigationAnimation.FromBottom });
+    },
+  };
 }

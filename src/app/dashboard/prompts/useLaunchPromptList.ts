@@ -22,6 +22,7 @@ import { useCvp3Intro } from './useCvp3Intro';
 import { useDelinquentCustomerRepay } from './useDelinquentCustomerRepay';
 import { useDormancyAccount } from './useDormancyAccount';
 import { useForceWalletVerification } from './useForceWalletVerification';
+import { useKivPlusWelcome } from './useKivPlusWelcome';
 import { useMCVSameNameTransfer } from './useMCVSameNameTransfer';
 import { useReceiveMobileUpdatesOverlay } from './useReceiveMobileUpdatesOverlay';
 
@@ -223,5 +224,6 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
       isInvitation: true,
       open: opening(Routes.AppIconScreen, { navAnimation }),
     },
+    useKivPlusWelcome(),
   ];
 }

@@ -4,9 +4,6 @@ import { DashboardContext } from '#/domain/notifications/notices/DashboardContex
 import { useIsHomeFree } from '../prompts/useIsHomeFree';
 import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
 
-/** The welcome of a new KivPlus member opens in this time, and goes first. */
-const QUIET_TIME = 600;
-
 /** Runs the tutorial once nothing else wants the customer's attention, and only while the home screen is in front. */
 export function useStartTutorial(): void {
   const { setIsTooltipReady } = use(DashboardContext);
@@ -15,9 +12,7 @@ export function useStartTutorial(): void {
   const isQuiet = useIsHomeFree() && !isPromptUp && !isDeciding;
 
   useEffect(() => {
-    if (!isQuiet) return;
-    const timer = setTimeout(() => setIsTooltipReady(true), QUIET_TIME);
-    return () => clearTimeout(timer);
+    if (isQuiet) setIsTooltipReady(true);
   }, [isQuiet, setIsTooltipReady]);
 
   useEffect(() => {
