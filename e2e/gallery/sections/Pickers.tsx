@@ -86,7 +86,6 @@ function Options() {
         />
         <StaticInput
           placeholder={sample('Bank', '銀行')}
-          isCentered={false}
           value="Kiv Bank"
           errorMessage={sample('Choose another bank', '請選擇其他銀行')}
         />

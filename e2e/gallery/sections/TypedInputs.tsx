@@ -92,15 +92,8 @@ function NumberFields() {
         <Reported value={amount} />
       </Specimen>
       <Specimen name="Numeric states">
-        <UncontrolledKRVNumericInput title={long} isTitleLong decimalPlace={0} />
-        <NonemptyKRVNumericInput
-          title={long}
-          isTitleLong
-          defaultValue={250}
-          prefix="USD"
-          unit=",000"
-          decimalPlace={0}
-        />
+        <UncontrolledKRVNumericInput title={long} decimalPlace={0} />
+        <NonemptyKRVNumericInput title={long} defaultValue={250} prefix="USD" unit=",000" decimalPlace={0} />
         <UncontrolledKRVNumericInput
           title={sample('Loan', '貸款額')}
           defaultValue={999999999999}

@@ -1,6 +1,6 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getNumberOfDecimalPlaces } from '#/components/numbers/money';
-import { Unboxed } from '#/designKit/inputFrame/BoxedFields';
 import { InvisibleNumericInput } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
 import { Text } from '#/designKit/text/Text';
@@ -25,6 +25,8 @@ type Props = {
 /** The amount that a page is about, typed in large figures. */
 export function HeadlineAmountInput({ label, currency, onChange, helperText, errorMessage, ...field }: Props) {
   const unitFont = useFont('H3LightGrey700');
+  const messageId = useId();
+  const message = errorMessage || helperText;
 
   return (
     <View style={styles.column}>
@@ -38,19 +40,23 @@ export function HeadlineAmountInput({ label, currency, onChange, helperText, err
         decimalPlace={getNumberOfDecimalPlaces(currency)}
         maxValue={LARGEST_AMOUNT}
         returnKeyType="done"
+        messageId={message && messageId}
       >
-        <Unboxed>
-          <NumericInputValue
-            fontType="DisplayBoldBlack"
-            emptyText="0"
-            unit={currency}
-            unitStyle={[unitFont, styles.unit]}
-            errorMessage={errorMessage}
-          />
-        </Unboxed>
+        <NumericInputValue
+          fontType="DisplayBoldBlack"
+          emptyText="0"
+          unit={currency}
+          unitStyle={[unitFont, styles.unit]}
+          errorMessage={errorMessage}
+        />
       </InvisibleNumericInput>
-      <Text type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'} textAlign="center" aria-live="polite">
-        {errorMessage || helperText}
+      <Text
+        id={messageId}
+        type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'}
+        textAlign="center"
+        aria-live="polite"
+      >
+        {message}
       </Text>
     </View>
   );

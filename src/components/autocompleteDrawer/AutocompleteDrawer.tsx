@@ -23,7 +23,6 @@ export type AutocompleteDrawerProps<Option extends AutocompleteOption> = {
   selectedOptionText?: string;
   selectedKey?: string;
   isSelected?: boolean;
-  isInputCentered?: boolean;
   /** Puts the cursor into the search field when the drawer opens. */
   shouldAutoFocus?: boolean;
   isLoading?: boolean;
@@ -42,7 +41,6 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   selectedOptionText,
   selectedKey,
   isSelected = true,
-  isInputCentered,
   shouldAutoFocus,
   isLoading,
   onOpen,
@@ -80,7 +78,6 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
         {...field}
         placeholder={placeholder}
         value={isSelected ? selectedOptionText : undefined}
-        isCentered={isInputCentered}
         onPress={open}
       />
       <ResultsListDrawer

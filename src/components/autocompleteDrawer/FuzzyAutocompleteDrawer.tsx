@@ -33,7 +33,6 @@ export function FuzzyAutocompleteDrawer({
       isSelected={selected !== undefined}
       isLoading={isLoading || search.isSearching}
       onOpen={refetch}
-      isInputCentered
     />
   );
 }

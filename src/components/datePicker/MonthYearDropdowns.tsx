@@ -5,7 +5,6 @@ import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOption
 import { getYearOptions } from '#/components/yearMonthSelect/getYearOptions';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { hasDaysInMonthOf, shiftDay } from './calendarDays';
 import type { MonthGridProps } from './MonthGrid';
@@ -22,7 +21,6 @@ type Props = MonthYearLabels & Pick<MonthGridProps, 'cursor' | 'onMoveCursor' | 
 export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdownLabel, yearDropdownLabel }: Props) {
   const t = useTranslation();
   const locale = useLocale();
-  const isBoxed = useIsBoxed();
   const shown = toHongKongTime(cursor);
   const monthLabel = monthDropdownLabel ?? t('common.calendar.month');
   const yearLabel = yearDropdownLabel ?? t('common.calendar.year');
@@ -40,10 +38,9 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
   const years = getYearOptions(firstYear, lastYear, locale);
 
   return (
-    <View style={[styles.row, isBoxed && styles.boxes]}>
+    <View style={styles.row}>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding={!isBoxed}
           title={monthLabel}
           placeholder={monthLabel}
           options={months}
@@ -53,7 +50,6 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding={!isBoxed}
           title={yearLabel}
           placeholder={yearLabel}
           options={years}
@@ -66,7 +62,6 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  boxes: { gap: Spacings.S, padding: Spacings.S },
+  row: { flexDirection: 'row', gap: Spacings.S, padding: Spacings.S },
   half: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StaticInput, type StaticInputProps } from '#/components/staticInput/StaticInput';
 import { type DrawerOption, OptionsDrawer, type OptionsDrawerProps } from './OptionsDrawer';
 
@@ -10,26 +9,19 @@ export type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
   OptionsDrawerProps<Option>,
   'title' | 'options' | 'onChange' | 'tickSelectedOption' | 'showSearchBar' | 'isMaxHeight'
 > &
-  Pick<
-    StaticInputProps,
-    'placeholder' | 'placeholderTextAlign' | 'isDisabled' | 'errorMessage' | 'hasNoSidePadding' | 'testID'
-  > & {
+  Pick<StaticInputProps, 'placeholder' | 'isDisabled' | 'errorMessage' | 'testID'> & {
     selectedOption?: Pick<DrawerOption, 'key' | 'title'> | null;
     onOpenCallback?: () => void;
-    inputContainerStyle?: StyleProp<ViewStyle>;
   };
 
 /** The single-choice picker: a field that opens a drawer of options. */
 export function DrawerOptionsInput<Option extends DrawerOption>({
   placeholder,
-  placeholderTextAlign,
   isDisabled = false,
   errorMessage,
-  hasNoSidePadding,
   testID,
   onChange,
   onOpenCallback,
-  inputContainerStyle,
   ...drawer
 }: DrawerOptionsInputProps<Option>) {
   const [isVisible, setIsVisible] = useState(false);
@@ -52,14 +44,10 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
     <>
       <StaticInput
         placeholder={placeholder}
-        placeholderTextAlign={placeholderTextAlign}
         value={drawer.selectedOption?.title}
         onPress={open}
-        isCentered
         isDisabled={isDisabled}
         errorMessage={errorMessage}
-        containerStyle={inputContainerStyle}
-        hasNoSidePadding={hasNoSidePadding}
         testID={testID}
       />
       <OptionsDrawer {...drawer} isVisible={isVisible} onChange={pick} onDismiss={() => setIsVisible(false)} />

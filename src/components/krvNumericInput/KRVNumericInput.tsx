@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, type TextStyle } from 'react-native';
+import { DISABLED_FIELD_FONT, FIELD_FONT } from '#/designKit/inputFrame/inputStyles';
 import { NumericInput, type NumericInputProps } from '#/designKit/numericInput/NumericInput';
-import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/numericInput/NumericInputValue';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useRequireUnitAdjustment } from './useRequireUnitAdjustment';
@@ -30,8 +30,6 @@ export type KRVNumericInputProps = Pick<
 > & {
   onChangeNumber?: (value: number | undefined) => void;
   title?: string;
-  /** Lets the label use the field's whole width. */
-  isTitleLong?: boolean;
   autoFocused?: boolean;
   prefix?: string;
   prefixStyle?: StyleProp<TextStyle>;
@@ -43,7 +41,6 @@ export type KRVNumericInputProps = Pick<
 export function KRVNumericInput({
   onChangeNumber,
   title,
-  isTitleLong,
   autoFocused,
   prefix,
   prefixStyle,
@@ -62,7 +59,6 @@ export function KRVNumericInput({
       {...props}
       inputRef={input}
       placeholder={title}
-      labelContainerStyle={isTitleLong && styles.longTitle}
       onChangeValue={onChangeNumber}
       focus={autoFocused}
       focusOnWrapperPress
@@ -70,7 +66,7 @@ export function KRVNumericInput({
       unitStyle={[CONTINUES_DIGITS.test(unit) && styles.joinedUnit, isUnitLowered && styles.loweredUnit, unitStyle]}
       leftElement={
         prefix ? (
-          <Typography type={props.isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT} style={prefixStyle}>
+          <Typography type={props.isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT} style={prefixStyle}>
             {prefix}
           </Typography>
         ) : undefined
@@ -80,7 +76,6 @@ export function KRVNumericInput({
 }
 
 const styles = StyleSheet.create({
-  longTitle: { left: 0, right: 0 },
   joinedUnit: { marginLeft: 0, fontVariant: ['tabular-nums'] },
   loweredUnit: { marginTop: Spacings.XXS },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { InputWrapper, type InputWrapperProps } from '#/components/inputFrame/InputWrapper';
@@ -7,23 +7,17 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
-import { inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
+import { DISABLED_FIELD_FONT, FIELD_FONT, inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
 import { CountryCodeDrawer } from './CountryCodeDrawer';
 import { splitFormattedPhoneNumber } from './formatPhoneNumber';
 import './texts';
-import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 
-/** From the edge of the field to the number. */
-export const COUNTRY_CODE_CONTAINER_WIDTH = 158;
-
-const CODE_BOX_WIDTH = 105;
-const BOXED_CODE_WIDTH = 68;
+const CODE_WIDTH = 68;
 const MAX_DIGITS = 14;
 const SLIDE = { duration: 500, easing: Easing.inOut(Easing.quad) };
 
@@ -65,10 +59,9 @@ export function PhoneNumberInput({
 }: PhoneNumberInputAttributes) {
   const t = useTranslation();
   const drawer = useIsVisible();
-  const isBoxed = useIsBoxed();
-  const type = getFieldFont(isBoxed, isDisabled);
+  const type = isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT;
   const { lineHeight, ...font } = useFont(type);
-  const { getResponsiveValue } = useDimensions();
+  const messageId = useId();
   const [wasFocused, setWasFocused] = useState(false);
   // A "+" and the digits after it, until they make a whole dialling code.
   const [unfinishedCode, setUnfinishedCode] = useState('');
@@ -83,12 +76,9 @@ export function PhoneNumberInput({
 
   // It stays open: pressing the code takes the focus from the number.
   const isOpen = wasFocused || phoneNumber !== '';
-  const openWidth = isBoxed
-    ? BOXED_CODE_WIDTH + Spacings.SM
-    : Math.min(getResponsiveValue(COUNTRY_CODE_CONTAINER_WIDTH), COUNTRY_CODE_CONTAINER_WIDTH) - Spacings.L;
   const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0, SLIDE));
   const slide = useAnimatedStyle(() => ({
-    width: progress.get() * openWidth,
+    width: progress.get() * (CODE_WIDTH + Spacings.SM),
     opacity: interpolate(progress.get(), [0, 0.5, 1], [0, 0, 1]),
   }));
 
@@ -106,6 +96,7 @@ export function PhoneNumberInput({
 
   const title = label ?? t('common.phone.label');
   const isLocked = isDisabled || isLoading;
+  const message = errorMessage || helperText;
 
   return (
     <>
@@ -113,12 +104,13 @@ export function PhoneNumberInput({
         state={getInputState(isFocused && !isDisabled, isOpen)}
         label={title}
         hasError={Boolean(errorMessage)}
-        bottomText={errorMessage || helperText}
+        bottomText={message}
+        bottomTextId={messageId}
         isDisabled={isDisabled}
         isLoading={isLoading}
         rightIcon={rightIcon}
         pressArea={!isLocked && <FocusArea onPress={focus} />}
-        contentStyle={[styles.row, !isBoxed && styles.inset, !rightIcon && styles.rowWithoutIcon]}
+        contentStyle={[styles.row, !rightIcon && styles.rowWithoutIcon]}
       >
         <Animated.View style={[styles.codeArea, slide]}>
           {isOpen && (
@@ -127,8 +119,8 @@ export function PhoneNumberInput({
               aria-haspopup="dialog"
               disabled={isLocked}
               onPress={drawer.show}
-              rootStyle={[styles.codeBox, isBoxed && styles.boxedCode]}
-              viewStyle={[styles.code, !isBoxed && styles.trailing]}
+              rootStyle={styles.codeBox}
+              viewStyle={styles.code}
             >
               <Text type={type} numberOfLines={1}>
                 {selectedCode}
@@ -142,6 +134,7 @@ export function PhoneNumberInput({
           {...inputProps}
           aria-label={title}
           aria-invalid={Boolean(errorMessage)}
+          aria-describedby={message && messageId}
           value={unfinishedCode || phoneNumber}
           onChangeText={change}
           onSubmitEditing={() => onSubmit?.()}
@@ -170,12 +163,9 @@ export function PhoneNumberInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  inset: { marginLeft: Spacings.L },
   rowWithoutIcon: { marginRight: 0 },
   codeArea: { alignItems: 'flex-end' },
-  codeBox: { width: CODE_BOX_WIDTH, marginRight: Spacings.SM },
+  codeBox: { width: CODE_WIDTH, marginRight: Spacings.SM },
   code: { flexDirection: 'row', alignItems: 'center' },
-  trailing: { justifyContent: 'flex-end' },
-  boxedCode: { width: BOXED_CODE_WIDTH },
   number: { flex: 1 },
 });

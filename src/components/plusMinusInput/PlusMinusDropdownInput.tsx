@@ -6,6 +6,7 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
+import { DISABLED_FIELD_FONT, FIELD_FONT } from '#/designKit/inputFrame/inputStyles';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { useFont } from '#/designKit/typography/useFont';
@@ -32,7 +33,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
   isDisabled,
 }: Props<Option>) {
   const t = useTranslation();
-  const { lineHeight } = useFont('H3LightBlack');
+  const { lineHeight } = useFont(FIELD_FONT);
   const drawer = useIsVisible();
   const [marked, setMarked] = useFreshOnOpening(drawer.isVisible, selectedOption);
 
@@ -57,6 +58,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
       <InputWrapper
         state={getInputState(false, selectedOption !== undefined)}
         label={title}
+        labelTextAlign="center"
         hasError={Boolean(errorMessage)}
         bottomText={errorMessage}
         isDisabled={isDisabled}
@@ -70,7 +72,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
           onPress={drawer.show}
           viewStyle={[styles.value, { minHeight: lineHeight }]}
         >
-          <Text type={isDisabled ? 'H3LightGrey500' : 'H3LightBlack'} textAlign="center">
+          <Text type={isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT} textAlign="center">
             {selectedOption?.title}
           </Text>
           {selectedOption && <DropDownIcon />}

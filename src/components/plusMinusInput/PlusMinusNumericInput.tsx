@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { useId } from 'react';
 import { roundToPrecision } from '#/components/numbers/rounding';
 import { InvisibleNumericInput, type InvisibleNumericInputProps } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
@@ -24,6 +25,7 @@ export function PlusMinusNumericInput({
 }: Props) {
   const { placeholder, isDisabled, decimalPlace = 2, minValue = 0, maxValue = Number.POSITIVE_INFINITY } = input;
   const shown = value || undefined;
+  const messageId = useId();
   // The maximum wins where the limits cross, as with a balance below the smallest order.
   const step = (change: number) =>
     onChangeValue(
@@ -31,13 +33,19 @@ export function PlusMinusNumericInput({
     );
 
   return (
-    <InvisibleNumericInput {...input} value={shown} onChangeValue={(typed) => onChangeValue(typed ?? 0)}>
+    <InvisibleNumericInput
+      {...input}
+      value={shown}
+      onChangeValue={(typed) => onChangeValue(typed ?? 0)}
+      messageId={errorMessage && messageId}
+    >
       <NumericInputWrapper
         placeholder={placeholder}
         value={shown}
         errorMessage={errorMessage}
         isDisabled={isDisabled}
         focusOnWrapperPress
+        labelTextAlign="center"
         leftElement={
           <StepButton
             direction="decrease"

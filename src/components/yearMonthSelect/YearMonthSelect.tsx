@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useYearMonthOptions, type YearMonth } from './useYearMonthOptions';
 
 type Props = YearMonth & {
@@ -16,28 +17,24 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
     <View style={styles.row}>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding
           title={yearLabel}
           placeholder={yearLabel}
           options={yearOptions}
           selectedOption={selectedYearOption}
           onChange={({ key }) => setYear(Number(key))}
-          inputContainerStyle={styles.bare}
         />
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding
           title={monthLabel}
           placeholder={monthLabel}
           options={monthOptions}
           selectedOption={selectedMonthOption}
           onChange={({ key }) => setMonth(Number(key))}
-          inputContainerStyle={styles.bare}
         />
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, half: { flex: 1 }, bare: { borderBottomWidth: 0 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Spacings.S }, half: { flex: 1 } });

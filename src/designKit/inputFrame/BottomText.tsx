@@ -1,5 +1,4 @@
 import { Text } from '#/designKit/text/Text';
-import { useIsBoxed } from './BoxedFields';
 
 const FONTS = {
   helper: 'Label2LightGrey700',
@@ -10,11 +9,10 @@ const FONTS = {
 
 export type BottomTextKind = keyof typeof FONTS;
 
-type Props = { text?: string; kind: BottomTextKind; id?: string };
+type Props = { text?: string; kind: BottomTextKind; id?: string; isCentred?: boolean };
 
 /** The message under a field. An error is announced as it appears. */
-export function BottomText({ text, kind, id }: Props) {
-  const isBoxed = useIsBoxed();
+export function BottomText({ text, kind, id, isCentred }: Props) {
   if (!text) return null;
   const isError = kind === 'error' || kind === 'errorOnDark';
   return (
@@ -24,9 +22,9 @@ export function BottomText({ text, kind, id }: Props) {
       type={FONTS[kind]}
       role={isError ? 'alert' : undefined}
       aria-live="polite"
-      textAlign={isBoxed ? 'left' : 'center'}
-      mt={isBoxed ? 'XS' : 'S'}
-      mx={isBoxed ? 'M' : 'L'}
+      textAlign={isCentred ? 'center' : 'left'}
+      mt="XS"
+      mx="M"
     >
       {text}
     </Text>

@@ -1,24 +1,16 @@
-import { createContext, type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-const BoxedContext = createContext(false);
+type Props = {
+  /** Keeps them off the sides of the screen, where the page itself leaves no margin. */
+  isInset?: boolean;
+  children: ReactNode;
+};
 
-export const useIsBoxed = () => use(BoxedContext);
+/** The fields of a form, one under the other. */
+export const BoxedFields = ({ isInset, children }: Props) => (
+  <View style={[styles.fields, isInset && styles.inset]}>{children}</View>
+);
 
-export const getFieldFont = (isBoxed: boolean, isDisabled?: boolean) =>
-  `${isBoxed ? 'Body' : 'H3'}Light${isDisabled ? 'Grey500' : 'Black'}` as const;
-
-/** For text, phone and picker fields that stand among cards: each is a white box that reads from the left. */
-export function BoxedFields({ children }: { children: ReactNode }) {
-  return (
-    <BoxedContext value>
-      <View style={styles.fields}>{children}</View>
-    </BoxedContext>
-  );
-}
-
-/** For a field that keeps its own look wherever it stands. */
-export const Unboxed = ({ children }: { children: ReactNode }) => <BoxedContext value={false}>{children}</BoxedContext>;
-
-const styles = StyleSheet.create({ fields: { gap: Spacings.SM } });
+const styles = StyleSheet.create({ fields: { gap: Spacings.SM }, inset: { marginHorizontal: Spacings.L } });

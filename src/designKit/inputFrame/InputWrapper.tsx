@@ -7,18 +7,17 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { AnimatedLabel } from './AnimatedLabel';
 import { BottomText } from './BottomText';
-import { useIsBoxed } from './BoxedFields';
-import { InputDash } from './InputDash';
 import { InputStates } from './InputStates';
 import {
-  BOXED,
   CONTENT_BOTTOM_MARGIN,
+  CONTENT_SIDE_MARGIN,
   CONTENT_TOP_MARGIN,
   getUnderlineColor,
   RIGHT_ICON_SIZE,
   UNDERLINE_WIDTH,
 } from './inputStyles';
 
+const SIDE_WITH_ICON = CONTENT_SIDE_MARGIN + RIGHT_ICON_SIZE + Spacings.S;
 const WHEEL_SIZE = 32;
 const LOADING_OPACITY = 0.3;
 
@@ -27,14 +26,12 @@ export type InputWrapperProps = {
   label?: string;
   labelTestID?: string;
   labelTextAlign?: TextStyle['textAlign'];
-  labelContainerStyle?: StyleProp<ViewStyle>;
   /** Raises the label of a field that is empty and idle. */
   isLabelRaised?: boolean;
   hasError?: boolean;
   hasSuccess?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
-  disableBottomBorder?: boolean;
   bottomText?: string;
   /** By which the field names the message as its description. */
   bottomTextId?: string;
@@ -44,26 +41,24 @@ export type InputWrapperProps = {
   /** Lies under the whole line and takes the presses that its content does not. */
   pressArea?: ReactNode;
   footerComponent?: ReactNode;
-  /** The underlined frame. */
+  /** The box. */
   wrapperStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   children?: ReactNode;
 };
 
-/** The frame that all fields share: floating label, underline and the message under it. */
+/** The frame that all fields share: a white box with a floating label, and the message under it. */
 export function InputWrapper({
   state,
   label,
   labelTestID,
   labelTextAlign,
-  labelContainerStyle,
   isLabelRaised,
   hasError,
   hasSuccess,
   isDisabled,
   isLoading,
-  disableBottomBorder,
   bottomText,
   bottomTextId,
   leftElement,
@@ -76,23 +71,16 @@ export function InputWrapper({
   children,
 }: InputWrapperProps) {
   const ground = useGround();
-  const isBoxed = useIsBoxed();
-  // Both sides give way to an icon, so that the text stays centred.
-  const inset = Spacings.L + (leftElement || rightElement ? RIGHT_ICON_SIZE : 0);
-  const [left, right] = isBoxed
-    ? [leftElement ? inset : BOXED.side, rightElement ? inset : BOXED.side]
-    : [inset, inset];
-  const underlineColor = isDisabled
+  const left = leftElement ? SIDE_WITH_ICON : CONTENT_SIDE_MARGIN;
+  const right = rightElement ? SIDE_WITH_ICON : CONTENT_SIDE_MARGIN;
+  const calmKind = hasSuccess ? 'success' : 'helper';
+  const borderColor = isDisabled
     ? Colors.Primary.transparent
     : getUnderlineColor(state === InputStates.TYPING, hasError, ground);
-  const frame = isBoxed
-    ? [styles.box, { borderColor: underlineColor }]
-    : [!disableBottomBorder && styles.underlined, { borderBottomColor: underlineColor }];
-  const calmKind = hasSuccess ? 'success' : 'helper';
 
   return (
     <View style={styles.root} onLayout={onLayout}>
-      <View style={[frame, wrapperStyle]}>
+      <View style={[styles.box, { borderColor }, wrapperStyle]}>
         <View style={isLoading && styles.loading}>
           {pressArea}
           {label ? (
@@ -102,27 +90,13 @@ export function InputWrapper({
               hasErrorStyling={hasError}
               isDisabled={isDisabled}
               textAlign={labelTextAlign}
-              containerStyle={[{ left, right }, labelContainerStyle]}
+              containerStyle={{ left, right }}
               testID={labelTestID}
             />
           ) : null}
-          <View
-            style={[
-              styles.content,
-              isBoxed && styles.boxedContent,
-              { marginLeft: left, marginRight: right },
-              disableBottomBorder && styles.flush,
-              contentStyle,
-            ]}
-          >
-            {children}
-          </View>
-          {leftElement ? (
-            <View style={[styles.side, styles.left, isBoxed && styles.boxedSide]}>{leftElement}</View>
-          ) : null}
-          {rightElement ? (
-            <View style={[styles.side, styles.right, isBoxed && styles.boxedSide]}>{rightElement}</View>
-          ) : null}
+          <View style={[styles.content, { marginLeft: left, marginRight: right }, contentStyle]}>{children}</View>
+          {leftElement ? <View style={[styles.side, styles.left]}>{leftElement}</View> : null}
+          {rightElement ? <View style={[styles.side, styles.right]}>{rightElement}</View> : null}
         </View>
         {isLoading && (
           <View style={[StyleSheet.absoluteFill, styles.wheel]}>
@@ -130,11 +104,6 @@ export function InputWrapper({
           </View>
         )}
       </View>
-      {isDisabled && !disableBottomBorder && !isBoxed && (
-        <View style={styles.dash}>
-          <InputDash />
-        </View>
-      )}
       <BottomText id={bottomTextId} text={bottomText} kind={hasError ? 'error' : calmKind} />
       {footerComponent}
     </View>
@@ -143,24 +112,19 @@ export function InputWrapper({
 
 const styles = StyleSheet.create({
   root: { width: '100%' },
-  underlined: { borderBottomWidth: UNDERLINE_WIDTH },
   box: { borderWidth: UNDERLINE_WIDTH, borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Primary.white },
-  boxedContent: { marginTop: BOXED.top, marginBottom: BOXED.bottom },
-  boxedSide: { top: 0, bottom: 0 },
-  dash: { marginTop: -UNDERLINE_WIDTH },
   content: { marginTop: CONTENT_TOP_MARGIN, marginBottom: CONTENT_BOTTOM_MARGIN, pointerEvents: 'box-none' },
-  flush: { marginBottom: 0 },
   side: {
     position: 'absolute',
-    top: CONTENT_TOP_MARGIN,
-    bottom: CONTENT_BOTTOM_MARGIN,
+    top: 0,
+    bottom: 0,
     width: RIGHT_ICON_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  left: { left: Spacings.L },
-  right: { right: Spacings.L },
+  left: { left: CONTENT_SIDE_MARGIN },
+  right: { right: CONTENT_SIDE_MARGIN },
   // Fading the field, in place of a white veil, looks the same on every ground.
   loading: { opacity: LOADING_OPACITY },
   wheel: { alignItems: 'center', justifyContent: 'center' },

@@ -5,11 +5,12 @@ import { Spacings } from '#/designKit/theme/Spacings';
 
 export const RIGHT_ICON_SIZE = 24;
 export const UNDERLINE_WIDTH = 1;
-export const CONTENT_TOP_MARGIN = Spacings.XL;
+export const CONTENT_TOP_MARGIN = Spacings.L;
 export const CONTENT_BOTTOM_MARGIN = Spacings.S;
+export const CONTENT_SIDE_MARGIN = Spacings.M;
 
-/** The text line of a field inside `BoxedFields`, and how far its label lies above it while the field is empty. */
-export const BOXED = { top: Spacings.L, bottom: Spacings.S, side: Spacings.M, labelLift: Spacings.S };
+export const FIELD_FONT = 'BodyLightBlack';
+export const DISABLED_FIELD_FONT = 'BodyLightGrey500';
 
 export function getUnderlineColor(isActive: boolean, hasError = false, ground: Ground = 'light'): string {
   if (hasError) return getInk(Colors.State.negative, ground);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomText } from '#/designKit/inputFrame/BottomText';
-import { CONTENT_BOTTOM_MARGIN } from '#/designKit/inputFrame/inputStyles';
 import { Label } from '#/designKit/inputFrame/Label';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CharInput } from './CharInput';
@@ -21,7 +20,7 @@ export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props 
   return (
     <View style={styles.root}>
       <View>
-        {!isLabelHidden && <Label label={label} isExpanded hasErrorStyling={hasError} isDisabled={isDisabled} />}
+        {!isLabelHidden && <Label label={label} hasErrorStyling={hasError} isDisabled={isDisabled} />}
         <View aria-hidden style={[styles.cells, isDisabled && styles.disabled]}>
           {positions.map((position) => (
             <CharInput
@@ -37,7 +36,7 @@ export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props 
         </View>
         {field}
       </View>
-      <BottomText text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
+      <BottomText isCentred text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
     </View>
   );
 }
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
   cells: {
     flexDirection: 'row',
     justifyContent: 'center',
-    marginTop: CONTENT_BOTTOM_MARGIN,
+    marginTop: Spacings.S,
     paddingHorizontal: Spacings.ML,
   },
   disabled: { opacity: 0.5 },

@@ -24,6 +24,8 @@ export type InvisibleNumericInputProps = {
   isDisabled?: boolean;
   focus?: boolean;
   inputRef?: InputRef;
+  /** Of the text that explains the field or its error, while there is one. */
+  messageId?: string;
   testID?: string;
 };
 
@@ -33,6 +35,7 @@ type NumericField = {
   /** Digits and point as typed, without separators. */
   text: string;
   selection: Selection;
+  messageId?: string;
   /** For the platform input, which the content lays over its drawn digits. */
   inputProps: TextInputProps & { ref: InputRef };
 };
@@ -63,6 +66,7 @@ export function InvisibleNumericInput({
   isDisabled,
   focus,
   inputRef,
+  messageId,
   testID,
   children,
 }: InvisibleNumericInputProps & { children: ReactNode }) {
@@ -105,6 +109,7 @@ export function InvisibleNumericInput({
     inputRef: input,
     text,
     selection,
+    messageId,
     inputProps: {
       ...PLATFORM_INPUT_PROPS,
       ...inputProps,

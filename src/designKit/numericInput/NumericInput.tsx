@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { InvisibleNumericInput, type InvisibleNumericInputProps } from './InvisibleNumericInput';
 import { NumericInputValue, type NumericInputValueProps } from './NumericInputValue';
 import { NumericInputWrapper, type NumericInputWrapperProps } from './NumericInputWrapper';
@@ -7,10 +8,12 @@ export type NumericInputProps = InvisibleNumericInputProps &
   Omit<NumericInputWrapperProps, 'children'>;
 
 export function NumericInput({ leftElement, ...props }: NumericInputProps) {
+  const messageId = useId();
+  const hasMessage = Boolean(props.errorMessage || props.helperText);
   return (
-    <InvisibleNumericInput {...props}>
+    <InvisibleNumericInput {...props} messageId={hasMessage ? messageId : undefined}>
       <NumericInputWrapper {...props}>
-        <NumericInputValue {...props} leftElement={leftElement} />
+        <NumericInputValue {...props} align="left" leftElement={leftElement} />
       </NumericInputWrapper>
     </InvisibleNumericInput>
   );

@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'rea
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Icon } from '#/designKit/icon/Icon';
-import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
-import { inputStyles } from '#/designKit/inputFrame/inputStyles';
+import { DISABLED_FIELD_FONT, FIELD_FONT, inputStyles } from '#/designKit/inputFrame/inputStyles';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -15,8 +14,6 @@ import { InputCursor } from './InputCursor';
 import { useNumericField } from './InvisibleNumericInput';
 import { groupAroundSelection } from './numberText';
 
-export const DEFAULT_FONT = 'H3LightBlack';
-export const DEFAULT_DISABLED_FONT = 'H3LightGrey500';
 export const DENOMINATION_ZEPHYR_ICON_SIZE = 20;
 export const NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID = 'NumericInputValue.Container';
 export const NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID = 'NumericInput.LeftElementContainer';
@@ -33,7 +30,7 @@ export type NumericInputValueProps = {
   fontType?: FontType;
   /** Stands in grey where the digits will. Without it, an empty field shows nothing until it has the focus. */
   emptyText?: string;
-  isRightAligned?: boolean;
+  align?: 'left' | 'center' | 'right';
   isDisabled?: boolean;
   errorMessage?: string;
 };
@@ -44,14 +41,12 @@ export function NumericInputValue({
   unitStyle,
   fontType,
   emptyText,
-  isRightAligned,
+  align = 'center',
   isDisabled,
   errorMessage,
 }: NumericInputValueProps) {
-  const { text, selection, isFocused, inputProps } = useNumericField();
-  const isBoxed = useIsBoxed();
-  const ownType = isDisabled ? DEFAULT_DISABLED_FONT : (fontType ?? DEFAULT_FONT);
-  const type = isBoxed ? getFieldFont(isBoxed, isDisabled) : ownType;
+  const { text, selection, isFocused, inputProps, messageId } = useNumericField();
+  const type = isDisabled ? DISABLED_FIELD_FONT : (fontType ?? FIELD_FONT);
   const { lineHeight, color, ...font } = useFont(type);
   const { accent } = useGroundColors();
   const row = useComponentLayout();
@@ -71,7 +66,7 @@ export function NumericInputValue({
         testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}
         style={[
           styles.line,
-          isRightAligned ? styles.rightAligned : isBoxed && styles.leftAligned,
+          styles[align],
           !text && !emptyText && !isFocused && styles.hidden,
           { transform: [{ scale }] },
         ]}
@@ -79,7 +74,7 @@ export function NumericInputValue({
         <View
           onLayout={left.onLayout}
           testID={NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID}
-          style={[styles.run, Boolean(leftElement) && styles.left]}
+          style={[styles.run, Boolean(leftElement) && styles.prefix]}
         >
           {leftElement}
         </View>
@@ -114,16 +109,13 @@ export function NumericInputValue({
       <TextInput
         {...inputProps}
         aria-invalid={Boolean(errorMessage)}
+        aria-describedby={messageId}
         style={[
           inputStyles.bare,
           inputStyles.invisible,
           font,
           styles.digits,
-          {
-            textAlign: isRightAligned ? 'right' : isBoxed ? 'left' : 'center',
-            paddingLeft: left.width,
-            paddingRight: right.width,
-          },
+          { textAlign: align, paddingLeft: left.width, paddingRight: right.width },
         ]}
       />
     </View>
@@ -132,12 +124,13 @@ export function NumericInputValue({
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  line: { flex: 1, marginHorizontal: -SPARE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
-  rightAligned: { justifyContent: 'flex-end', marginRight: 0, transformOrigin: 'right' },
-  leftAligned: { justifyContent: 'flex-start', marginLeft: 0, transformOrigin: 'left' },
+  line: { flex: 1, marginHorizontal: -SPARE_WIDTH, flexDirection: 'row' },
+  left: { justifyContent: 'flex-start', marginLeft: 0, transformOrigin: 'left' },
+  center: { justifyContent: 'center' },
+  right: { justifyContent: 'flex-end', marginRight: 0, transformOrigin: 'right' },
   hidden: { opacity: 0 },
   run: { flexDirection: 'row', alignItems: 'center' },
-  left: { paddingRight: Spacings.XS },
+  prefix: { paddingRight: Spacings.XS },
   digits: { fontVariant: ['tabular-nums'] },
   empty: { color: Colors.Supporting.grey400 },
 

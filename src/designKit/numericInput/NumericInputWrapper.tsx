@@ -4,7 +4,10 @@ import { InputWrapper, type InputWrapperProps } from '#/designKit/inputFrame/Inp
 import { type InvisibleNumericInputProps, useNumericField } from './InvisibleNumericInput';
 
 export type NumericInputWrapperProps = Pick<InvisibleNumericInputProps, 'placeholder' | 'value'> &
-  Omit<InputWrapperProps, 'state' | 'label' | 'hasError' | 'hasSuccess' | 'bottomText' | 'pressArea'> & {
+  Omit<
+    InputWrapperProps,
+    'state' | 'label' | 'hasError' | 'hasSuccess' | 'bottomText' | 'bottomTextId' | 'pressArea'
+  > & {
     errorMessage?: string;
     helperText?: string;
     isShownAsError?: boolean;
@@ -20,7 +23,7 @@ export function NumericInputWrapper({
   focusOnWrapperPress,
   ...frame
 }: NumericInputWrapperProps) {
-  const { isFocused, inputRef } = useNumericField();
+  const { isFocused, inputRef, messageId } = useNumericField();
   return (
     <InputWrapper
       {...frame}
@@ -28,6 +31,7 @@ export function NumericInputWrapper({
       label={placeholder}
       hasError={isShownAsError || Boolean(errorMessage)}
       bottomText={errorMessage || helperText}
+      bottomTextId={messageId}
       pressArea={focusOnWrapperPress && !frame.isDisabled && <FocusArea onPress={() => inputRef.current?.focus()} />}
     />
   );

@@ -3,18 +3,22 @@ import {
   TextInput as PlatformInput,
   type TextInputProps as PlatformInputProps,
   type StyleProp,
-  StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
-import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
-import { inputStyles, PLATFORM_INPUT_PROPS, RIGHT_ICON_SIZE } from '#/designKit/inputFrame/inputStyles';
+import {
+  DISABLED_FIELD_FONT,
+  FIELD_FONT,
+  inputStyles,
+  PLATFORM_INPUT_PROPS,
+  RIGHT_ICON_SIZE,
+} from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { useFont } from '#/designKit/typography/useFont';
@@ -78,9 +82,8 @@ export function TextInput({
     },
   });
   useGrowingInput(input, platformProps.multiline ? (value ?? '') : undefined);
-  const isBoxed = useIsBoxed();
   // On iOS a line height pushes the text of a single line out of its box.
-  const { lineHeight, ...font } = useFont(getFieldFont(isBoxed, isDisabled));
+  const { lineHeight, ...font } = useFont(isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT);
   const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
   const bottomText = errorMessage || successMessage || helperText;
@@ -131,7 +134,6 @@ export function TextInput({
         readOnly={isDisabled || !isEditable || platformProps.readOnly}
         style={[
           inputStyles.bare,
-          !isBoxed && styles.text,
           font,
           platformProps.multiline ? { lineHeight } : { height: lineHeight },
           textInputStyle,
@@ -141,5 +143,3 @@ export function TextInput({
     </InputWrapper>
   );
 }
-
-const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -20,7 +20,6 @@ export function IADSPeriodCalendar({ periodStartTemp, periodEndTemp, setPeriodSt
   return (
     <>
       <StaticInput
-        isCentered
         placeholder={t('settings.limits.period')}
         value={
           periodStartTemp && periodEndTemp

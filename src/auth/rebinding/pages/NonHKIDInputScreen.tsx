@@ -4,8 +4,8 @@ import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { submitIdNumber } from '../actions/firstFactor';
 import { isAcceptableCnid, isAcceptableDriverLicence } from '../idNumbers';
@@ -31,7 +31,6 @@ function IDInput({
     <TextInput
       {...input}
       autoFocus
-      containerStyle={{ marginHorizontal: Spacings.L }}
       autoCapitalize="characters"
       autoComplete="off"
       autoCorrect={false}
@@ -64,7 +63,9 @@ export function NonHKIDInputScreen() {
         onPress: () => dispatch(setCurrentStep(RebindingStep.STEP_1_HKID_INPUT)),
       }}
     >
-      <IDInput value={text} onChangeText={setText} onSubmit={submit} isValid={isValid} />
+      <BoxedFields isInset>
+        <IDInput value={text} onChangeText={setText} onSubmit={submit} isValid={isValid} />
+      </BoxedFields>
     </UserInputTemplate>
   );
 }

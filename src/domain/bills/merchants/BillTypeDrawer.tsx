@@ -19,7 +19,6 @@ export function BillTypeDrawer({ merchant, billType, onSelect }: Props) {
   if (merchant.bills.length < 2) return null;
   return (
     <DrawerOptionsInput
-      hasNoSidePadding
       title={t(ConfirmationKeyTitles.BILL_TYPE)}
       placeholder={t(ConfirmationKeyTitles.BILL_TYPE)}
       options={merchant.bills.map(toOption)}

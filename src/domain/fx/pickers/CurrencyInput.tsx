@@ -33,7 +33,7 @@ export function CurrencyInput({ label, currency, value, onChange, isLoading, err
             <RectangleLoadingSkeleton width="100%" height={Spacings.ML} borderRadius="circular" />
           </View>
         ) : (
-          <NumericInputValue fontType="H2BoldBlack" emptyText="0" isRightAligned errorMessage={errorMessage} />
+          <NumericInputValue fontType="H2BoldBlack" emptyText="0" align="right" errorMessage={errorMessage} />
         )}
       </InvisibleNumericInput>
     </View>

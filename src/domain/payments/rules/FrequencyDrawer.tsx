@@ -8,7 +8,6 @@ type Props<Value extends Frequency> = {
   selectedFrequency?: Value | null;
   onChangeFrequency: (frequency: Value) => void;
   isDisabled?: boolean;
-  hasNoSidePadding?: boolean;
 };
 
 export function FrequencyDrawer<Value extends Frequency>({
@@ -16,7 +15,6 @@ export function FrequencyDrawer<Value extends Frequency>({
   selectedFrequency,
   onChangeFrequency,
   isDisabled = false,
-  hasNoSidePadding,
 }: Props<Value>) {
   const t = useTranslation();
   const title = t('payment.frequency.drawer.title');
@@ -30,7 +28,6 @@ export function FrequencyDrawer<Value extends Frequency>({
       selectedOption={selectedFrequency && toOption(selectedFrequency)}
       onChange={({ frequency }) => onChangeFrequency(frequency)}
       isDisabled={isDisabled}
-      hasNoSidePadding={hasNoSidePadding}
     />
   );
 }

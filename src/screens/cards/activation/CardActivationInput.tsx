@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { config } from '#/core/config/config';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
 
 export const ACTIVATION_CODE_LENGTH = 13;
@@ -22,7 +20,6 @@ function useFieldProps(errorMessage: string | undefined) {
     autoFocus: true,
     autoCorrect: false,
     autoComplete: 'off',
-    containerStyle: styles.field,
   } as const;
 }
 
@@ -62,5 +59,3 @@ function Input4Plus3Groups({ onChange, errorMessage }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({ field: { marginHorizontal: Spacings.L, marginTop: Spacings.L } });

@@ -40,7 +40,6 @@ export function TargetRateField({ onChange, ...pair }: Props) {
   return (
     <KRVNumericInput
       title={t('accounts.fx.targetPrice.field', { currency: one })}
-      isTitleLong
       unit={unit}
       value={typed?.value}
       onChangeNumber={(value) => setTyped(value === undefined ? undefined : { value, isInverse })}

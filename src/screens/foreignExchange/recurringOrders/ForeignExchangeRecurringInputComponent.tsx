@@ -14,6 +14,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -117,7 +118,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
         onChange={setAmount}
         errorMessage={problem}
       />
-      <View>
+      <BoxedFields>
         <CurrencyFlagSelector
           placeholder={orderTexts.toFromLabel}
           currency={toFromSelection.currency}
@@ -125,15 +126,10 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
           isDisabled={toFromSelection.isStaticAccount}
           onPressDropdown={counterPicker.show}
         />
-        <FrequencyDrawer
-          frequencies={FREQUENCIES}
-          selectedFrequency={frequency}
-          onChangeFrequency={setFrequency}
-          hasNoSidePadding
-        />
+        <FrequencyDrawer frequencies={FREQUENCIES} selectedFrequency={frequency} onChangeFrequency={setFrequency} />
         <RecurringExpiryField value={expiry} onChange={setExpiry} />
         <LiveRateInfo buyCurrency={order.buyCurrency} sellCurrency={order.sellCurrency} />
-      </View>
+      </BoxedFields>
       <SidePicker
         title={orderTexts.toFromLabel}
         drawer={counterPicker}

@@ -26,7 +26,6 @@ export function RecurringExpiryField({ value, onChange }: Props) {
       <DrawerOptionsInput
         title={title}
         placeholder={title}
-        hasNoSidePadding
         options={[
           { key: Expiry.NEVER, title: t('accounts.fx.recurringOrder.orderExpiry.neverExpires') },
           { key: Expiry.END_DATE, title: t('accounts.fx.recurringOrder.orderExpiry.endDate') },

@@ -1,6 +1,7 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import type { Target } from '../target/TargetFields';
 import { isValidTarget, TargetFields } from '../target/TargetFields';
@@ -17,7 +18,9 @@ export function SubAccountGoal({ target, updateSubAccountParams, onNextPress }: 
       keyboardShouldPersistTaps="handled"
       primaryBtn={{ label: t('common.next'), isDisabled: !isValidTarget(target), onPress: onNextPress }}
     >
-      <TargetFields target={target} onChange={updateSubAccountParams} />
+      <BoxedFields isInset>
+        <TargetFields target={target} onChange={updateSubAccountParams} />
+      </BoxedFields>
     </UserInputTemplate>
   );
 }

@@ -14,6 +14,7 @@ import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -109,8 +110,10 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
           onPhoto={(avatar) => change({ avatar })}
         />
         <View style={styles.fields}>
-          <AccountNameInput name={form.name} onChange={(name) => change({ name })} />
-          <TargetFields target={form} onChange={change} />
+          <BoxedFields isInset>
+            <AccountNameInput name={form.name} onChange={(name) => change({ name })} />
+            <TargetFields target={form} onChange={change} />
+          </BoxedFields>
         </View>
       </UserInputTemplate>
       <WhiteOverlay visible={isSubmitting} />
@@ -128,5 +131,5 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.xl,
     overflow: 'hidden',
   },
-  fields: { gap: Spacings.ML, marginTop: 36 },
+  fields: { marginTop: Spacings.XL },
 });

@@ -1,6 +1,7 @@
 import './texts';
 import { Keyboard } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import { AccountNameInput, isValidAccountName } from './AccountNameInput';
 import { CreateAccountNamePatternAndAvatar } from './CreateAccountNamePatternAndAvatar';
@@ -34,12 +35,14 @@ export function CreateAccountName({ title, maxLength, updateSubAccountParams, on
       onNextPress={goOn}
       isNextDisabled={!isValid}
     >
-      <AccountNameInput
-        name={look.name}
-        maxLength={maxLength}
-        onChange={(name) => updateSubAccountParams({ name })}
-        onSubmit={goOn}
-      />
+      <BoxedFields isInset>
+        <AccountNameInput
+          name={look.name}
+          maxLength={maxLength}
+          onChange={(name) => updateSubAccountParams({ name })}
+          onSubmit={goOn}
+        />
+      </BoxedFields>
     </CreateAccountNamePatternAndAvatar>
   );
 }

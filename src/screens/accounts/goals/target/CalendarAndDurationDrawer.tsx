@@ -87,6 +87,10 @@ function Tabs({ date, minDate, maxDate, onSelectDate, onClear }: DateChoice) {
 }
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
-  duration: { paddingTop: getResponsiveValue(98), paddingBottom: getResponsiveValue(138) },
+  duration: {
+    paddingHorizontal: Spacings.L,
+    paddingTop: getResponsiveValue(98),
+    paddingBottom: getResponsiveValue(138),
+  },
   buttons: { gap: Spacings.S, marginTop: Spacings.M, marginHorizontal: Spacings.L },
 }));

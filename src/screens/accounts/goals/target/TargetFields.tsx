@@ -1,12 +1,11 @@
 import './texts';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { CalendarAndDurationInput } from './CalendarAndDurationInput';
 import { dayAfter } from './months';
 
@@ -21,7 +20,7 @@ export function TargetFields({ target, onChange }: { target: Target; onChange: (
   const t = useTranslation();
   const today = useHongKongToday();
   return (
-    <View style={styles.fields}>
+    <>
       <KRVNumericInput
         title={t('accounts.create.goal.amount')}
         value={target.targetAmount}
@@ -41,8 +40,6 @@ export function TargetFields({ target, onChange }: { target: Target; onChange: (
         onSelectDate={(goalEndDate) => onChange({ goalEndDate })}
         onClear={() => onChange({ goalEndDate: undefined })}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: Spacings.ML } });

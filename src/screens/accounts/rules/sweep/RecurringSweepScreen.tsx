@@ -181,5 +181,5 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Primary.white },
-  destination: { marginTop: Spacings.L, marginBottom: Spacings.S },
+  destination: { marginTop: Spacings.L, marginBottom: Spacings.SM, marginHorizontal: Spacings.L },
 });

@@ -1,6 +1,5 @@
 import '#/domain/payments/rules/texts';
 import './texts';
-import { StyleSheet, View } from 'react-native';
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { DateInput } from '#/components/datePicker/DateInput';
@@ -9,8 +8,8 @@ import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime'
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { SAVING_RULE_FREQUENCIES } from '#/domain/accounts/accountRules';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
@@ -53,7 +52,7 @@ export function SweepFields({
   const { frequency, startDate } = schedule;
 
   return (
-    <View style={styles.fields}>
+    <BoxedFields isInset>
       <SelectAccountDrawer
         title={t('payment.rules.field.from')}
         accounts={accounts}
@@ -75,16 +74,14 @@ export function SweepFields({
         errorMessage={startDate > today || keptSince ? undefined : t('accounts.savingRule.startDate.past')}
         onChangeDate={(date) => onSchedule({ startDate: toHongKongDay(date) })}
       />
-      <Text type="Label2LightGrey700" textAlign="center" mx="L">
+      <Text type="Label2LightGrey700" textAlign="center">
         {getFrequencyInfoString(frequency, keptSince ?? startDate, t)}
       </Text>
       {endDate && endDate >= startDate && (
-        <Text type="Label2LightGrey700" textAlign="center" mx="L">
+        <Text type="Label2LightGrey700" textAlign="center">
           {t('accounts.savingRule.until', { date: dates.getLocalisedFormat('dayMonthYear', endDate) })}
         </Text>
       )}
-    </View>
+    </BoxedFields>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: Spacings.S } });

@@ -21,7 +21,6 @@ export function LifeInsuranceCalculatorInput({ amount, onChange, amountError, ti
         <KRVNumericInput
           testID="life-insurance-calculator-input"
           title={title}
-          isTitleLong
           value={amount || undefined}
           onChangeNumber={onChange}
           decimalPlace={0}

@@ -12,6 +12,7 @@ import { LabelledLimit } from './LabelledLimit';
 import type { NumberViewProps } from './QuestionViewProps';
 import { useSliderNumericInputValueSync } from './useSliderNumericInputValueSync';
 import './texts';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 
 const PERCENTAGES = Array.from({ length: 21 }, (_, index) => index * 5);
 const loggerContext = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_CRYPTO };
@@ -54,15 +55,17 @@ export function PercentageInCryptoInputView({
       primaryBtn={ctaButtonProps && { ...ctaButtonProps, isDisabled: ctaButtonProps.isDisabled || isTooHigh }}
     >
       <View style={styles.body}>
-        <NonemptyKRVNumericInput
-          value={value ?? 0}
-          onChangeNumber={sync.onNumericInputChange}
-          title={t('investments.profile.input.digitalAssets.label')}
-          errorMessage={isTooHigh ? t('investments.profile.input.digitalAssets.tooHigh') : undefined}
-          unit="%"
-          decimalPlace={0}
-          maxValue={100}
-        />
+        <BoxedFields isInset>
+          <NonemptyKRVNumericInput
+            value={value ?? 0}
+            onChangeNumber={sync.onNumericInputChange}
+            title={t('investments.profile.input.digitalAssets.label')}
+            errorMessage={isTooHigh ? t('investments.profile.input.digitalAssets.tooHigh') : undefined}
+            unit="%"
+            decimalPlace={0}
+            maxValue={100}
+          />
+        </BoxedFields>
         <View style={styles.slider}>
           <Slider
             minValue={0}

@@ -10,6 +10,7 @@ import { FullScreenWrapper } from './FullScreenWrapper';
 import { LabelledLimit } from './LabelledLimit';
 import type { NumberViewProps } from './QuestionViewProps';
 import './texts';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 
 const MOST = 9_999_999_999;
 
@@ -56,16 +57,18 @@ export function TotalNetWorthInputView({
         {isLoading ? (
           <LoadingWheel size={32} />
         ) : (
-          <KRVNumericInput
-            value={value ?? undefined}
-            onChangeNumber={onValueChange}
-            title={t('investments.profile.input.netWorth.label')}
-            helperText={t('investments.profile.input.netWorth.hint')}
-            errorMessage={isTooLow ? t('investments.profile.input.netWorth.tooLow') : undefined}
-            unit="HKD"
-            decimalPlace={0}
-            maxValue={MOST}
-          />
+          <BoxedFields isInset>
+            <KRVNumericInput
+              value={value ?? undefined}
+              onChangeNumber={onValueChange}
+              title={t('investments.profile.input.netWorth.label')}
+              helperText={t('investments.profile.input.netWorth.hint')}
+              errorMessage={isTooLow ? t('investments.profile.input.netWorth.tooLow') : undefined}
+              unit="HKD"
+              decimalPlace={0}
+              maxValue={MOST}
+            />
+          </BoxedFields>
         )}
         {exposureLimit && (
           <LabelledLimit>

@@ -1,8 +1,7 @@
 import '../questions/texts';
-import { StyleSheet } from 'react-native';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Spacings } from '#/designKit/theme/Spacings';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import {
   type QuestionWithOptions,
   useInvestmentEducationBackgroundVersionedTranslation,
@@ -37,23 +36,20 @@ function OptionField({
 
   return (
     <FullScreenWrapper isFullScreen={isFullScreen} {...fullScreenTemplateProps}>
-      <DrawerOptionsInput
-        title={title}
-        options={explained}
-        selectedOption={selectedOption}
-        tickSelectedOption
-        placeholder={placeholder}
-        placeholderTextAlign={hasQuestionAsPlaceholder ? undefined : 'center'}
-        isDisabled={isDisabled}
-        onChange={onChange}
-        inputContainerStyle={isFullScreen && styles.underBar}
-      />
+      <BoxedFields isInset>
+        <DrawerOptionsInput
+          title={title}
+          options={explained}
+          selectedOption={selectedOption}
+          tickSelectedOption
+          placeholder={placeholder}
+          isDisabled={isDisabled}
+          onChange={onChange}
+        />
+      </BoxedFields>
     </FullScreenWrapper>
   );
 }
-
-// A long question takes a second line, above the field.
-const styles = StyleSheet.create({ underBar: { marginTop: Spacings.XXL } });
 
 export function EducationBackgroundInputView(props: OptionViewProps) {
   const question = useInvestmentEducationBackgroundVersionedTranslation(

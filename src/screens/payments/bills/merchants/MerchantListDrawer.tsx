@@ -32,7 +32,6 @@ export function MerchantListDrawer({ merchants, selectedMerchant, onSelectMercha
   return (
     <>
       <StaticInput
-        hasNoSidePadding
         showDownButton
         placeholder={t('payment.billPayment.merchantListDrawer.placeholder')}
         value={selectedMerchant && getEpscoTranslation(locale, selectedMerchant.merchantName)}

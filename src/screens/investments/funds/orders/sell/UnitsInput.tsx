@@ -1,4 +1,5 @@
 import '../texts';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InvisibleNumericInput } from '#/designKit/numericInput/InvisibleNumericInput';
@@ -23,6 +24,7 @@ export function UnitsInput({ units, onChange, onFocus, onBlur, helperText, error
   const t = useTranslation();
   const unitFont = useFont('H4LightGrey700');
   const label = t('mutualFunds.order.sell.units');
+  const messageId = useId();
   return (
     <View style={styles.column}>
       <Text type="Label1LightGrey700" textAlign="center" aria-hidden>
@@ -37,6 +39,7 @@ export function UnitsInput({ units, onChange, onFocus, onBlur, helperText, error
         decimalPlace={QUANTITY_DECIMAL_PLACES}
         maxValue={MOST_UNITS}
         returnKeyType="done"
+        messageId={messageId}
       >
         <NumericInputValue
           fontType="DisplayBoldBlack"
@@ -46,7 +49,12 @@ export function UnitsInput({ units, onChange, onFocus, onBlur, helperText, error
           errorMessage={errorMessage}
         />
       </InvisibleNumericInput>
-      <Text type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'} textAlign="center" aria-live="polite">
+      <Text
+        id={messageId}
+        type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'}
+        textAlign="center"
+        aria-live="polite"
+      >
         {errorMessage ?? helperText}
       </Text>
     </View>
