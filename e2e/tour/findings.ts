@@ -30,9 +30,14 @@ const RAW_KEY = /(?<![\w@./-])[a-z][\w-]*(\.[a-z][\w-]*){2,}(?![\w@/-])/i;
 const ADDRESS = /\.(com|hk|net|org|example|pdf|png|jpg)$/i;
 const LEFT_OVER = /\{\w+\}|\bundefined\b|\bNaN\b|\[object Object\]|Invalid Date/;
 
+/** A day, or an amount without its separators, as it travels and not as it is written. */
+const RAW_FIGURE = /(?<![\w/-])\d{4}-\d\d-\d\d(?![\w-])|(?<![\d.,])\d{4,}(\.\d+)? ?(HKD|USD|港元)|(HKD|USD) ?\d{4,}/;
+const HALF_WIDTH = /\p{Script=Han}[,;!?] ?\p{Script=Han}/u;
+
 export const unfinishedTexts = (texts: string[]) =>
   [...new Set(texts)].flatMap((text) => {
     const [key] = text.match(RAW_KEY) ?? [];
     if (key && key.length > 8 && !ADDRESS.test(key)) return `A raw key shows: ${key}`;
-    return LEFT_OVER.test(text) ? `An unfinished text shows: ${text}` : [];
+    const isUnfinished = [LEFT_OVER, RAW_FIGURE, HALF_WIDTH].some((flaw) => flaw.test(text));
+    return isUnfinished ? `An unfinished text shows: ${text}` : [];
   });

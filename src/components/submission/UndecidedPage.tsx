@@ -44,7 +44,6 @@ export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, 
   return (
     <ConfirmationTemplate
       {...buttons[page]}
-      showBackground={false}
       headerDisplay={{
         tone: page === 'earlierDone' ? 'success' : 'waiting',
         iconName: ICONS[page],

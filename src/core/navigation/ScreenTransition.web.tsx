@@ -10,6 +10,20 @@ const START_OFFSETS: Record<string, string | undefined> = {
 
 const fill = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, outline: 'none' } as const;
 
+const APP_NAME = 'Kiv Bank';
+
+/** Names the browser's page after the screen's first heading, also one that comes with its data. */
+function followTitle(screen: HTMLElement) {
+  const showTitle = () => {
+    const title = screen.querySelector('h1, h2, [role="heading"]')?.textContent;
+    document.title = title ? `${title} – ${APP_NAME}` : APP_NAME;
+  };
+  showTitle();
+  const changes = new MutationObserver(showTitle);
+  changes.observe(screen, { childList: true, subtree: true });
+  return () => changes.disconnect();
+}
+
 /** The native stack only swaps screens in a browser, so a new screen makes its own entrance. */
 export function ScreenTransition({ animation, children }: ScreenTransitionProps) {
   const element = useRef<HTMLDivElement>(null);
@@ -33,6 +47,8 @@ export function ScreenTransition({ animation, children }: ScreenTransitionProps)
       return () => cancelAnimationFrame(frame);
     }, []),
   );
+
+  useFocusEffect(useCallback(() => (element.current ? followTitle(element.current) : undefined), []));
 
   return (
     <div ref={element} tabIndex={-1} style={fill}>

@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
-import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { IconButton, type IconButtonProps } from '#/designKit/iconButton/IconButton';
 import { CoverLayer } from '#/designKit/modal/CoverLayer';
 import { MODULE_BODY_BORDER_RADIUS, MODULE_BODY_PADDING } from '#/designKit/moduleContainer/Module';
 import { Hint, type HintProps } from '#/designKit/snackbar/Hint';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
-import { GroundContext } from '#/designKit/styleThemes/ground';
-import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
@@ -25,9 +22,6 @@ import { ViewDetailsButton, type ViewDetailsButtonProps } from './ViewDetailsBut
 const FADE_IN_DURATION = 500;
 const CORNER_ICON_SIZE = 24;
 
-const softHighlight = colorOfOpacity(Colors.Supporting.highlight, 0.5);
-export const GRADIENT_COLORS = [softHighlight, softHighlight, colorOfOpacity(Colors.Primary.brand, 0.5)];
-
 type CornerButton = Pick<IconButtonProps, 'icon' | 'onPress' | 'aria-label' | 'testID'>;
 
 export type ConfirmationTemplateProps = {
@@ -38,8 +32,6 @@ export type ConfirmationTemplateProps = {
   extraTopPadding?: number;
   scrollEnabled?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
-  showBackground?: boolean;
-  isGradientBackground?: boolean;
   viewDetails?: ViewDetailsButtonProps;
   leftCornerButton?: CornerButton;
   rightCornerButton?: CornerButton;
@@ -60,8 +52,6 @@ export function ConfirmationTemplate({
   extraTopPadding = 0,
   scrollEnabled = true,
   childrenStyle,
-  showBackground = true,
-  isGradientBackground = false,
   viewDetails,
   leftCornerButton,
   rightCornerButton,
@@ -80,11 +70,8 @@ export function ConfirmationTemplate({
   const room = isFooterBlurred ? { paddingBottom: footer.height } : undefined;
 
   return (
-    <View style={[styles.root, showBackground && (isGradientBackground ? styles.white : styles.tinted)]}>
-      {showBackground && isGradientBackground && (
-        <SafeLinearGradient colors={GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
-      )}
-      {isRunning && <Animated.View style={[styles.circle, isGradientBackground && styles.white, circleStyle]} />}
+    <View style={styles.root}>
+      {isRunning && <Animated.View style={[styles.circle, circleStyle]} />}
       <Animated.View style={[styles.page, { paddingTop }, fadeIn]}>
         <ScrollView scrollEnabled={scrollEnabled} alwaysBounceVertical={false} contentContainerStyle={room}>
           <View style={[styles.corners, { marginBottom: extraTopPadding }]}>
@@ -99,15 +86,13 @@ export function ConfirmationTemplate({
             {viewDetails && <ViewDetailsButton {...viewDetails} />}
           </View>
         </ScrollView>
-        <GroundContext value={showBackground ? 'tinted' : 'light'}>
-          <CtaFooter
-            primaryBtn={primaryBtn}
-            secondaryBtn={secondaryBtn}
-            isBlurred={isFooterBlurred}
-            onLayout={footer.onLayout}
-            footerStyle={!isFooterBlurred && styles.footerInFlow}
-          />
-        </GroundContext>
+        <CtaFooter
+          primaryBtn={primaryBtn}
+          secondaryBtn={secondaryBtn}
+          isBlurred={isFooterBlurred}
+          onLayout={footer.onLayout}
+          footerStyle={!isFooterBlurred && styles.footerInFlow}
+        />
       </Animated.View>
       <DoubleTapShield />
     </View>
@@ -129,9 +114,6 @@ function Corner({ button }: { button?: CornerButton }) {
 
 const useStyles = createDynamicStyleSheet(({ width, height, select }) => ({
   root: { flex: 1, overflow: 'hidden' },
-  // The brand's soft tone: the dark texts and the brand button are lost on its full one.
-  tinted: { backgroundColor: Colors.Supporting.selection },
-  white: { backgroundColor: Colors.Primary.white },
   circle: {
     position: 'absolute',
     top: (height - width) / 2,

@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
-import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { OutcomeBadge, type OutcomeTone } from './OutcomeBadge';
 
 export type HeaderProps = {
@@ -13,13 +11,21 @@ export type HeaderProps = {
   description?: string;
   /** The one thing that shows how the request went, so there is no default. */
   iconName?: KivIconName;
-  /** Sets the icon on a soft ground that tells a success from a wait. For a page without the tinted background. */
+  /** How the request went, where the icon does not tell it. */
   tone?: OutcomeTone;
   imageUrl?: string;
   /** What the request was about, in large: its amount. */
   headline?: ReactNode;
   titleStyle?: StyleProp<ViewStyle>;
   titleTestID?: string;
+};
+
+const TONES: Partial<Record<KivIconName, OutcomeTone>> = {
+  timer: 'waiting',
+  searchHistory: 'waiting',
+  moreInfo: 'failure',
+  alert: 'failure',
+  close: 'failure',
 };
 
 export function Header({
@@ -33,22 +39,18 @@ export function Header({
   titleTestID,
 }: HeaderProps) {
   const styles = useStyles();
-  const { selectOnScreenHeightSize } = useDimensions();
 
   return (
     <View style={styles.column}>
-      {iconName && tone && <OutcomeBadge icon={iconName} tone={tone} />}
-      {iconName && !tone && (
-        <MenuModalMainIcon icon={iconName} size={selectOnScreenHeightSize({ LARGE: 56, MEDIUM: 56, SMALL: 48 })} />
-      )}
+      {iconName && <OutcomeBadge icon={iconName} tone={tone ?? TONES[iconName] ?? 'success'} />}
       {!iconName && imageUrl ? <Image aria-hidden source={{ uri: imageUrl }} style={styles.image} /> : null}
-      <View style={titleStyle ?? [styles.title, tone && styles.wideTitle]}>
-        <Text type={tone ? 'H2BoldBlack' : 'H3BoldBlack'} role="heading" textAlign="center" testID={titleTestID}>
+      <View style={titleStyle ?? styles.title}>
+        <Text type="H2BoldBlack" role="heading" textAlign="center" testID={titleTestID}>
           {title}
         </Text>
       </View>
       {description ? (
-        <Text type={tone ? 'BodyLightGrey700' : 'BodyLightBlack'} textAlign="center" mx="XXL">
+        <Text type="BodyLightGrey700" textAlign="center" mx="XXL">
           {description}
         </Text>
       ) : null}
@@ -60,7 +62,6 @@ export function Header({
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue, select }) => ({
   column: { alignItems: 'center', marginTop: getResponsiveValue(Spacings.L), marginBottom: getResponsiveValue(24) },
   headline: { alignSelf: 'stretch', alignItems: 'center', marginTop: Spacings.M, paddingHorizontal: Spacings.L },
-  wideTitle: { paddingHorizontal: Spacings.L },
   image: { width: 80, height: 80, borderRadius: 40, marginBottom: Spacings.S },
-  title: { paddingTop: select(16, { '3x': 16, '2x': 6 }), paddingHorizontal: 57, marginBottom: 5 },
+  title: { paddingTop: select(16, { '3x': 16, '2x': 6 }), paddingHorizontal: Spacings.L, marginBottom: 5 },
 }));

@@ -34,7 +34,8 @@ function FadingBar({ isVisible, children }: { isVisible: boolean; children: Reac
 
 /** Shows what `showSnackbar` was last given. Mounted once, above all screens. */
 export function Snackbar() {
-  const { isVisible, message, isAboveCta, button } = useTypedSelector((state) => state.app.snackbarProps);
+  // A message often comes as the next page does, whose main button it would cover.
+  const { isVisible, message, isAboveCta = true, button } = useTypedSelector((state) => state.app.snackbarProps);
   const { getResponsiveValue } = useDimensions();
   const [isOnScreen, setIsOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setIsOnScreen(true);

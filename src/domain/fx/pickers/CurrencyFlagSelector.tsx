@@ -31,4 +31,4 @@ export function CurrencyFlagSelector({ placeholder, helperText, errorMessage, ..
   );
 }
 
-const styles = StyleSheet.create({ indicator: { justifyContent: 'center' } });
+const styles = StyleSheet.create({ indicator: { justifyContent: 'flex-start' } });

@@ -46,7 +46,6 @@ function TransferSuccess({ transactionId, amount }: Transfer) {
   const t = useTranslation();
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

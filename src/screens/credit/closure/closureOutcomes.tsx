@@ -48,7 +48,6 @@ export function ClosurePending() {
   useCreditClosureWaitingTime();
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'waiting',
         iconName: 'timer',
@@ -67,7 +66,6 @@ export function ClosureSuccessful() {
   useEffectOnce(() => void refreshCards().catch(() => undefined));
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

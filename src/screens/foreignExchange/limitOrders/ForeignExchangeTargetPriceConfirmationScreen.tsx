@@ -16,7 +16,6 @@ export function ForeignExchangeTargetPriceConfirmationScreen({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

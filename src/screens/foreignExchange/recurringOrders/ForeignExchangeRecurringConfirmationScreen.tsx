@@ -20,7 +20,6 @@ export function ForeignExchangeRecurringConfirmationScreen({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

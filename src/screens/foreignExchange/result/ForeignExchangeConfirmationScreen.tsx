@@ -42,7 +42,6 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
   return (
     <>
       <ConfirmationTemplate
-        showBackground={false}
         headerDisplay={{
           ...(isPending ? { tone: 'waiting', iconName: 'timer' } : { tone: 'success', iconName: 'tick' }),
           title: t(`accounts.fx.result.${state}.title`),

@@ -19,7 +19,6 @@ export function OwnAccountTransferConfirmationScreen({ route }: ScreenProps<'Own
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

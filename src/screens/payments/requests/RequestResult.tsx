@@ -23,7 +23,6 @@ export function RequestResult({ title, description, amount, currency, rows, belo
   const headline = <Amount fontSize="l" amount={amount} currencyLabel={currency} />;
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{ tone: 'success', iconName: 'tick', title, description, headline }}
       childrenStyle={styles.card}
       belowCard={belowCard}

@@ -57,7 +57,6 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: isRecurring ? 'date' : 'tick',

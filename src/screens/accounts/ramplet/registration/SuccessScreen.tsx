@@ -36,7 +36,6 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

@@ -22,7 +22,6 @@ export function SharedAccountOpeningSuccessScreen({ route }: ScreenProps<'Shared
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

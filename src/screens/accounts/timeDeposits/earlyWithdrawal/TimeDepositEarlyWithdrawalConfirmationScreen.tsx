@@ -19,7 +19,6 @@ export function TimeDepositEarlyWithdrawalConfirmationScreen({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

@@ -39,7 +39,6 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

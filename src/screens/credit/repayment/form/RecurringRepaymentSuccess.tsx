@@ -22,7 +22,6 @@ export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

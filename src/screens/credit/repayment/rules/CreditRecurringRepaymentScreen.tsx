@@ -77,7 +77,6 @@ function RuleChanged({ result }: { result: 'saved' | 'deleted' }) {
     result === 'saved' ? 'payment.rules.details.saveChanges.successModal.title' : 'lending.credit.rule.deleted';
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{ tone: 'success', iconName: 'tick', title: t(title) }}
       primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
     />

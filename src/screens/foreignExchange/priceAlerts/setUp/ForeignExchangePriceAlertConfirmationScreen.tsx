@@ -21,7 +21,6 @@ export function ForeignExchangePriceAlertConfirmationScreen({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

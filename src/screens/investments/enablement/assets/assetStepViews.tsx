@@ -107,7 +107,6 @@ export function SubmittedStep() {
   if (products.every(hasFailed)) return <FullscreenError withNavbar leftButtonType="close" />;
   return (
     <ConfirmationTemplate
-      isGradientBackground
       headerDisplay={{
         iconName: 'setAGoal',
         title: t('investments.assetEnablement.submitted.title'),

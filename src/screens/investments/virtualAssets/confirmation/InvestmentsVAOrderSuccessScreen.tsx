@@ -13,7 +13,6 @@ export function InvestmentsVAOrderSuccessScreen({ route }: ScreenProps<'Investme
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

@@ -13,7 +13,6 @@ export function InvestmentsVAIncomeUpdateSuccessScreen({
   return (
     <ConfirmationTemplate
       isFooterBlurred
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

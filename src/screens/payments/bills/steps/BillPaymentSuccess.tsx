@@ -45,7 +45,6 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: paymentId ? 'tick' : 'date',

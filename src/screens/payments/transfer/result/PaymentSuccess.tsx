@@ -98,7 +98,6 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
   return (
     <>
       <ConfirmationTemplate
-        showBackground={false}
         headerDisplay={{
           ...(isPaid ? describeSuccess(t, data) : describeFailure(t, errorCode)),
           headline: <Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />,

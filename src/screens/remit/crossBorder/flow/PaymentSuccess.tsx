@@ -34,7 +34,6 @@ export function PaymentSuccess({ banks }: CrossBorderStepProps) {
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: id ? 'tick' : 'date',

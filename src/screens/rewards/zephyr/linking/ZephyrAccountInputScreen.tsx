@@ -173,7 +173,6 @@ function NotJoinedPage({ isJoining, onRetry, onLeave }: NotJoinedProps) {
   useBackHandler({ backHandler: onLeave, isDisabled: isJoining });
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'waiting',
         iconName: 'Zephyr',

@@ -32,7 +32,6 @@ export function FundTradeSuccessScreenTemplate({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
       headerDisplay={{
         tone: 'success',
         iconName: 'tick',

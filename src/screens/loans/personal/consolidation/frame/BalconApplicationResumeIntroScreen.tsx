@@ -16,7 +16,6 @@ export function BalconApplicationResumeIntroScreen() {
   return (
     <View style={styles.page}>
       <ConfirmationTemplate
-        showBackground={false}
         leftCornerButton={{ icon: 'close', 'aria-label': t('common.close'), onPress: leave }}
         childrenStyle={styles.content}
         primaryBtn={{
