@@ -1,4 +1,4 @@
-import { asPng, drawingOf } from '../content/published/pictures.ts';
+import { asPng, drawingOf, PICTURE_FONT } from '../content/published/pictures.ts';
 import type { ContentTexts, HttpRoute } from '../frame/domain.ts';
 
 const CONTENT_HOST = 'https://content.kivbank.example';
@@ -8,7 +8,7 @@ const GROUNDS = ['#E3ECFF', '#E3F5F0', '#FFF4DF'];
 export type Highlight = { picture: string; en: readonly string[]; zh: readonly string[] };
 
 const writeLine = (line: string, index: number) =>
-  `<text x="16" y="${118 + 19 * index}" font-family="sans-serif" font-size="13" font-weight="600" fill="#0F1C24">${line.replaceAll('&', '&amp;')}</text>`;
+  `<text x="16" y="${118 + 19 * index}" font-family="${PICTURE_FONT}" font-size="13" font-weight="600" fill="#0F1C24">${line.replaceAll('&', '&amp;')}</text>`;
 
 /** The pictures of a product page: the content strings that name them, from `<keyPrefix>.1`, and their route. */
 export function publishHighlights(name: string, keyPrefix: string, highlights: readonly Highlight[]) {

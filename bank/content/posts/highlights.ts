@@ -1,6 +1,7 @@
 import { PAYROLL } from '../../accounts/missions.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
+import { grouped } from '../figures.ts';
 
 interface Highlight {
   readonly id: string;
@@ -22,7 +23,7 @@ interface Highlight {
   readonly secondaryCtaIcon?: string;
 }
 
-const salary = Number(PAYROLL.threshold).toLocaleString('en');
+const salary = grouped(PAYROLL.threshold);
 
 export const HIGHLIGHTS: readonly Highlight[] = [
   {

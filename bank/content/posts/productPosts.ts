@@ -3,7 +3,7 @@ import { BASE_MARKUP, YEN_PROMOTION } from '../../fx/pricing.ts';
 import { TARIFFS } from '../../loans/pricing/tariffs.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
-import { inPercent } from '../figures.ts';
+import { grouped, inPercent } from '../figures.ts';
 import type { Post } from './Post.ts';
 import { SHARED_TERMS } from './sharedTerms.ts';
 
@@ -25,8 +25,8 @@ const payroll = (slug: string, title: Wording, offer: Wording): Post => ({
 const { tenors } = TARIFFS.BALANCE_TRANSFER;
 const [shortestTransfer, longestTransfer] = [Math.min(...tenors), Math.max(...tenors)];
 
-const salary = Number(PAYROLL.threshold).toLocaleString('en');
-const cap = Number(BALANCE_CAP).toLocaleString('en');
+const salary = grouped(PAYROLL.threshold);
+const cap = grouped(BALANCE_CAP);
 
 /** Posts that a product's own screens open. */
 export const productPosts: readonly Post[] = [

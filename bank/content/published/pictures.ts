@@ -1,8 +1,28 @@
+import { createRequire } from 'node:module';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { allBanners, type Wording } from '../DomainContent.ts';
 
 const MAX_WIDTH = 1200;
 const LINE_LENGTH = { en: /\S.{0,21}(?=\s|$)/g, zh: /[^，？]+[，？]?/g };
+
+const FONTS = {
+  Figtree: '@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf',
+  'Noto Sans TC': '@expo-google-fonts/noto-sans-tc/600SemiBold/NotoSansTC_600SemiBold.ttf',
+};
+export const PICTURE_FONT = [...Object.keys(FONTS), 'sans-serif'].join();
+
+let fonts: Promise<unknown> | undefined;
+
+/** Drawing one word with a font's file makes the font known to every picture after it. */
+function loadFonts(sharp: typeof import('sharp').default) {
+  const { resolve } = createRequire(import.meta.url);
+  fonts ??= Promise.all(
+    Object.entries(FONTS).map(([font, file]) =>
+      sharp({ text: { text: 'Kiv', font, fontfile: resolve(file) } }).toBuffer(),
+    ),
+  );
+  return fonts;
+}
 
 const notFound = () => new Response('Not found.', { status: 404 });
 
@@ -14,6 +34,7 @@ export async function drawingOf(name: string): Promise<string | undefined> {
 /** Scaled to the width that the address asks for with `w`. */
 export async function asPng(url: URL, viewBox: string, body: string): Promise<Response> {
   const { default: sharp } = await import('sharp');
+  await loadFonts(sharp);
   const width = Math.min(MAX_WIDTH, Math.max(1, Math.floor(Number(url.searchParams.get('w'))) || MAX_WIDTH));
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" viewBox="${viewBox}">${body}</svg>`;
   return new Response(new Uint8Array(await sharp(Buffer.from(svg)).png().toBuffer()), {
@@ -33,7 +54,7 @@ const thumbnail: HttpRoute = {
 };
 
 const writeLine = (text: string, y: number, colour: string) =>
-  `<text x="120" y="${y}" font-family="sans-serif" font-size="14" font-weight="600" fill="${colour}">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>`;
+  `<text x="120" y="${y}" font-family="${PICTURE_FONT}" font-size="14" font-weight="600" fill="${colour}">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>`;
 
 /** A whole banner as one picture. */
 const finishedBanner: HttpRoute = {

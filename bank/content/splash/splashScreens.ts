@@ -1,6 +1,7 @@
 import { FIRST_SPEND } from '../../rewards/referral/programme.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
+import { grouped } from '../figures.ts';
 
 export interface SplashScreen {
   readonly id: string;
@@ -24,7 +25,7 @@ export interface SplashScreen {
 /** For those whom a friend has brought, on the day they join. */
 export const REFERRAL_SPLASH = 'friends-bring-friends';
 
-const spend = FIRST_SPEND.amount.toLocaleString('en');
+const spend = grouped(FIRST_SPEND.amount);
 
 export const SPLASH_SCREENS: readonly SplashScreen[] = [
   {

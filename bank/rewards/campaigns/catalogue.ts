@@ -1,11 +1,12 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import { findApplication } from '../../onboarding/applications.ts';
 import { invitationCodesOf } from '../../onboarding/invitations.ts';
 import type { Campaign, Challenge, Stage, Telling } from './Campaign.ts';
 
 /** Writes what a challenge asks and pays into its texts. */
 export function fillPrize({ en, zh }: Wording, { prize, goal }: Pick<Challenge, 'prize' | 'goal'>): Wording {
-  const spend = 'spend' in goal ? Number(goal.spend).toLocaleString('en') : '';
+  const spend = 'spend' in goal ? grouped(goal.spend) : '';
   const fill = (text: string) => text.replaceAll('{prize}', prize).replaceAll('{spend}', spend);
   return { en: fill(en), zh: fill(zh) };
 }

@@ -1,5 +1,6 @@
 import { artwork, type Motif, type Palette } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import type { Post } from '../../content/posts/Post.ts';
 
 export interface SpendCampaign {
@@ -73,7 +74,7 @@ const PAGE: Record<string, Wording> = {
 
 function subtitleOf({ tiers, subtitle }: SpendCampaign): Wording {
   const total = tiers.reduce((sum, { reward }) => sum + Number(reward), 0);
-  const spend = Number(tiers.at(-1)?.spend).toLocaleString('en');
+  const spend = grouped(tiers.at(-1)?.spend ?? 0);
   const fill = (text: string) => text.replace('{total}', String(total)).replace('{spend}', spend);
   return { en: fill(subtitle.en), zh: fill(subtitle.zh) };
 }

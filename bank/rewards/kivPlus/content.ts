@@ -1,9 +1,10 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { DomainContent } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import { KIV_PLUS_FACTOR } from '../programme/earning.ts';
 import { MINIMUM_AVERAGE_BALANCE, MONTHS_OF_A_PLAN } from './plans.ts';
 
-const minimum = Number(MINIMUM_AVERAGE_BALANCE).toLocaleString('en');
+const minimum = grouped(MINIMUM_AVERAGE_BALANCE);
 
 export const content: DomainContent = {
   posts: [

@@ -1,3 +1,4 @@
+import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { ZephyrCampaign } from './zephyrCatalogue.ts';
@@ -24,8 +25,8 @@ export const notifyCampaignMiles = (bank: Bank, customerId: string, { id, title 
   notify(bank, customerId, 'ZEPHYR_CAMPAIGN', {
     title: { en: 'Your miles are here', zh: '里數已到賬' },
     body: {
-      en: `“${title.en}” earned you ${miles.toLocaleString('en')} Zephyr miles.`,
-      zh: `你從「${title.zh}」賺得 ${miles.toLocaleString('en')} Zephyr 里數。`,
+      en: `“${title.en}” earned you ${grouped(miles)} Zephyr miles.`,
+      zh: `你從「${title.zh}」賺得 ${grouped(miles)} Zephyr 里數。`,
     },
     data: { campaign_id: id },
   });

@@ -1,5 +1,6 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import type { InvestmentZephyrCampaignType } from '../../frame/schema.generated.ts';
 
 export interface ZephyrCampaign {
@@ -144,7 +145,6 @@ type Texts = Record<
 >;
 
 const setting = (text: string): Wording => ({ en: text, zh: text });
-const grouped = (amount: number) => amount.toLocaleString('en');
 
 /** The texts of a campaign's card and page. Values in braces are the customer's own. */
 export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCampaign): Texts {

@@ -1,5 +1,6 @@
 import { artwork, type Motif, type Palette } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import { partnerNamed } from '../../content/merchants/catalogue.ts';
 import type { MastercardRewardOfferActivationType, MastercardRewardOfferType } from '../../frame/schema.generated.ts';
 
@@ -37,8 +38,8 @@ const offer = (
   activationType: 'MANUAL_ACTIVATION',
   merchant,
   headline: {
-    en: `${percentage}% back on ${minimum} HKD or more`,
-    zh: `簽賬滿 ${minimum} HKD 享 ${percentage}% 回贈`,
+    en: `${percentage}% back on ${grouped(minimum)} HKD or more`,
+    zh: `簽賬滿 ${grouped(minimum)} HKD 享 ${percentage}% 回贈`,
   },
   countries,
   categories: [category],

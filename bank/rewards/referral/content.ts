@@ -1,4 +1,5 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import type { TermsSection, Timeline } from '../../content/posts/Post.ts';
 import { CHALLENGES, type Challenge, FIRST_SPEND } from './programme.ts';
 
@@ -8,8 +9,6 @@ export interface PageSection {
   readonly text?: Wording;
   readonly lists: readonly Timeline[];
 }
-
-const money = (amount: number | string) => Number(amount).toLocaleString('en');
 
 const HOW_IT_WORKS: Timeline = {
   slug: 'mgm_how_it_works',
@@ -24,14 +23,14 @@ const HOW_IT_WORKS: Timeline = {
     },
     {
       title: {
-        en: `They spend **${money(FIRST_SPEND.amount)} HKD** by card within ${FIRST_SPEND.days} days`,
-        zh: `朋友於 ${FIRST_SPEND.days} 日內以卡簽賬滿 **${money(FIRST_SPEND.amount)} HKD**`,
+        en: `They spend **${grouped(FIRST_SPEND.amount)} HKD** by card within ${FIRST_SPEND.days} days`,
+        zh: `朋友於 ${FIRST_SPEND.days} 日內以卡簽賬滿 **${grouped(FIRST_SPEND.amount)} HKD**`,
       },
     },
     {
       title: {
-        en: `You **both get ${money(FIRST_SPEND.referrer.cash)} HKD**, or ${money(FIRST_SPEND.referrer.miles ?? 0)} Zephyr miles`,
-        zh: `**你們各得 ${money(FIRST_SPEND.referrer.cash)} HKD** 或 ${money(FIRST_SPEND.referrer.miles ?? 0)} Zephyr 里數`,
+        en: `You **both get ${grouped(FIRST_SPEND.referrer.cash)} HKD**, or ${grouped(FIRST_SPEND.referrer.miles ?? 0)} Zephyr miles`,
+        zh: `**你們各得 ${grouped(FIRST_SPEND.referrer.cash)} HKD** 或 ${grouped(FIRST_SPEND.referrer.miles ?? 0)} Zephyr 里數`,
       },
     },
   ],
@@ -83,8 +82,8 @@ export const pageSections = (hasKivPlus: boolean): readonly PageSection[] => [
 const rewardsText = ({ referee, referrer }: Challenge, isReferee: boolean): Wording => {
   const [own, friend] = isReferee ? [referee, referrer] : [referrer, referee];
   return {
-    en: `**${money(own.cash)} HKD** for you, and ${money(friend.cash)} HKD for your friend.`,
-    zh: `你可獲 **${money(own.cash)} HKD**，朋友可獲 ${money(friend.cash)} HKD。`,
+    en: `**${grouped(own.cash)} HKD** for you, and ${grouped(friend.cash)} HKD for your friend.`,
+    zh: `你可獲 **${grouped(own.cash)} HKD**，朋友可獲 ${grouped(friend.cash)} HKD。`,
   };
 };
 
@@ -92,8 +91,8 @@ function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Timeline['
   if (id === 'NEW_FUND') {
     return {
       title: isReferee
-        ? { en: `Keep ${money(amount)} HKD with us`, zh: `存款達 ${money(amount)} HKD` }
-        : { en: `Your friend keeps ${money(amount)} HKD with us`, zh: `朋友存款達 ${money(amount)} HKD` },
+        ? { en: `Keep ${grouped(amount)} HKD with us`, zh: `存款達 ${grouped(amount)} HKD` }
+        : { en: `Your friend keeps ${grouped(amount)} HKD with us`, zh: `朋友存款達 ${grouped(amount)} HKD` },
       content: {
         en: `What counts is the total of all savings on day ${days}.`,
         zh: `以開戶後第 ${days} 日的總存款結餘計算。`,
@@ -104,8 +103,8 @@ function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Timeline['
   }
   return {
     title: isReferee
-      ? { en: `Spend ${money(amount)} HKD by card`, zh: `以卡簽賬滿 ${money(amount)} HKD` }
-      : { en: `Your friend spends ${money(amount)} HKD by card`, zh: `朋友以卡簽賬滿 ${money(amount)} HKD` },
+      ? { en: `Spend ${grouped(amount)} HKD by card`, zh: `以卡簽賬滿 ${grouped(amount)} HKD` }
+      : { en: `Your friend spends ${grouped(amount)} HKD by card`, zh: `朋友以卡簽賬滿 ${grouped(amount)} HKD` },
     content: {
       en: `Within ${days} days of joining, in shops and online.`,
       zh: `於開戶後 ${days} 日內，實體店及網上簽賬均可。`,

@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { type Activity, authorise, book, settle, withdraw } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
+import { grouped } from '../../content/figures.ts';
 import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -240,7 +241,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
 
 function tellOfAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
   const { productNameEn, productNameZh, boardLotSize } = offering;
-  const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
+  const shares = grouped(lotsAllotted * boardLotSize);
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
     title: { en: 'IPO result', zh: '新股配發結果' },
     body: lotsAllotted
