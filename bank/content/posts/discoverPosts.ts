@@ -85,7 +85,7 @@ export const discoverPosts: readonly Post[] = [
     order: 3,
     tag: { en: 'Saving', zh: '儲蓄' },
     title: { en: 'Pay yourself first', zh: '出糧先儲錢' },
-    subtitle: { en: 'The saving habit that needs no willpower', zh: '毋須意志力的儲蓄習慣' },
+    subtitle: { en: 'The saving habit that needs no willpower', zh: '不用靠意志力的儲蓄方法' },
     cover: artwork('savings', 'blue'),
     body: {
       en: 'Most of us save what is left at the end of the month. Turn it around: put something aside on pay day, and live on the rest.\n\nA goal does the work for you. Give it a name, an amount and a day, and add a rule that fills it every month.',
@@ -106,7 +106,7 @@ export const discoverPosts: readonly Post[] = [
           },
           {
             title: { en: 'Raise it with your salary', zh: '加薪時一併調高' },
-            content: { en: 'You won’t miss what you never had.', zh: '未用過的錢，不會覺得少了。' },
+            content: { en: 'You won’t miss what you never had.', zh: '先儲後使，自然不覺得少了。' },
           },
         ],
       },

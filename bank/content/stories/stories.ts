@@ -219,7 +219,7 @@ export const STORIES: readonly Story[] = [
     ...pictures('gifts', 'coral'),
     thumbnailTitle: wording('Offers by phone', '來電優惠'),
     headerTitle: wording('Marketing calls', '推廣來電'),
-    title: wording('Hear about the best offers first', '最好的優惠，率先知道'),
+    title: wording('Hear about the best offers first', '優惠消息，搶先知道'),
     description: wording(
       'Some offers need a quick call. Change your mind whenever you like.',
       '部分優惠由專人致電介紹，你可隨時改變主意。',

@@ -44,7 +44,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     subtitle: { en: 'Spend {spend} HKD on travel', zh: '旅遊簽賬滿 {spend} HKD' },
     body: {
       en: 'Ferries, flights, a room with a view: book your next few days off with your Kiv card, and we’ll add something to the fun.',
-      zh: '船票、機票、海景房間：以 Kiv 卡預訂你的下一個小假期，我們為你添點樂趣。',
+      zh: '船票、機票、海景房：以 Kiv 卡預訂短途旅行，玩樂之餘更有獎賞。',
     },
     target: { en: 'Spend {spend} HKD on flights, hotels and tickets', zh: '機票、酒店及旅遊票券簽賬滿 {spend} HKD' },
     reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
@@ -68,7 +68,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     subtitle: { en: 'Eat, go out, shop, and get {prize} HKD', zh: '飲食、娛樂、購物，賺 {prize} HKD' },
     body: {
       en: 'Take the city in three stops, in any order. Your card keeps count at each.',
-      zh: '三站遊遍城中，次序隨你。每一站，你的卡都替你記下。',
+      zh: '城中三站，次序隨你。每站以 Kiv 卡簽賬，進度自動更新。',
     },
     target: {
       en: 'Spend 40 HKD on food, 800 HKD on a night out and 9,000 HKD on shopping',
@@ -155,7 +155,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     subtitle: { en: 'Spend {spend} HKD on anything, get {prize} HKD', zh: '任何簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'You’re here because of a friend. Use your new card the way you like, and we’ll say thanks.',
-      zh: '因為朋友，你來到這裏。隨你喜歡使用新卡，我們向你道謝。',
+      zh: '多謝你經朋友介紹加入 Kiv。新卡任你簽，更有獎賞。',
     },
     target: { en: 'Spend {spend} HKD with your card', zh: '以卡簽賬滿 {spend} HKD' },
     reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
@@ -167,7 +167,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     subtitle: { en: 'Spend {spend} HKD on going out, get {prize} HKD', zh: '外出消遣滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Dinner, a ride home, a film on the way. Better still with the friend who brought you here.',
-      zh: '一頓晚餐、一程車、一場電影。與帶你來的朋友同行就更好。',
+      zh: '食飯、搭車、看電影，約埋介紹你加入的朋友就更好。',
     },
     target: { en: 'Spend {spend} HKD on food, rides and entertainment', zh: '飲食、交通及娛樂簽賬滿 {spend} HKD' },
     reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
@@ -179,7 +179,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     subtitle: { en: 'Spend {spend} HKD on meals, get {prize} HKD', zh: '餐飲簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'Book the table you keep talking about. The one who pays with Kiv gets something back.',
-      zh: '訂好那間說了很久的餐廳。以 Kiv 埋單的那位，更有獎賞。',
+      zh: '訂好那間講了很久的餐廳，以 Kiv 卡埋單更有獎賞。',
     },
     target: { en: 'Spend {spend} HKD in restaurants', zh: '餐廳簽賬滿 {spend} HKD' },
     reward: { en: 'Get {prize} HKD cash', zh: '獲 {prize} HKD 現金獎賞' },
@@ -255,7 +255,7 @@ const choice: Post = {
   locations: ['discover'],
   order: 2,
   tag: { en: 'Rewards', zh: '獎賞' },
-  title: { en: 'Which habit would you like a reward for?', zh: '哪個日常習慣，最想有獎賞？' },
+  title: { en: 'Which habit would you like a reward for?', zh: '日常哪項開支，最想有獎賞？' },
   subtitle: { en: 'Something back for what you buy anyway', zh: '日常開支，也有回報' },
   cover: artwork('groceries', 'jade'),
   promotion: seasonOf('BASKET'),

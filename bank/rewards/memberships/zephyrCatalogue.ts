@@ -50,7 +50,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     title: { en: 'City break bonus', zh: '城市小旅行獎賞' },
     description: {
       en: 'A long weekend starts with 4,000 miles.',
-      zh: '4,000 里數，為你的長週末打響頭炮。',
+      zh: '4,000 里數，讓你的長週末提早起飛。',
     },
   },
   {

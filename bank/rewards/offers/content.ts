@@ -93,7 +93,7 @@ const BANK_OFFERS: readonly Offer[] = [
     slug: 'offer-first-flight',
     categories: ['TRAVEL'],
     picture: ['travel', 'blue'],
-    title: { en: '300 HKD off your next flight', zh: '下次飛行減 300 HKD' },
+    title: { en: '300 HKD off your next flight', zh: '下一程機票減 300 HKD' },
     subtitle: {
       en: 'On return trips of 3,000 HKD or more with Zephyr Air',
       zh: '惠顧 Zephyr 航空來回機票滿 3,000 HKD',
@@ -110,7 +110,7 @@ const BANK_OFFERS: readonly Offer[] = [
     title: { en: 'Market Mondays', zh: '街市星期一' },
     subtitle: {
       en: `${GROCER?.cashback}% extra cashback at ${GROCER?.name.en}, on Mondays and every other day`,
-      zh: `於${GROCER?.name.zh}簽賬享額外 ${GROCER?.cashback}% 現金回贈，星期一如是，日日如是`,
+      zh: `於${GROCER?.name.zh}簽賬享額外 ${GROCER?.cashback}% 現金回贈，日日適用`,
     },
     steps: {
       en: '1. Fill your basket in any of its shops.\n2. Pay with your Kiv card or phone.\n3. The extra cashback reaches your main account at once, beside what your card earns anyway.',

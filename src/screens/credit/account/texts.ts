@@ -7,7 +7,7 @@ const texts = defineTexts({
   'lending.creditAccount.loans': { en: 'Loans', zh: '貸款結欠' },
   'lending.creditAccount.limit': { en: 'Credit limit', zh: '信貸額' },
   'lending.creditAccount.statements': { en: 'Statements', zh: '月結單' },
-  'lending.checkAlso.fps.title': { en: 'FPS with Kiv Credit', zh: '以 Kiv 信貸轉數快' },
+  'lending.checkAlso.fps.title': { en: 'FPS with Kiv Credit', zh: '以 Kiv 信貸作轉數快轉賬' },
   'lending.checkAlso.fps.description': {
     en: 'Pay people and shops that take no cards',
     zh: '向不收卡的人士及商戶付款',

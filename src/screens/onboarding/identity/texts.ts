@@ -40,7 +40,7 @@ const texts = defineTexts({
   'onboarding.capture.sample.longName': { en: 'Long name', zh: '長姓名' },
   'onboarding.capture.sample.minor': { en: 'Under 18', zh: '未滿 18 歲' },
   'onboarding.capture.sample.unreadable': { en: 'Unreadable', zh: '無法辨識' },
-  'onboarding.notApplicable.title': { en: 'Come back when you’re 18', zh: '年滿 18 歲後再來吧' },
+  'onboarding.notApplicable.title': { en: 'Come back when you’re 18', zh: '歡迎你年滿 18 歲後再申請' },
   'onboarding.notApplicable.description': {
     en: 'We can open accounts for adults only. We’ll remove your application from this phone.',
     zh: '我們只可為成年人開立戶口。你的申請將從此手機移除。',

@@ -2,6 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'common.and': { en: ' and ', zh: '及' },
+  'payment.requests.nameSeparator': { en: ', ', zh: '、' },
   'payment.chooseRequestees.search': { en: 'Name or phone number', zh: '姓名或電話號碼' },
   'payment.chooseRequestees.frequent': { en: 'Often paid', zh: '常用聯絡人' },
   'payment.chooseRequestees.saved': { en: 'Friends on Kiv', zh: '使用 Kiv 的朋友' },

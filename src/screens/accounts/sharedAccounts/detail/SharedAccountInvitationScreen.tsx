@@ -2,6 +2,7 @@ import '../texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getSharedAccountStakeholdersName } from '../model/names';
@@ -15,6 +16,7 @@ import { SharedAccountInvitationPage } from './SharedAccountInvitationPage';
 export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAccountInvitation'>) {
   const { sharedAccountId } = route.params;
   const t = useTranslation();
+  const join = useJoinedNames();
   const { sharedAccount, sharedAccounts, isLoading } = useSharedAccount(sharedAccountId);
 
   async function send(accept: boolean) {
@@ -36,7 +38,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
       name={getSharedAccountStakeholdersName(sharedAccount.accountOwner)}
       facts={[
         [t('accounts.sharedAccount.name'), sharedAccount.name],
-        [t('accounts.sharedAccount.members'), members.map(getSharedAccountStakeholdersName).join(', ')],
+        [t('accounts.sharedAccount.members'), join(members.map(getSharedAccountStakeholdersName))],
       ]}
       obstacle={hasRoomForSharedAccount(sharedAccounts) ? undefined : SharedAccountErrorCodes.tooManyAccounts}
       send={send}

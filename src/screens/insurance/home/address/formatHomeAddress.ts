@@ -1,3 +1,5 @@
+import { joinAddress } from '#/components/address/addressLines';
+import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { HomeInsuranceAddress } from '../journey/homeAnswers';
 import '../texts';
@@ -10,5 +12,5 @@ export function formatHomeAddress(
     flat && t('insurance.home.address.flat', { flat }),
     floor && t('insurance.home.address.floor', { floor }),
   ];
-  return [...unit, address, district, region].filter(Boolean).join(', ');
+  return joinAddress([...unit, address, district, region].filter(isNonEmptyString));
 }

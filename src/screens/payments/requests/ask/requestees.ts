@@ -25,7 +25,9 @@ export const toTypedRequestee = (phoneNumber: PhoneNumber): Requestee => ({
 
 /** The word for "and" brings its own blanks, since Chinese has none. */
 export const getConcatenatedNames = (names: readonly string[], t: TranslationFunction): string =>
-  names.length > 1 ? names.slice(0, -1).join(', ') + t('common.and') + names.at(-1) : (names[0] ?? '');
+  names.length > 1
+    ? names.slice(0, -1).join(t('payment.requests.nameSeparator')) + t('common.and') + names.at(-1)
+    : (names[0] ?? '');
 
 export const getAsked = (requestees: readonly Requestee[]) => requestees.filter(({ amount }) => amount > 0);
 
