@@ -32,7 +32,7 @@ const LEFT_OVER = /\{\w+\}|\bundefined\b|\bNaN\b|\[object Object\]|Invalid Date/
 
 /** A day, or an amount without its separators, as it travels and not as it is written. */
 const RAW_FIGURE = /(?<![\w/-])\d{4}-\d\d-\d\d(?![\w-])|(?<![\d.,])\d{4,}(\.\d+)? ?(HKD|USD|港元)|(HKD|USD) ?\d{4,}/;
-const HALF_WIDTH = /\p{Script=Han}[,;!?] ?\p{Script=Han}/u;
+const HALF_WIDTH = /\p{Script=Han}[,;!?]\p{Script=Han}/u;
 
 export const unfinishedTexts = (texts: string[]) =>
   [...new Set(texts)].flatMap((text) => {
