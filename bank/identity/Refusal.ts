@@ -6,6 +6,7 @@ export const RefusalCode = {
   noFactor: 'ERR_IAM_101_003',
   boundElsewhere: 'ERR_IAM_101_004',
   loginsHeldBack: 'ERR_IAM_101_005',
+  accountClosed: 'ERR_IAM_101_006',
   badRequest: 'ERR_IAM_100_400',
   tooManyCodes: 'ERR_IAM_117_005',
   codeAskedTooSoon: 'ERR_IAM_117_006',

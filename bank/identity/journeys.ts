@@ -222,7 +222,11 @@ function identify(
     return { customerId: customer.id, deviceId };
   }
 
-  const customer = findCustomer(bank, claimant.customerId || findDeviceOwner(bank, deviceId));
+  const owner = findDeviceOwner(bank, deviceId);
+  // Only the phone that was theirs hears that somebody has left.
+  if (owner && bank.state.customers[owner]?.extendedStatus === 'CLOSED')
+    throw new Refusal(RefusalCode.accountClosed, 'The account is closed.');
+  const customer = findCustomer(bank, claimant.customerId || owner);
   const device = customer && credentialsOf(bank, customer.id).device;
   if (!customer || !device || (deviceId && deviceId !== device.id)) throw notBound();
   return { customerId: customer.id, deviceId: device.id };

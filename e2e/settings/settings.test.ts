@@ -7,7 +7,7 @@ import { button, press, see } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { chooseNewPasscode } from '../support/security.ts';
-import { logIn } from '../support/signIn.ts';
+import { logIn, passcodeField } from '../support/signIn.ts';
 import { passStepUpBySms } from '../support/stepUp.ts';
 
 function onRecord({ bank }: Phone, name: CastName = 'ada') {
@@ -177,6 +177,12 @@ journey('an account is closed over a logout and a lost answer', { customer: 'fra
   assert.equal(onRecord(phone, 'frankie').extendedStatus, 'CLOSED');
   await button(page, 'Done').click();
   await see(page, 'Goodbye for now');
+
+  await page.reload();
+  await passcodeField(page).fill(CAST_PASSCODE);
+  await page.getByRole('dialog', { name: 'Your account is closed' }).waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Open an account').waitFor();
 });
 
 journey(

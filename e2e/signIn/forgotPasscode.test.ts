@@ -24,7 +24,7 @@ async function passSelfie(page: Page) {
   await pickFactor(page, 'selfie');
   await press(page, 'Open the camera');
   // The camera's own way out leads to the other methods.
-  await press(page, 'Use another method');
+  await page.getByRole('button', { name: 'Use another method', disabled: false }).click();
   await pickFactor(page, 'selfie');
   await press(page, 'Open the camera');
   await takeSelfie(page);

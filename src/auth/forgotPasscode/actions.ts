@@ -36,9 +36,11 @@ const getLatestCustomerData = (): AppThunk<Promise<CustomerData>> => async (disp
 
 /** The error to throw on. A blocked authenticator means that the binding is gone, and the phone forgets the customer. */
 function wipeIfUnbound(dispatch: AppDispatch, error: unknown): unknown {
-  if (!(error instanceof AppError) || error.errorCode !== OAuthErrorCodes.AuthenticatorBlocked) return error;
+  if (!(error instanceof AppError)) return error;
+  const isClosed = error.errorCode === OAuthErrorCodes.AccountClosed;
+  if (!isClosed && error.errorCode !== OAuthErrorCodes.AuthenticatorBlocked) return error;
   void dispatch(wipeCustomer());
-  return new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, error);
+  return isClosed ? error : new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, error);
 }
 
 export const startForgotPassword = (): AppThunk<Promise<AvailableAuthenticatorChoice[]>> => async (dispatch) => {

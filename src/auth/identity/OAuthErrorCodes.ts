@@ -6,6 +6,8 @@ const ServerErrorCodes = {
   NoAvailableAuthenticators: 'ERR_IAM_101_003',
   BoundToAnotherDevice: 'ERR_IAM_101_004',
   LoginThrottled: 'ERR_IAM_101_005',
+  /** The customer has left the bank. */
+  AccountClosed: 'ERR_IAM_101_006',
   MaximumOtpRequestsReached: 'ERR_IAM_117_005',
   ResendOtpRequestsRateReached: 'ERR_IAM_117_006',
   IncorrectPhoneOtp: 'ERR_IAM_118_004',

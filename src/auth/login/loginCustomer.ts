@@ -89,6 +89,10 @@ const loginCustomer =
           await dispatch(wipeCustomer());
           throw new AppError(OAuthErrorCodes.DeviceAlreadyUnbound, { debugMessage });
         },
+        [OAuthErrorCodes.AccountClosed]: async () => {
+          await dispatch(wipeCustomer());
+          throw error;
+        },
       });
     }
   };

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
@@ -35,9 +36,11 @@ export function InvestmentsStack() {
 /** These pages end in buttons, where the bar would lie. */
 function WithoutTabBar({ children }: { children: ReactNode }) {
   const dispatch = useTypedDispatch();
-  useEffect(() => {
-    dispatch(setIsBottomTabBarVisible(false));
-    return () => void dispatch(resetIsBottomTabBarVisible());
-  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setIsBottomTabBarVisible(false));
+      return () => void dispatch(resetIsBottomTabBarVisible());
+    }, [dispatch]),
+  );
   return children;
 }

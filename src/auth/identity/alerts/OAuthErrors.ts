@@ -44,6 +44,11 @@ export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
     titleTransKey: 'errors.ERR_IAM_101_005.title',
     descriptionTransKey: 'errors.ERR_IAM_101_005.description',
   },
+  [OAuthErrorCodes.AccountClosed]: {
+    titleTransKey: 'errors.ERR_IAM_101_006.title',
+    descriptionTransKey: 'errors.ERR_IAM_101_006.description',
+    offersHotline: true,
+  },
   [OAuthErrorCodes.MaximumOtpRequestsReached]: {
     titleTransKey: 'errors.ERR_IAM_117_005.title',
     descriptionTransKey: 'errors.ERR_IAM_117_005.description',

@@ -23,6 +23,11 @@ const texts = defineTexts({
   },
   'errors.ERR_IAM_101_005.title': { en: 'Too many login attempts', zh: '嘗試登入次數過多' },
   'errors.ERR_IAM_101_005.description': { en: 'Please wait a minute, then try again.', zh: '請等候一分鐘後再試。' },
+  'errors.ERR_IAM_101_006.title': { en: 'Your account is closed', zh: '你的戶口已結束' },
+  'errors.ERR_IAM_101_006.description': {
+    en: 'We’ve removed your details from this phone. You can apply for a new account at any time. If you have questions about the old one, call us.',
+    zh: '我們已移除此手機上的個人資料。你可隨時重新申請開戶。如對已結束的戶口有疑問，請致電我們。',
+  },
   'errors.ERR_IAM_117_005.title': { en: 'Too many codes requested', zh: '索取驗證碼次數過多' },
   'errors.ERR_IAM_117_005.description': {
     en: 'Please wait an hour before you ask for another.',

@@ -5,6 +5,7 @@ const texts = defineTexts({
   'contactService.helpCentre.header': { en: 'How can we help?', zh: '有甚麼可以幫到你？' },
   'contactService.helpCentre.contact.note': { en: 'Chat or call, at any hour', zh: '全天候線上對話或通話' },
   'contactService.helpCentre.chat.endedChat': { en: 'Ended chats', zh: '已結束的對話' },
+  'contactService.helpCentre.chat.showMore': { en: 'Show earlier chats', zh: '顯示較早的對話' },
   'contactService.helpCentre.conversations.failed': { en: 'We couldn’t load your chats.', zh: '未能載入你的對話。' },
   'contactService.helpCentre.media.photo': { en: 'Photo', zh: '相片' },
   'contactService.helpCentre.media.pdf': { en: 'PDF document', zh: 'PDF 文件' },

@@ -5,7 +5,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { prepareInsuranceOffer } from './prepareInsuranceOffer';
-import { prepareZephyrOffer } from './prepareZephyrOffer';
+import { preparePartnerOffer } from './preparePartnerOffer';
 import { offerProgramme, prepareProgrammeOffer } from './programmeOffer';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
@@ -25,7 +25,7 @@ export function usePostOnboarding({ hasOffers = true } = {}) {
   useEffect(() => {
     if (!hasOffers) return;
     void prepareProgrammeOffer();
-    void dispatch(prepareZephyrOffer());
+    void dispatch(preparePartnerOffer());
     void dispatch(prepareInsuranceOffer());
   }, [hasOffers, dispatch]);
 

@@ -10,3 +10,6 @@ export type ChatListEntry = {
   status: ChatLifecycleStatus;
   channelSid: string;
 };
+
+/** An entry as the list shows it. */
+export type Conversation = ChatListEntry & { unreadCount: number; mediaType: string | null };

@@ -1,6 +1,6 @@
 import type { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import type { ChatErrorCodes } from './ChatErrorCodes';
-import type { ChatListEntry } from './ChatListEntry';
+import type { ChatListEntry, Conversation } from './ChatListEntry';
 import type { ChatMessage } from './ChatMessage';
 import type { ChatScreenState, VisibilityStatus } from './chatConstants';
 import type { ContactTopic } from './topics';
@@ -51,6 +51,8 @@ type Visit = {
 export type ChatState = ActiveChat &
   ShownChat &
   Visit & {
+    /** The latest, as last read. Shown at once, so that a late answer moves nothing under the customer's finger. */
+    conversations: Conversation[] | null;
     /** Over all of the customer's conversations. */
     unreadChatCount: number | null;
     shouldRefeshChatList: boolean;
@@ -101,6 +103,7 @@ export const initialChatState: ChatState = {
   ...noActiveChat,
   ...noShownChat,
   ...noVisit,
+  conversations: null,
   unreadChatCount: null,
   shouldRefeshChatList: false,
   chatInfo: {},

@@ -15,7 +15,6 @@ import {
   setDelivery,
   startFromPage,
 } from './messageLists';
-import { getChosenTopic } from './topics';
 
 const { setter, applySetter } = defineSetters<ChatState>('CHAT');
 
@@ -25,6 +24,7 @@ export const setChannelSid = setter('SET_CHANNEL_SID', 'channelSid');
 export const setChatScreenState = setter('SET_CHAT_SCREEN_STATE', 'chatScreenState');
 export const setChatThreadId = setter('SET_CHAT_THREAD_ID', 'chatThreadId');
 export const setChatToken = setter('SET_CHAT_TOKEN', 'chatToken');
+export const setConversations = setter('SET_CONVERSATIONS', 'conversations');
 export const setCurrentActiveChat = setter('SET_CURRENT_ACTIVE_CHAT', 'currentActiveChat');
 export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
 export const setHasChannelInit = setter('SET_HAS_CHANNEL_INIT', 'hasChannelInit');
@@ -106,7 +106,7 @@ export const removeElementWithIndexFromSavedThreadIds = createAction(
 export const deleteChatThreadIdFromChatInfo = createAction('CHAT/DELETE_THREAD_FROM_CHAT_INFO', withPayload<string>);
 
 const shownChatOf = ({ topic, chatThreadId, status }: ChatListEntry) => ({
-  topic: { key: getChosenTopic(topic), infoText: '' },
+  topic: { key: topic, infoText: '' },
   chatThreadId,
   chatStatus: status,
   isExistingChat: true,

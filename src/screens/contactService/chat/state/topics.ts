@@ -21,14 +21,15 @@ export const KIV_PLUS_REPORT_LOSS_TOPIC = 'kivPlusReportLoss';
 
 export type ContactTopic = { key: string; infoText: string };
 
-/** The topic to send. KivPlus members have queues of their own. */
-export function getContactTopic(key: string, isKivPlusMember: boolean): string {
-  if (!isKivPlusMember) return key;
-  return key === 'reportLoss' ? KIV_PLUS_REPORT_LOSS_TOPIC : KIV_PLUS_TOPIC;
-}
+const REPORTS_OF_LOSS: readonly string[] = ['reportLoss', KIV_PLUS_REPORT_LOSS_TOPIC];
 
-/** The way back, for a conversation that is continued: a report of loss must stay one. */
-export function getChosenTopic(sentTopic: string): string {
-  if (sentTopic === KIV_PLUS_REPORT_LOSS_TOPIC) return 'reportLoss';
-  return sentTopic === KIV_PLUS_TOPIC ? DEFAULT_TOPIC : sentTopic;
+/**
+ * The topic to send. KivPlus members have queues of their own, also for a conversation that is continued, and one that
+ * was begun as a member may go on without.
+ */
+export function getContactTopic(key: string, isKivPlusMember: boolean): string {
+  const isLoss = REPORTS_OF_LOSS.includes(key);
+  if (isKivPlusMember) return isLoss ? KIV_PLUS_REPORT_LOSS_TOPIC : KIV_PLUS_TOPIC;
+  if (isLoss) return 'reportLoss';
+  return key === KIV_PLUS_TOPIC ? DEFAULT_TOPIC : key;
 }

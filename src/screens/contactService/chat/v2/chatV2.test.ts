@@ -48,6 +48,7 @@ async function endedChats() {
 
 test('a first message is delivered once, though the answers to the start and to the send are lost', async () => {
   store = await bindAs(bank, 'carmen');
+  await eventually(() => expect(store.getState().kivPlus.hasKivPlus).toBe(true));
   await store.dispatch(openChatV2Screen({ topic: { key: 'reportLoss', infoText: '' } }));
   await practice().addFault({ kind: 'lost', operation: 'StartChatConversation' });
   await practice().addFault({ kind: 'lost', operation: '/chat/service/send' });

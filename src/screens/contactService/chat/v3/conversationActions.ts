@@ -15,7 +15,7 @@ import { CHAT_LOGGER_TAG } from '../state/chatConstants';
 import { setChannelSid, setShouldRefeshChatList } from '../state/chatSlice';
 import * as chatV3 from '../state/chatV3Slice';
 import { findMessage, getSettledIds } from '../state/messageLists';
-import { getChosenTopic, getContactTopic } from '../state/topics';
+import { getContactTopic } from '../state/topics';
 
 const receiveMessage =
   (received: ChannelMessage): AppThunk =>
@@ -84,7 +84,7 @@ export const startConversation =
 export const continueConversation = (): AppThunk<Promise<void>> => async (dispatch) => {
   const [latest] = (await getConversationChatListFromGql(1)).conversations;
   if (!latest) throw new AppError(ChatErrorCodes.unableResumeConversation);
-  await dispatch(startConversation(getChosenTopic(latest.topic), latest.chatThreadId));
+  await dispatch(startConversation(latest.topic, latest.chatThreadId));
 };
 
 export const fetchNewestPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -13,9 +13,9 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import type { Conversation } from '../../chat/state/ChatListEntry';
 import { getTopicText } from '../../chat/state/getTopicText';
 import { getDisplayTimeFromDate, getKivIconFromTopic } from './conversationRules';
-import type { Conversation } from './useGetConversationChatList';
 
 type Props = { item: Conversation; resetUnreadCount?: (chatThreadId: string) => void };
 

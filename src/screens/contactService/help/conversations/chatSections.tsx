@@ -2,6 +2,7 @@ import '../helpCentreTexts';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
@@ -26,7 +27,7 @@ export function ActiveChatSection({
   );
 }
 
-export function EndedChatSection({ endedChat, resetUnreadCount }: Props<'endedChat'>) {
+export function EndedChatSection({ endedChat, showMore, resetUnreadCount }: Props<'endedChat' | 'showMore'>) {
   const t = useTranslation();
   if (endedChat.length === 0) return null;
 
@@ -43,6 +44,7 @@ export function EndedChatSection({ endedChat, resetUnreadCount }: Props<'endedCh
           <ChatListItem item={item} resetUnreadCount={resetUnreadCount} />
         </Fragment>
       ))}
+      {showMore && <Button type="tertiary" label={t('contactService.helpCentre.chat.showMore')} onPress={showMore} />}
     </View>
   );
 }

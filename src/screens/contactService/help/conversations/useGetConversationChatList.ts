@@ -3,12 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import type { ChatListEntry } from '../../chat/state/ChatListEntry';
-import { getConversationChatListFromGql, markConversationReadInGql } from '../../chat/state/chatApi';
+import { refreshContactCentre } from '../../chat/service/contactCentreActions';
+import { markConversationReadInGql } from '../../chat/state/chatApi';
 import { setShouldRefeshChatList } from '../../chat/state/chatSlice';
-import { applyConfigItems } from '../../chat/state/configItems';
-
-export type Conversation = ChatListEntry & { unreadCount: number; mediaType: string | null };
 
 const PAGE_SIZE = 20;
 
@@ -20,16 +17,14 @@ export function useGetConversationChatList() {
   const isFocused = useIsFocused();
   const isStale = useTypedSelector((state) => state.chat.shouldRefeshChatList);
   const unreadInChat = useTypedSelector((state) => `${state.chat.unreadChatCount}/${state.chatV3.unreadCount}`);
-  const [conversations, setConversations] = useState<Conversation[]>();
+  const conversations = useTypedSelector((state) => state.chat.conversations);
+  const [shownCount, setShownCount] = useState(PAGE_SIZE);
   const [hasError, setHasError] = useState(false);
 
   function refetch() {
-    return getConversationChatListFromGql(PAGE_SIZE).then(
-      ({ conversations: found, configItems }) => {
-        setConversations(found.map((entry) => ({ ...entry, status: entry.chatLifeCycleStatus })));
-        setHasError(false);
-        dispatch(applyConfigItems(configItems));
-      },
+    // One more than is shown tells whether there are others.
+    return dispatch(refreshContactCentre(shownCount + 1)).then(
+      () => setHasError(false),
       (error: unknown) => {
         logFailure(error);
         setHasError(true);
@@ -38,7 +33,7 @@ export function useGetConversationChatList() {
   }
 
   const read = useEffectEvent(refetch);
-  const occasion = isFocused && !isStale && unreadInChat;
+  const occasion = isFocused && !isStale && `${unreadInChat}/${shownCount}`;
   useEffect(() => {
     if (occasion) void read();
   }, [occasion]);
@@ -46,7 +41,7 @@ export function useGetConversationChatList() {
     if (isFocused && isStale) dispatch(setShouldRefeshChatList(false));
   }, [isFocused, isStale, dispatch]);
 
-  const all = conversations ?? [];
+  const all = conversations?.slice(0, shownCount) ?? [];
   const ended = all.filter(({ status }) => status !== ChatLifecycleStatus.Active);
 
   return {
@@ -54,6 +49,8 @@ export function useGetConversationChatList() {
     endedChatWithNewResponse: ended.filter(({ unreadCount }) => unreadCount > 0),
     endedChat: ended.filter(({ unreadCount }) => unreadCount === 0),
     unreadCount: all.reduce((sum, { unreadCount }) => sum + unreadCount, 0),
+    showMore:
+      conversations && conversations.length > shownCount ? () => setShownCount(shownCount + PAGE_SIZE) : undefined,
     resetUnreadCount: (chatThreadId: string) => void markConversationReadInGql(chatThreadId).catch(logFailure),
     loading: !conversations && !hasError,
     hasError,
