@@ -3,9 +3,13 @@ import { InvestmentProductEligibilityState, MutualFundByIsinBlockageType } from 
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteName } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { InvestmentsInsightBox } from '../../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../../common/permissions/useBuyingBarrier';
+import '../../../investmentErrorTexts';
+import { useKnownInvestmentAccount } from '../../../product/useKnownInvestmentAccount';
+import { isActiveInvestmentAccountStatus } from '../../../state/accountState';
 import { getMutualFundTradingStatus } from '../../mutualFundsSlice';
 import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
 import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
@@ -40,12 +44,31 @@ export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
   return { isNewEligibilityModelEnabled, isVisible, tooltipProps, refetch, isLoading };
 }
 
+/** An activity leads here, too, also after the account has been closed. */
+function useHasNoAccount(): boolean {
+  const isKnown = useKnownInvestmentAccount();
+  const { accountStatus, errorMessage } = useTypedSelector((state) => state.investments);
+  return isKnown && !errorMessage && !isActiveInvestmentAccountStatus(accountStatus);
+}
+
+function NoAccountTooltip() {
+  const t = useTranslation();
+  return (
+    <InvestmentsInsightBox
+      isVisible
+      title={t('investments.errors.ERR_IAMS_140.title')}
+      description={t('investments.errors.ERR_IAMS_140.description')}
+    />
+  );
+}
+
 /** All hints about trading one fund, the most general first. */
 export function useFundTooltips({ isin, originRoute }: { isin: string; originRoute: RouteName }) {
   const dispatch = useTypedDispatch();
   const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
   const risk = useAccountRiskProfileBlocks();
   const barrier = useBuyingBarrier();
+  const hasNoAccount = useHasNoAccount();
   const eligibility = useSingleFundsEligibilityTooltip(originRoute);
   const blockages = useQueryState(
     useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
@@ -64,7 +87,7 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
     { isVisible: unavailable.isVisible, element: <FundTradingUnavailableTooltip {...unavailable} /> },
     { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
     { isVisible: barrier !== undefined, element: barrier && <InvestmentsInsightBox isVisible {...barrier} /> },
-    eligibility.tooltipProps,
+    hasNoAccount ? { isVisible: true, element: <NoAccountTooltip /> } : eligibility.tooltipProps,
     { isVisible: risk.isBuyDisabled, element: <ProductTypeIneligibleTooltip isVisible={risk.isBuyDisabled} /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
   ];
