@@ -25,7 +25,7 @@ function patternOfKey(key: string): string {
   const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   const patterns = Object.values(texts).map((text) =>
     text
-      .split(/\{\w+\}/)
+      .split(/ ?\{\w+\} ?/)
       .map(literal)
       .join('.*'),
   );
