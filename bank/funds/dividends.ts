@@ -6,6 +6,7 @@ import type { DueWork } from '../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { dividendFrequencyOf, type Fund, paysDividends } from './catalogue.ts';
+import { dealingDayFrom } from './dealingDays.ts';
 import { fundHoldingsOf } from './holdings.ts';
 import { launchDateOf, NAV_DIGITS, navOn } from './navs.ts';
 
@@ -25,12 +26,15 @@ declare module '../frame/domain.ts' {
 const PAYMENT_TIME = 11 * HOUR;
 const QUARTERLY_MONTHS = ['03', '06', '09', '12'];
 
-const paymentDayOf = (day: string) => `${day.slice(0, 7)}-20`;
+/** The 20th, or the next dealing day. */
+const paymentDayOf = (day: string) => dealingDayFrom(`${day.slice(0, 7)}-20`);
+
+const paymentDayBefore = (day: string) => paymentDayOf(addMonths(firstOfMonth(day), -1));
 
 /** On or before `day`. */
 export function lastPaymentDay(day: string): string {
   const ofThisMonth = paymentDayOf(day);
-  return ofThisMonth <= day ? ofThisMonth : addMonths(ofThisMonth, -1);
+  return ofThisMonth <= day ? ofThisMonth : paymentDayBefore(day);
 }
 
 const isMonthly = (fund: Fund) => dividendFrequencyOf(fund) === 'MONTHLY';
@@ -48,7 +52,7 @@ const dividendOn = (fund: Fund, day: string): Decimal =>
 export function lastDividendOf(bank: Bank, fund: Fund) {
   if (!paysDividends(fund) || fund.isNew) return null;
   let date = lastPaymentDay(bank.clock.today());
-  while (!paysOn(fund, date)) date = addMonths(date, -1);
+  while (!paysOn(fund, date)) date = paymentDayBefore(date);
   return date < launchDateOf(fund.group) ? null : { unit: dividendOn(fund, date), date, currency: fund.currency };
 }
 

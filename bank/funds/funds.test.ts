@@ -11,6 +11,7 @@ import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { saveAnswers } from '../investments/profile/answers.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { findFund } from './catalogue.ts';
+import { lastPaymentDay } from './dividends.ts';
 import { findFundHolding } from './holdings.ts';
 import { navHistoryOf, returnOver } from './navs.ts';
 import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
@@ -158,6 +159,15 @@ test('neither units nor a sale on its way let the investment account close', asy
   redeem(bank, id, { isin, units });
   bank.clock.advance(DAY);
   assert.deepEqual(found(), { isInvested: false, hasOpenOrders: true });
+});
+
+test('dividends are paid on dealing days', () => {
+  // The 20th of December 2026 is a Sunday.
+  assert.deepEqual(['2026-12-20', '2026-12-21', '2027-01-20'].map(lastPaymentDay), [
+    '2026-11-20',
+    '2026-12-21',
+    '2027-01-20',
+  ]);
 });
 
 test('a fund in dollars has its place by its worth in Hong Kong dollars', async (t) => {

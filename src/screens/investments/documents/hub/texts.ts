@@ -8,8 +8,8 @@ const texts = defineTexts({
   'investments.documentHub.w8Ben.description': { en: 'For the US tax authority', zh: '供美國稅務局之用' },
   'investments.documentHub.application': { en: 'Your application', zh: '開戶申請' },
   'investments.documentHub.application.description': {
-    en: 'What you told us when you opened the account',
-    zh: '你開戶時提供的資料',
+    en: 'Your answers of that time, with your details as they are today',
+    zh: '你開戶時的答案，以及現時的個人資料',
   },
   'investments.documentHub.application.summary.title': { en: 'Your application', zh: '開戶申請' },
   'investments.documentHub.contractNotes.title': { en: 'Looking for a contract note?', zh: '想查閱成交單據？' },

@@ -46,8 +46,8 @@ const texts = defineTexts({
   'mutualFunds.product.details.dividend.last': { en: 'Last dividend per unit', zh: '最近每單位股息' },
   'mutualFunds.product.details.dividend.exDate': { en: 'Ex-date', zh: '除息日' },
   'mutualFunds.product.details.dividend.info': {
-    en: 'We pay dividends in cash into your investment account. To get one, you must hold the fund on the ex-date. Dividends aren’t guaranteed, and the fund may pay them out of its capital, which lowers the value of your units.',
-    zh: '股息會以現金存入你的投資戶口。你須於除息日持有基金方可收取股息。派息並無保證，基金亦可能從資本中派息，令單位價格下跌。',
+    en: 'We pay dividends in cash into your investment account. To get one, you must hold the fund before the ex-date. Dividends aren’t guaranteed, and the fund may pay them out of its capital, which lowers the value of your units.',
+    zh: '股息會以現金存入你的投資戶口。你須於除息日前已持有基金，方可收取股息。派息並無保證，基金亦可能從資本中派息，令單位價格下跌。',
   },
   'mutualFunds.positionsModule.units': { en: 'units', zh: '單位' },
 });
