@@ -35,7 +35,7 @@ const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
 
 /**
  * What can take the place of the newest card. The first plastic replacement is free, and so is the first metal card of
- * a KivPlus member. A card that was never activated got lost on its way, and is made again free of charge.
+ * a full KivPlus member. A card that was never activated got lost on its way, and is made again free of charge.
  */
 export function optionsOf(bank: Bank, card: Card) {
   const cards = cardsOf(bank, card.customerId);
@@ -52,7 +52,7 @@ export function optionsOf(bank: Bank, card: Card) {
     cardType: 'METAL_CARD_V2',
     fee: CARD_FEES.metal,
     isWaived:
-      (membershipsOf(bank, card.customerId).kivPlusPlan !== undefined && !cards.some(isMetal)) ||
+      (membershipsOf(bank, card.customerId).kivPlusPlan === 'KIV_PLUS' && !cards.some(isMetal)) ||
       (!card.activatedAt && isMetal(card)),
   } as const;
   return isMetal(card) && !movesToPlastic ? [metal, plastic] : [plastic, metal];

@@ -31,8 +31,8 @@ const texts = defineTexts({
   },
   'cards.lumen.accountLinkage.benefit.offers.title': { en: 'Offers for members', zh: '會員專享優惠' },
   'cards.lumen.accountLinkage.benefit.offers.description': {
-    en: 'Phones, plans and nights out, before anybody else.',
-    zh: '手機、月費計劃及娛樂節目，會員優先享用。',
+    en: 'Cinema tickets, coffee and data passes.',
+    zh: '戲票、咖啡及數據卡優惠。',
   },
   'cards.lumen.accountLinkage.benefit.free.title': { en: 'Free, for good', zh: '永久免費' },
   'cards.lumen.accountLinkage.benefit.free.description': {

@@ -21,10 +21,10 @@ const texts = defineTexts({
     en: 'You’ve used up your changes. You can change your membership again from {resetDate}.',
     zh: '更改次數已用完，你可於 {resetDate}起再次更改會籍。',
   },
-  'cards.zephyr.landing.title.nonCreditHolder': { en: 'Miles take off with Kiv Credit', zh: '用 Kiv 信貸，里數起飛' },
+  'cards.zephyr.landing.title.nonCreditHolder': { en: 'Credit purchases earn miles too', zh: '信貸簽賬，同樣賺里數' },
   'cards.zephyr.landing.description.nonCreditHolder': {
-    en: 'Apply for Kiv Credit to collect Zephyr miles',
-    zh: '申請 Kiv 信貸，即可儲 Zephyr 里數',
+    en: 'Apply for Kiv Credit',
+    zh: '申請 Kiv 信貸',
   },
   'cards.zephyr.invite.title': { en: 'Link your Zephyr membership', zh: '連結你的 Zephyr 會籍' },
   'cards.zephyr.invite.description': {

@@ -1,5 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -12,6 +14,9 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
 import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 
+const linkMembership = () => NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
+
+/** Miles need no credit line, so whoever has a membership can link it here too. */
 export function ZephyrDebitEntryScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -34,7 +39,11 @@ export function ZephyrDebitEntryScreen() {
           {description}
         </Text>
       </View>
-      <CtaFooter isBlurred={false} primaryBtn={{ label: description, onPress: apply }} />
+      <CtaFooter
+        isBlurred={false}
+        primaryBtn={{ label: description, onPress: apply }}
+        secondaryBtn={{ label: t('cards.zephyr.reward.allCustomer.cta'), onPress: linkMembership }}
+      />
     </View>
   );
 }
