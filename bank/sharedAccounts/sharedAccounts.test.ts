@@ -58,6 +58,7 @@ test('only the invited answer, only members approve, and nobody lets themselves 
     ['ada', INVITATION, { sharedAccountId: trip?.id, accept: false }, 'DECLINED'],
     ['ada', INVITATION, { sharedAccountId: trip?.id }, 'ERR_SHARED_ACC_003'],
   ];
+  const sentBefore = bank.state.notifications.length;
   for (const [name, mutation, input, outcome] of cases) {
     const { data, error } = await as(name).send(mutation, { input: { accept: true, ...input } });
     assert.equal(
@@ -65,6 +66,11 @@ test('only the invited answer, only members approve, and nobody lets themselves 
       outcome,
     );
   }
+  assert.deepEqual(
+    bank.state.notifications.slice(sentBefore).map(({ customerId }) => customerId),
+    [onboarded?.customerId, trip?.createdBy],
+    'each decision is told to who waits for it',
+  );
 });
 
 test('leaving makes room for another account, and the last member takes the open invitations along', async (t) => {
@@ -105,6 +111,8 @@ test('an outsider who becomes a customer under the invited number waits for appr
   Object.assign(bank.state.customers[CAST.daniel.id] ?? {}, { phoneNumber: outsider?.phoneNumber });
   await practice.advanceClock({ seconds: 1 });
   assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
+  const asked = bank.state.notifications.filter(({ body }) => body.en.includes('would like to join'));
+  assert.ok(asked.some(({ customerId }) => customerId === CAST.ada.id));
 });
 
 test('the account number is for members, not for those who are only invited', async (t) => {

@@ -6,6 +6,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { notifyApprovalWanted, notifyDecided, notifyInvited } from './notifications.ts';
 
 export interface Stakeholder {
   readonly id: string;
@@ -84,16 +85,21 @@ export function openSharedAccount(bank: Bank, createdBy: string, input: OpenShar
     stakeholders: [{ id: randomUUID(), customerId: createdBy, status: 'JOINED', isExternal: false }, ...invitees],
   };
   bank.state.sharedAccounts.push(account);
+  notifyInvited(bank, account);
   return account;
 }
 
-function decide(bank: Bank, stakeholder: Stakeholder, from: StakeholderStatus, accept: boolean): Stakeholder {
+type Decision = { from: StakeholderStatus; accept: boolean };
+
+function decide(bank: Bank, account: SharedAccount, stakeholder: Stakeholder, decision: Decision): Stakeholder {
+  const { from, accept } = decision;
   const status = accept ? 'JOINED' : 'DECLINED';
   if (stakeholder.status === status) return stakeholder;
   if (stakeholder.status !== from || !stakeholder.customerId) {
     throw new BankError('ERR_SHARED_ACC_003', 'This request is not open.');
   }
   if (accept) checkRoom(bank, stakeholder.customerId);
+  notifyDecided(bank, account, stakeholder.customerId, decision);
   return Object.assign(stakeholder, { status });
 }
 
@@ -101,17 +107,16 @@ export function answerInvitation(bank: Bank, customerId: string, sharedAccountId
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  return decide(bank, stake, 'INVITED', accept);
+  return decide(bank, account, stake, { from: 'INVITED', accept });
 }
 
 type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
 
 export function answerApproval(bank: Bank, customerId: string, approval: Approval) {
-  const target = sharedAccountsOf(bank, customerId, ['JOINED'])
-    .find(({ id }) => id === approval.sharedAccountId)
-    ?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
-  if (!target) throw forbidden('shared account');
-  return decide(bank, target, 'ONBOARDED', approval.accept);
+  const account = sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === approval.sharedAccountId);
+  const target = account?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
+  if (!account || !target) throw forbidden('shared account');
+  return decide(bank, account, target, { from: 'ONBOARDED', accept: approval.accept });
 }
 
 const isWaiting = ({ status }: Stakeholder) => status === 'INVITED' || status === 'ONBOARDED';
@@ -132,7 +137,10 @@ export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
     for (const stakeholder of account.stakeholders.filter(isWaiting)) {
       const customer = !stakeholder.customerId && stakeholder.phoneNumber && findCustomerAt(bank, stakeholder);
       if (!customer || stakeOf(account, customer.id)) continue;
-      const run = () => void Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
+      const run = () => {
+        Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
+        notifyApprovalWanted(bank, account, stakeholder);
+      };
       yield { at: account.createdAt, run };
     }
   }

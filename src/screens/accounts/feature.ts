@@ -58,6 +58,7 @@ export const accountsFeature: Feature = {
     ACCOUNT_OPENED: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
     SAVING_RULE_INSUFFICIENT_BALANCE: async () =>
       (await import('./rules/pushHandlers')).savingRuleInsufficientBalanceHandler,
+    SHARED_ACCOUNT_UPDATE: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
     TD_AUTO_RENEW_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAutoRenewOpenHandler,
   },

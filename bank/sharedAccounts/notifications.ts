@@ -1,0 +1,68 @@
+import type { Wording } from '../content/DomainContent.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { StakeholderStatus } from '../frame/schema.generated.ts';
+import { notify } from '../notifications/notify.ts';
+import type { SharedAccount, Stakeholder } from './sharedAccounts.ts';
+
+declare module '../notifications/notify.ts' {
+  interface NotificationData {
+    SHARED_ACCOUNT_UPDATE: Record<string, never>;
+  }
+}
+
+function nameOf(bank: Bank, customerId: string): string {
+  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
+  return `${firstName} ${lastName}`;
+}
+
+function tell(bank: Bank, customerId: string, body: Wording): void {
+  notify(bank, customerId, 'SHARED_ACCOUNT_UPDATE', {
+    title: { en: 'Shared account', zh: '共享戶口' },
+    body,
+    data: {},
+  });
+}
+
+export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: SharedAccount): void {
+  const inviter = nameOf(bank, createdBy);
+  for (const { customerId, status } of stakeholders) {
+    if (!customerId || status !== 'INVITED') continue;
+    tell(bank, customerId, {
+      en: `${inviter} invites you to the shared account “${name}”.`,
+      zh: `${inviter} 邀請你加入共享戶口「${name}」。`,
+    });
+  }
+}
+
+/** Who was invited decides for themselves; who came from outside learns how the members have decided. */
+export function notifyDecided(
+  bank: Bank,
+  { createdBy, name }: SharedAccount,
+  customerId: string,
+  { from, accept }: { from: StakeholderStatus; accept: boolean },
+): void {
+  if (from === 'INVITED') {
+    const invited = nameOf(bank, customerId);
+    const joined = { en: `${invited} has joined “${name}”.`, zh: `${invited} 已加入「${name}」。` };
+    const declined = { en: `${invited} won’t join “${name}”.`, zh: `${invited} 已婉拒加入「${name}」。` };
+    tell(bank, createdBy, accept ? joined : declined);
+  } else {
+    const approved = { en: `You’re now a member of “${name}”.`, zh: `你已成為「${name}」的成員。` };
+    const refused = {
+      en: `The members of “${name}” didn’t approve your request.`,
+      zh: `「${name}」的成員未有批准你加入。`,
+    };
+    tell(bank, customerId, accept ? approved : refused);
+  }
+}
+
+export function notifyApprovalWanted(bank: Bank, account: SharedAccount, { customerId }: Stakeholder): void {
+  const newcomer = nameOf(bank, customerId ?? '');
+  for (const member of account.stakeholders) {
+    if (!member.customerId || member.status !== 'JOINED') continue;
+    tell(bank, member.customerId, {
+      en: `${newcomer} is now with Kiv, and would like to join “${account.name}”. Please approve them, or not.`,
+      zh: `${newcomer} 已成為 Kiv 客戶，希望加入「${account.name}」，請決定是否批准。`,
+    });
+  }
+}
