@@ -14,8 +14,8 @@ const texts = defineTexts({
     zh: '你的卡現以 Kiv 信貸消費',
   },
   'cards.switchSpendingAccount.credit.success.cardMessage': {
-    en: 'Your daily credit limit for purchases now applies.',
-    zh: '現適用信貸的每日簽賬限額。',
+    en: 'You can spend up to your available credit. Your main account’s daily purchase limit no longer applies.',
+    zh: '簽賬以可用信貸額為限，主要戶口的每日簽賬限額不再適用。',
   },
   'cards.switchSpendingAccount.credit.success.viewAccount': { en: 'View Kiv Credit', zh: '查看 Kiv 信貸' },
   'cards.switchSpendingAccount.debit.intro.title': { en: 'Spend from your main account', zh: '以主要戶口消費' },
@@ -32,7 +32,7 @@ const texts = defineTexts({
   },
   'cards.switchSpendingAccount.debit.owed.title': { en: 'Your credit stays open', zh: '你的信貸維持有效' },
   'cards.switchSpendingAccount.debit.owed.description': {
-    en: 'What you already owe is still due on your statement date.',
+    en: 'What you already owe is still due by the date on your statement.',
     zh: '現有結欠仍須按月結單到期日償還。',
   },
   'cards.switchSpendingAccount.debit.success.title': {
