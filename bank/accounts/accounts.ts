@@ -42,6 +42,7 @@ export type Account = Details & {
   readonly id: string;
   readonly customerId: string;
   status: AccountStatus;
+  closedAt?: string;
   currencies: Currency[];
 };
 
@@ -52,7 +53,7 @@ declare module '../frame/domain.ts' {
 }
 
 export function openAccount(bank: Bank, customerId: string, currencies: Currency[], details: Details): Account {
-  const account = { ...details, id: randomUUID(), customerId, status: AccountStatus.Open, currencies };
+  const account: Account = { ...details, id: randomUUID(), customerId, status: AccountStatus.Open, currencies };
   bank.state.accounts.push(account);
   return account;
 }
@@ -65,7 +66,7 @@ export function openMainAccount(bank: Bank, customerId: string, currencies: Curr
 
 export function closeAccount(bank: Bank, accountId: string): void {
   const account = bank.state.accounts.find(({ id }) => id === accountId);
-  if (account) account.status = AccountStatus.Closed;
+  if (account) Object.assign(account, { status: AccountStatus.Closed, closedAt: bank.clock.now().toISOString() });
 }
 
 export const accountsOf = (bank: Bank, customerId: string, kind?: AccountKind): Account[] =>

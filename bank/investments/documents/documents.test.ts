@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST } from '../../customer/cast.ts';
 import { printedAmount } from '../../documents/printed.ts';
-import { addDays, firstOfMonth } from '../../frame/time.ts';
+import { addDays, DAY, firstOfMonth } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingsOf, unitsBefore } from '../../trading/holdings/holdings.ts';
 import { closeInvestmentAccount } from '../account/closing.ts';
+import { cashAccountOf } from '../cash/cashAccount.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { investmentTables } from './investmentTables.ts';
+import { investmentStatementsOf } from './papers.ts';
 
 test('a statement lists each trade with its fee, and what was held on its last day', async (t) => {
   const { bank } = await startTestBank(t);
@@ -37,4 +40,14 @@ test('the tax form of an account that has been closed stays as it was signed', a
   assert.equal(await type(), 'SIGNED');
   closeInvestmentAccount(bank, investmentAccountOf(bank, CAST.ada.id) ?? assert.fail());
   assert.equal(await type(), 'SIGNED');
+});
+
+test('the month in which an account closes has its last statement', async (t) => {
+  const { bank } = await startTestBank(t);
+  const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();
+  fundFromOtherBank(bank, cashAccountOf(bank, frankie.id), 'HKD', '500');
+  const monthOfClosing = bank.clock.today().slice(0, 7);
+  closeInvestmentAccount(bank, investmentAccountOf(bank, frankie.id) ?? assert.fail());
+  bank.clock.advance(70 * DAY);
+  assert.equal(investmentStatementsOf(bank, frankie)[0]?.date.slice(0, 7), monthOfClosing);
 });

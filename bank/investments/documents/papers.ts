@@ -53,11 +53,16 @@ function statementFor(bank: Bank, customer: Customer, period: Period): BankDocum
   };
 }
 
+/** For each month in which an account was open. */
 export function investmentStatementsOf(bank: Bank, customer: Customer) {
-  const accountIds = accountsOf(bank, customer.id, 'investmentCash').map(({ id }) => id);
-  return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds).map((period) => ({
-    id: `investments-${period.last}`,
-    date: period.last,
-    document: () => statementFor(bank, customer, period),
-  }));
+  const accounts = accountsOf(bank, customer.id, 'investmentCash');
+  const isCovered = ({ first }: Period) => accounts.some(({ closedAt }) => !closedAt || first <= dayOf(closedAt));
+  const accountIds = accounts.map(({ id }) => id);
+  return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds)
+    .filter(isCovered)
+    .map((period) => ({
+      id: `investments-${period.last}`,
+      date: period.last,
+      document: () => statementFor(bank, customer, period),
+    }));
 }

@@ -19,8 +19,8 @@ const texts = defineTexts({
   },
   'investments.documentHub.empty.title': { en: 'No statements yet', zh: '暫時沒有月結單' },
   'investments.documentHub.empty.description': {
-    en: 'Your first one arrives at the beginning of next month.',
-    zh: '首份月結單將於下月初發出。',
+    en: 'Your first one comes at the beginning of the month after your first transaction.',
+    zh: '首次交易後的下月初，你便會收到首份月結單。',
   },
 });
 
