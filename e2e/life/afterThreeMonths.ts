@@ -32,8 +32,15 @@ export async function letThreeMonthsPass(phone: Phone) {
   await see(page, 'Iceland');
   await expect(page.getByText('3-month')).toHaveCount(0);
   expect(findCreditAccount(bank, id)?.currentDpd).toBe(0);
-  const rewards = activitiesOf(bank, id).filter(({ __typename }) => __typename === 'ActivityCampaignReward');
-  expect(rewards.map(({ amount }) => amount)).toEqual(['100']);
+  const amountsOf = (kind: string) =>
+    activitiesOf(bank, id)
+      .filter(({ __typename }) => __typename === kind)
+      .map(({ amount }) => amount);
+  expect(amountsOf('ActivityCampaignReward')).toEqual(['100']);
+  expect(new Set(amountsOf('ActivityLoCInstalmentChargingTransaction'))).toEqual(new Set(['861.33']));
+  // 10,000 for three months at 3 %, on top of what was put in and came back.
+  const interest = (10_000 * 0.03 * daysBetween(today, addMonths(today, 3))) / 365;
+  expect(amountsOf('ActivityTimeDepositTransaction')).toEqual(['10000', interest.toFixed(2), '10000']);
 }
 
 /** Last month's, whose closing balance is the ledger's. */

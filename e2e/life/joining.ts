@@ -67,19 +67,28 @@ export async function receiveMoney(phone: Phone) {
   await see(page, 'Paper Lantern Studio');
 }
 
-export async function activateCardAndSpend(phone: Phone) {
-  const { page, practice } = phone;
-  const { id, shortName } = applicantOf(phone);
-  const letter = (await practice.inbox()).find(({ channel, customerId }) => channel === 'letter' && customerId === id);
+/** With the code that came by letter. */
+export async function activateCard(phone: Phone) {
+  const { page, bank } = phone;
+  const { id } = applicantOf(phone);
+  const card = bank.state.cards.findLast(({ customerId }) => customerId === id);
   await openFromDrawer(page, 'Kiv card');
   await button(page, 'Activate card').click();
-  await page.getByLabel('Activation code').fill(letter?.code ?? '');
+  await page.getByLabel('Activation code').fill(card?.secrets.activationCode ?? '');
   await button(page, 'Next').click();
   await choosePin(page, '739154');
+}
 
-  await practice.spend(shortName, { kind: 'purchase', amount: '2150.50', merchant: 'Harbour Fresh Market' });
+export async function activateCardAndSpend(phone: Phone) {
+  const { page, practice } = phone;
+  await activateCard(phone);
+  await practice.spend(applicantOf(phone).shortName, {
+    kind: 'purchase',
+    amount: '2150.50',
+    merchant: 'Harbour Fresh Market',
+  });
   await see(page, 'Harbour Fresh Market');
-  // One per cent, beside the friend's gift of 200 for the first 2,000.
+  // One per cent, beside the shop's own five and the friend's gift of 200 for the first 2,000.
   await see(page, '21.50');
   await button(page, 'Home').click();
 }

@@ -1,6 +1,6 @@
 import type { Domain } from '../../frame/domain.ts';
 import { content } from './content.ts';
-import { dueMiles } from './miles.ts';
+import { dueMiles, forgetMiles } from './miles.ts';
 import { resolvers } from './resolvers.ts';
 import { seedSavedPersons } from './savedPersons.ts';
 
@@ -11,4 +11,5 @@ export const travelCover: Domain = {
   resolvers,
   content,
   dueWork: dueMiles,
+  closure: { close: forgetMiles },
 };

@@ -4,7 +4,7 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
-import { isActive } from '../policies.ts';
+import { isActive, policiesOf } from '../policies.ts';
 
 export const BONUS_MILES = 200;
 
@@ -33,3 +33,10 @@ export const dueMiles = (bank: Bank): DueWork[] =>
       },
     };
   });
+
+/** Whoever leaves keeps the cover that is paid for, and gets no more miles. */
+export function forgetMiles(bank: Bank, customerId: string): void {
+  for (const policy of policiesOf(bank, customerId)) {
+    if (policy.productId === 'TRAVEL') policy.details.milesDue = undefined;
+  }
+}

@@ -169,20 +169,23 @@ test('dividends of US stocks arrive without the tax that is withheld there', asy
   assert.deepEqual(kept, [800, 560]);
 });
 
-test('companies go on asking whoever holds their shares', async (t) => {
+test('companies go on asking whoever holds their shares, each at most twice a year', async (t) => {
   const { bank } = await start(t);
   const asked = async () => {
-    const { corporateActions } = await bank.as('ben').read(LIST);
+    const { corporateActions } = await bank.as('frankie').read(LIST);
     return corporateActions.map(({ type, entitledAmount }: Record<string, unknown>) => `${type} ${entitledAmount}`);
   };
-  addUnits(bank.bank, CAST.ben.id, '00005.HK', 120, 8000);
+  addUnits(bank.bank, CAST.frankie.id, '00005.HK', 120, 8000);
 
   bank.bank.clock.advance(15 * DAY);
   assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);
   bank.bank.clock.advance(14 * DAY);
+  assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);
+  bank.bank.clock.advance(182 * DAY);
   assert.deepEqual((await asked()).sort(), ['CHOICE_DIVIDEND_ISSUE 120', 'RIGHTS_ISSUE 24']);
   const told = bank.bank.state.notifications.filter(
-    ({ customerId, messageCode }) => customerId === CAST.ben.id && messageCode === 'INVEST_CORPORATE_ACTION_ANNOUNCED',
+    ({ customerId, messageCode }) =>
+      customerId === CAST.frankie.id && messageCode === 'INVEST_CORPORATE_ACTION_ANNOUNCED',
   );
   assert.equal(told.length, 2);
 });

@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, dayOf, daysBetween, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
@@ -116,12 +116,17 @@ const withIds = (choices: Terms['choices']): Choice[] =>
 
 const DAYS_BETWEEN = 14;
 const DAYS_TO_ELECT = 16;
+/** No company asks the same shareholder twice within half a year. */
+const DAYS_OF_REST = 180;
+
+const askedBy = (bank: Bank, customerId: string, ric: string) =>
+  bank.state.corporateActions.filter((action) => action.customerId === customerId && action.ric === ric);
 
 /** What a company whose shares somebody holds may ask next: dividends and rights take turns. */
-function nextTerms(bank: Bank, { ric, nameEn, nameZh }: Instrument, held: number, round: number): Terms {
+function nextTerms(bank: Bank, { ric, nameEn, nameZh }: Instrument, held: number, timesAsked: number): Terms {
   const price = priceOf(bank, ric);
   const portion = (share: string) => price.times(share).toDecimalPlaces(2, Decimal.ROUND_UP).toFixed();
-  return round % 2 === 0
+  return timesAsked % 2 === 0
     ? choiceDividend(ric, nameEn, nameZh ?? nameEn, held, portion('0.01'), portion('0.95'))
     : rightsIssue(ric, nameEn, nameZh ?? nameEn, Math.ceil(held / 5), portion('0.8'));
 }
@@ -136,11 +141,14 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
       for (const customerId of new Set(bank.state.positions.map((position) => position.customerId))) {
         const companies = holdingsOf(bank, customerId).flatMap(({ ric, quantity }) => {
           const company = findInstrument(ric);
-          return company?.market === 'HK' && company.kind === 'stock' ? { company, held: quantity.toNumber() } : [];
+          if (company?.market !== 'HK' || company.kind !== 'stock') return [];
+          const asked = askedBy(bank, customerId, ric);
+          const isResting = asked.some(({ expiryDate }) => daysBetween(dayOf(expiryDate), day) < DAYS_OF_REST);
+          return isResting ? [] : [{ company, held: quantity.toNumber(), timesAsked: asked.length }];
         });
         const next = companies[round % companies.length];
         if (!next) continue;
-        const { choices, ...terms } = nextTerms(bank, next.company, next.held, round);
+        const { choices, ...terms } = nextTerms(bank, next.company, next.held, next.timesAsked);
         const action: CorporateAction = {
           ...terms,
           ...datesOf(day, DAYS_TO_ELECT),
