@@ -2,8 +2,12 @@ import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
-import { policiesOf } from '../../bank/insurance/policies.ts';
+import { addDays } from '../../bank/frame/time.ts';
+import { accidentTerms } from '../../bank/insurance/accident/accidentCover.ts';
+import { closePolicy } from '../../bank/insurance/lifecycle.ts';
+import { policiesOf, today } from '../../bank/insurance/policies.ts';
 import { INSURER_ACCOUNT } from '../../bank/insurance/premiums.ts';
+import { seedPolicy } from '../../bank/insurance/seed.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
@@ -31,13 +35,18 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   await button(page, 'Continue').click();
   await expect(button(page, 'Confirm and apply')).toBeDisabled();
 
+  // Whoever has held a policy meanwhile gets no welcome offer, and sees the new terms before the second go.
   await accept(page);
+  closePolicy(seedPolicy(bank, CAST.emily.id, accidentTerms('B1', addDays(today(bank), -9), false)), 'CANCELED');
+  await button(page, 'Confirm and apply').click();
+  await see(page, /The price has changed/);
+  await expect(page.getByText(/96\.00.HKD back/)).toHaveCount(0);
   await practice.addFault({ kind: 'lost', operation: 'ApplyForPersonalAccident' });
   await button(page, 'Confirm and apply').click();
   await see(page, 'You’re covered');
 
   const policies = policiesOf(bank, CAST.emily.id);
-  expect(policies).toMatchObject([{ planId: 'B2', status: 'IN_FORCE' }]);
+  expect(policies).toMatchObject([{ planId: 'B2', status: 'IN_FORCE' }, { status: 'CANCELED' }]);
   await see(page, policies[0]?.id ?? '');
   expect(Number((await practice.balances('emily')).main.HKD)).toBeCloseTo(before - 48);
   await button(page, 'Done').click();

@@ -19,11 +19,15 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
   const { page, bank, practice } = phone;
   const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
   const before = cash();
-  const { totalAmount } = earlyRepaymentQuoteOf(bank, loanNamed(bank, CAST.ada.id, 'Piano'));
+  const piano = loanNamed(bank, CAST.ada.id, 'Piano');
+  const total = () => earlyRepaymentQuoteOf(bank, piano).totalAmount;
+  async function review() {
+    await expect(page.getByTestId('EarlyRepaymentTotal')).toContainText(Number(total()).toLocaleString('en'));
+    await press(page, 'Next');
+  }
   async function confirm() {
     await press(page, 'Repay early');
-    await expect(page.getByTestId('EarlyRepaymentTotal')).toContainText(Number(totalAmount).toLocaleString('en'));
-    await press(page, 'Next');
+    await review();
     await button(page, 'Repay now').dblclick();
   }
 
@@ -31,18 +35,26 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
   await page.getByTestId('YourLoans').click();
   await button(page, /Piano/).click();
 
+  // An amount that has changed is refused, and the new one is there for the second go.
+  await press(page, 'Repay early');
+  await review();
+  Object.assign(piano.instalments.at(-1) ?? {}, { fee: '10' });
+  await button(page, 'Repay now').click();
+  await see(page, 'The amount has changed');
+  await press(page, 'OK');
+  await review();
   await practice.scenario('ada', 'early-repayment-rejected');
-  await confirm();
+  await button(page, 'Repay now').dblclick();
   await press(page, 'Got it');
   expect(cash().eq(before)).toBe(true);
   await phone.passTime(3000);
 
+  const totalAmount = total();
   await practice.addFault({ kind: 'lost', operation: 'RepayLoanEarly' });
   await confirm();
   await phone.passTimeUntil(page.getByText('All paid off'));
   // The first attempt's rejection may arrive this late, and must not turn the repayment into a failure.
-  const loanId = loanNamed(bank, CAST.ada.id, 'Piano').id;
-  await practice.sendEvent('ada', 'CashLoanEarlyRepaymentRejectedEvent', { loanId });
+  await practice.sendEvent('ada', 'CashLoanEarlyRepaymentRejectedEvent', { loanId: piano.id });
   await phone.passTime(1000);
   await see(page, 'All paid off');
   expect(before.minus(cash()).toFixed()).toBe(totalAmount);
