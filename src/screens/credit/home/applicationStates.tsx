@@ -100,14 +100,13 @@ export function CreditApplicationClosed() {
       image="wantToSayGoodbye"
       title={t('lending.creditAccount.closed.title')}
       description={t('lending.creditAccount.closed.description')}
-      button={{ label: t('lending.creditAccount.declined.button'), onPress: navigateToCreditApplication }}
+      button={{
+        type: 'secondary',
+        label: t('lending.creditAccount.statements'),
+        onPress: () => navigateToCreditStatementsScreen(),
+      }}
     >
-      <Button
-        mt="S"
-        type="secondary"
-        label={t('lending.creditAccount.statements')}
-        onPress={() => navigateToCreditStatementsScreen()}
-      />
+      <Button mt="S" label={t('lending.creditAccount.declined.button')} onPress={navigateToCreditApplication} />
     </StateCard>
   );
 }

@@ -57,8 +57,12 @@ const texts = defineTexts({
   },
   'loanOnCard.cashLoan.applyFlow.loanVerify.title': { en: 'We need a little more', zh: '我們需要更多資料' },
   'loanOnCard.cashLoan.applyFlow.loanVerify.description': {
-    en: 'To decide on your loan, we need to see proof of your income.',
-    zh: '我們需要查看你的入息證明，才可審批貸款。',
+    en: 'To decide on your loan, we need proof of your income and your address.',
+    zh: '我們需要查看你的入息證明及住址證明，才可審批貸款。',
+  },
+  'loanOnCard.cashLoan.applyFlow.loanVerify.stillDue': {
+    en: 'To decide, we need proof of your income and your address. Until then, the amount stays due as before.',
+    zh: '我們需要查看你的入息證明及住址證明才可審批。在此之前，有關款項仍須如期繳付。',
   },
 });
 

@@ -53,15 +53,15 @@ export function LoanDocumentsNeeded({ loanType, loanId }: { loanType: LoanType; 
       applicationId: loanId,
       loanProductType: PRODUCTS[loanType],
     });
-  return <LoanVerify onNextPress={askForDocuments} />;
+  return <LoanVerify isForDebt onNextPress={askForDocuments} />;
 }
 
-export function LoanVerify({ onNextPress }: { onNextPress: () => void }) {
+export function LoanVerify({ isForDebt = false, onNextPress }: { isForDebt?: boolean; onNextPress: () => void }) {
   const t = useTranslation();
   return (
     <WaitingPage
       title={t('loanOnCard.cashLoan.applyFlow.loanVerify.title')}
-      description={t('loanOnCard.cashLoan.applyFlow.loanVerify.description')}
+      description={t(`loanOnCard.cashLoan.applyFlow.loanVerify.${isForDebt ? 'stillDue' : 'description'}`)}
       button={{ label: t('common.next'), onPress: onNextPress }}
     />
   );
