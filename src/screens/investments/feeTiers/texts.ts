@@ -42,8 +42,8 @@ const texts = defineTexts({
   'investments.fee.tier.learnMore.page.tab.benefits': { en: 'Fees', zh: '收費' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.volume.title': { en: 'What you trade', zh: '交易額' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.volume.headerTitle': {
-    en: 'Bought and sold in the last 90 days',
-    zh: '過去 90 日買賣總額',
+    en: 'Stocks, ETFs and virtual assets bought and sold in the last 90 days',
+    zh: '過去 90 日買賣股票、ETF 及虛擬資產的總額',
   },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.title': { en: 'What you hold', zh: '投資總值' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.headerTitle': {

@@ -1,4 +1,5 @@
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { InsightsBoxProps } from '#/designKit/insightsBox/InsightsBox';
@@ -16,12 +17,14 @@ export type GetConfirmationFooterInsightBoxProps = (
 export function useConfirmationFooterInsight() {
   const t = useTranslation();
   const flags = useAllCustomerFeatureFlags();
+  const hasVirtualAssets = useIsCustomerFeatureFlagEnabled('invest_crypto');
 
   const getConfirmationFooterInsightProps: GetConfirmationFooterInsightBoxProps = (answers, stored) => {
     const previous = stored[Q.TotalNetWorth];
     const answer = answers[Q.TotalNetWorth];
     const version = getProfileQuestionLatestVersion(Q.TotalNetWorth, flags);
-    if (!previous?.answer || !answer || !checkHasAnswerChange(previous, { answer, version })) return undefined;
+    if (!hasVirtualAssets || !previous?.answer || !answer || !checkHasAnswerChange(previous, { answer, version }))
+      return undefined;
     return {
       isVisible: true,
       type: 'red',
