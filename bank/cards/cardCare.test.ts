@@ -94,7 +94,7 @@ test('a renewed card is made after the deadline, works online, and asks to be ac
   const reminders = () =>
     bank.state.notifications.filter(({ messageCode }) => messageCode === 'CARD_ACTIVATION').length;
   assert.equal(reminders(), 0);
-  await practice.advanceClock({ days: 11 });
+  await practice.advanceClock({ days: 16 });
   assert.equal(reminders(), 1);
 });
 

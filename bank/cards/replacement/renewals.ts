@@ -4,6 +4,7 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { tradingDayFrom } from '../../trading/market/calendar.ts';
 import { type Card, type CardOrder, cardsOf, expiryMonthOf, mainCardOf, monthAndYear } from '../cards.ts';
 import { postCard } from '../delivery.ts';
 import { CONFIRM_ADDRESS, notifyAddressWanted, notifyCardOrdered } from './notifications.ts';
@@ -27,6 +28,7 @@ declare module '../../frame/domain.ts' {
 const MONTHS_AHEAD = 2;
 const MORNING = 10 * HOUR;
 const DAYS_TO_CONFIRM = 7;
+/** Or the next day on which there is post. */
 const DAYS_TO_DELIVER = 10;
 
 export const openRenewalOf = (bank: Bank, customerId: string) =>
@@ -38,7 +40,7 @@ export function closeRenewal(bank: Bank, customerId: string): void {
 
 export const renewalOrder = (bank: Bank): CardOrder => ({
   createdByAction: 'RENEWAL',
-  estimatedRenewalCardDeliveryEndDate: startOfDay(addDays(bank.clock.today(), DAYS_TO_DELIVER)),
+  estimatedRenewalCardDeliveryEndDate: startOfDay(tradingDayFrom('HK', addDays(bank.clock.today(), DAYS_TO_DELIVER))),
 });
 
 function openRenewal(bank: Bank, card: Card): void {
