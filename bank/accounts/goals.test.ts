@@ -5,7 +5,7 @@ import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { accountsOf, mainAccountOf } from './accounts.ts';
+import { AccountStatus, accountsOf, mainAccountOf } from './accounts.ts';
 import { receiveFromOtherBank } from './transfers.ts';
 
 const CREATE = 'mutation ($input: CreateGoalInput!) { createGoal(input: $input) { id status } }';
@@ -42,6 +42,14 @@ test('a goal that is refused leaves neither account nor rule', async (t) => {
   }
   assert.equal(await as('carmen').errorCode(CREATE, goal()), 'ERR_DEP_GOAL_001', 'a sixth goal');
   assert.deepEqual([accountsOf(bank, CAST.ben.id, 'goal'), bank.state.savingRules.length], [[], rules]);
+});
+
+test('a goal that is refused later is told to the customer', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  await as('ben').read(CREATE, goal({ targetAmount: 1111 }));
+  await practice.advanceClock({ minutes: 1 });
+  assert.equal(accountsOf(bank, CAST.ben.id, 'goal').at(-1)?.status, AccountStatus.Closed);
+  assert.equal(bank.state.notifications.at(-1)?.messageCode, 'GOAL_NOT_OPENED');
 });
 
 test('a rule for the last day stays on last days, and closing returns every cent', async (t) => {

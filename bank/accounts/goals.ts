@@ -4,6 +4,7 @@ import type { DueWork } from '../frame/domain.ts';
 import type { Ending } from '../offboarding/endings.ts';
 import { type Account, AccountStatus, type Goal, mainAccountOf } from './accounts.ts';
 import { payInterest } from './interest.ts';
+import { notifyGoalNotOpened } from './notifications.ts';
 import { removeSavingRulesOf } from './savingRules.ts';
 import { moveBetweenOwn } from './transfers.ts';
 
@@ -36,7 +37,12 @@ function close(bank: Bank, goal: Account) {
 
 function settle(bank: Bank, goal: Account & Goal) {
   goal.settlesAt = undefined;
-  if (goal.status === AccountStatus.PendingClosure || goal.isRejected) return close(bank, goal);
+  if (goal.status === AccountStatus.PendingClosure) return close(bank, goal);
+  if (goal.isRejected) {
+    close(bank, goal);
+    notifyGoalNotOpened(bank, goal.customerId, goal.name);
+    return;
+  }
   goal.status = AccountStatus.Open;
   bank.publish(goal.customerId, 'SubAccountCreatedEvent', { id: goal.id });
 }

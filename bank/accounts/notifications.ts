@@ -6,6 +6,7 @@ import { withReason } from '../notifications/reasons.ts';
 declare module '../notifications/notify.ts' {
   interface NotificationData {
     SAVING_RULE_INSUFFICIENT_BALANCE: Record<string, never>;
+    GOAL_NOT_OPENED: Record<string, never>;
   }
 }
 
@@ -14,5 +15,12 @@ export const notifyMissedSaving = (bank: Bank, customerId: string, reason: Wordi
   notify(bank, customerId, 'SAVING_RULE_INSUFFICIENT_BALANCE', {
     title: { en: 'Your saving rule was missed', zh: '未能執行儲蓄指示' },
     body: withReason({ en: 'Today’s saving wasn’t moved.', zh: '今日未有轉入儲蓄。' }, reason),
+    data: {},
+  });
+
+export const notifyGoalNotOpened = (bank: Bank, customerId: string, name: string) =>
+  notify(bank, customerId, 'GOAL_NOT_OPENED', {
+    title: { en: 'We couldn’t create your goal', zh: '未能建立目標' },
+    body: { en: `“${name}” wasn’t set up, and no money has moved.`, zh: `「${name}」未有建立，亦沒有轉出任何款項。` },
     data: {},
   });

@@ -56,6 +56,7 @@ export const accountsFeature: Feature = {
   },
   push: {
     ACCOUNT_OPENED: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
+    GOAL_NOT_OPENED: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
     SAVING_RULE_INSUFFICIENT_BALANCE: async () =>
       (await import('./rules/pushHandlers')).savingRuleInsufficientBalanceHandler,
     SHARED_ACCOUNT_UPDATE: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
