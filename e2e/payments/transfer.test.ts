@@ -37,6 +37,7 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await page.getByRole('textbox').filter({ visible: true }).fill('55500102');
   await button(page, 'Continue').click();
   await see(page, 'WONG B**');
+  await expect(page.getByRole('tab', { name: 'CNY' })).toHaveCount(0);
   await chooseAccount(page);
 
   await amountField(page).fill('20000.01');

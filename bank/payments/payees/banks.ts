@@ -1,7 +1,8 @@
 export const OWN_BANK_CODE = '999';
 export const OWN_BRANCH_CODE = '001';
 
-export type PaymentCurrency = 'HKD' | 'USD' | 'CNY';
+export const PAYMENT_CURRENCIES = ['HKD', 'CNY', 'USD'] as const;
+export type PaymentCurrency = (typeof PAYMENT_CURRENCIES)[number];
 
 export interface ClearingBank {
   readonly bankCode: string;

@@ -7,12 +7,13 @@ import type { Domain, Resolvers } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { findBank } from '../payees/banks.ts';
-import { isSuspiciousAccount } from '../payees/directory.ts';
+import { isSuspiciousAccount, lookUp } from '../payees/directory.ts';
 import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
 import { OUTSIDERS } from '../payees/outsiders.ts';
 import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { addInstruction, dueInstructions, instructionsOf, instructionsOn, removeInstruction } from './instructions.ts';
+import { currenciesFor } from './orders.ts';
 import { duePayments } from './pay.ts';
 import { findRecipient, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
@@ -55,8 +56,11 @@ const resolvers: Resolvers = {
     prepareBankPayment(_, { input: { payeeId, bankAccount } }, context) {
       const { id } = currentCustomer(context);
       if (payeeId) ownPayee(context.bank, id, payeeId);
+      const identifier = { account: bankAccount };
+      const recipient = lookUp(context.bank, identifier);
       return {
-        isRegisteredPayee: isRegisteredPayee(context.bank, id, { account: bankAccount }),
+        isRegisteredPayee: isRegisteredPayee(context.bank, id, identifier),
+        currencies: recipient ? currenciesFor(context.bank, recipient, identifier) : [],
         payeeKey: payeeKeyOf(context.bank, id, bankAccount),
       };
     },

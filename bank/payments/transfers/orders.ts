@@ -5,7 +5,7 @@ import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/cred
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { checkLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
-import { canReceive, findBank, type PaymentCurrency } from '../payees/banks.ts';
+import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import type { Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
@@ -74,17 +74,22 @@ export function checkSource(bank: Bank, order: Payer) {
   if (!isUsable || !account.currencies.includes(order.currency)) throw refusal('Invalid');
 }
 
+/** What the payee can get. US dollars reach another bank by account number alone. */
+export function currenciesFor(bank: Bank, recipient: Recipient, identifier: Identifier): PaymentCurrency[] {
+  const main = recipient.customerId ? findMainAccount(bank, recipient.customerId) : undefined;
+  const otherBank = findBank(recipient.bankCode);
+  return PAYMENT_CURRENCIES.filter((currency) =>
+    recipient.customerId
+      ? main?.currencies.includes(currency)
+      : otherBank && canReceive(otherBank, currency) && (currency !== 'USD' || identifier.account),
+  );
+}
+
 function checkRecipient(bank: Bank, { customerId, recipient, identifier, currency, billNumber }: Order) {
   if (recipient.customerId === customerId) throw refusal('OwnAccount');
-  if (recipient.customerId) {
-    const main = findMainAccount(bank, recipient.customerId);
-    if (main?.status !== AccountStatus.Open) throw refusal('PayeeNotFound');
-    if (!main.currencies.includes(currency)) throw refusal('CurrencyNotAccepted');
-    return;
-  }
-  const otherBank = findBank(recipient.bankCode);
-  const isReachable = otherBank && canReceive(otherBank, currency) && (currency !== 'USD' || identifier.account);
-  if (!isReachable) throw refusal('CurrencyNotAccepted');
+  if (recipient.customerId && findMainAccount(bank, recipient.customerId)?.status !== AccountStatus.Open)
+    throw refusal('PayeeNotFound');
+  if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw refusal('CurrencyNotAccepted');
   if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(billNumber ?? '')) {
     throw refusal('InvalidBillNumber');
   }

@@ -6,6 +6,7 @@ import { lookUp, type Recipient } from '../payees/directory.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { currenciesFor } from './orders.ts';
 
 interface ProxyLookup {
   readonly id: string;
@@ -54,6 +55,7 @@ export function lookUpProxy(bank: Bank, customerId: string, proxy: Identifier): 
   return {
     proxyLookupId: lookup.id,
     payeeKey: payeeKeyOf(bank, customerId, recipient),
+    currencies: currenciesFor(bank, recipient, proxy),
     kivCustomerName: recipient.customerId ? maskedName : null,
     fpsCustomerName: recipient.customerId || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,

@@ -98,6 +98,20 @@ test('a payee has one key, whichever way leads to the account, and another for e
   assert.deepEqual(byPhone, byAccount);
 });
 
+test('a payee’s currencies are named before a payment: what their bank or their account can take', async (t) => {
+  const { as } = await start(t);
+  const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { currencies } }';
+  const CHECK = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { currencies } }';
+  const byProxy = async (identifier: object) =>
+    (await as('ada').read(LOOK, { input: { identifier } })).preparePayment.currencies;
+  const byAccount = async (account: object) =>
+    (await as('ada').read(CHECK, { input: { bankAccount: account } })).prepareBankPayment.currencies;
+
+  assert.deepEqual(await byProxy(BEN), ['HKD']);
+  assert.deepEqual(await byProxy(hongKongPhone('55500201')), ['HKD', 'CNY']);
+  assert.deepEqual(await byAccount(LANDLORD.account), ['HKD', 'CNY', 'USD']);
+});
+
 test('what a bank refuses moves nothing', async (t) => {
   const { bank, pay, toProxy, mainOf, credit, inDays } = await start(t);
   const cases: [string, object][] = [

@@ -42,6 +42,8 @@ export type PayeeFacts = {
   proxyLookupId?: string;
   /** Equal for every address that leads to the same account. */
   payeeKey?: string;
+  /** What the payee can get. */
+  payeeCurrencies?: readonly PaymentCurrency[];
   isKivMyself?: boolean;
   /** The payee's bank credits FPS payments at once. */
   isRealTime?: boolean;

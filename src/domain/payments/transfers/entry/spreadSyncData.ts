@@ -17,6 +17,7 @@ export function spreadSyncData(data: Partial<PaymentData>): SyncData {
     ...pair('payee'),
     ...pair('proxyLookupId'),
     ...pair('payeeKey'),
+    ...pair('payeeCurrencies'),
     ...pair('isKivMyself'),
     ...pair('isRealTime'),
     ...pair('isSuspicious'),

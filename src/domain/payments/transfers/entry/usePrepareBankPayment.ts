@@ -6,7 +6,8 @@ import type { BankAccount } from '../Payee';
 import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
 
-type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> & Pick<PayeeFacts, 'payeeKey'>;
+type BankPayeeFacts = Required<Pick<PayeeFacts, 'isRegisteredPayee'>> &
+  Pick<PayeeFacts, 'payeeKey' | 'payeeCurrencies'>;
 type Request = { payeeId?: string | null; bankAccount: BankAccount };
 
 async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFacts> {
@@ -21,8 +22,8 @@ async function askAbout({ payeeId, bankAccount }: Request): Promise<BankPayeeFac
     },
   });
   if (data?.prepareBankPayment) {
-    const { isRegisteredPayee, payeeKey } = data.prepareBankPayment;
-    return { isRegisteredPayee, payeeKey };
+    const { isRegisteredPayee, payeeKey, currencies } = data.prepareBankPayment;
+    return { isRegisteredPayee, payeeKey, payeeCurrencies: currencies };
   }
   throw new AppError(FrontendErrorCodes.MissingRequiredData, {
     debugMessage: 'Failed to prepare bank transfer to external customer',
@@ -37,7 +38,7 @@ export function usePrepareBankPayment(handleError: HandleError, customErrorActio
     setIsLoading(true);
     const facts = await askAbout(request).catch((error: unknown) => {
       handleError({ error, customErrorActions, identifier: { account: request.bankAccount } });
-      return { isRegisteredPayee: false, payeeKey: undefined };
+      return { isRegisteredPayee: false, payeeKey: undefined, payeeCurrencies: undefined };
     });
     setIsLoading(false);
     return facts;

@@ -28,6 +28,7 @@ export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
   fpsMerchantType: prepared.fpsMerchantType || undefined,
   proxyLookupId: prepared.proxyLookupId ?? undefined,
   payeeKey: prepared.payeeKey,
+  payeeCurrencies: prepared.currencies,
   isKivMyself: prepared.kivMyself,
   isRealTime: prepared.fpsReceiptModeIsRealTime || undefined,
   isSuspicious: prepared.isSuspicious,

@@ -33,7 +33,7 @@ export function ChooseAccount({ accounts, banks }: PaymentStepProps) {
       <Text type="H3MediumBlack" role="heading" mt="S">
         {t('payment.account.payFrom')}
       </Text>
-      <CurrencyChoice accounts={accounts} banks={banks} />
+      <CurrencyChoice accounts={accounts} />
       <Card disableShadow>
         <SourceAccountList {...list} sidePadding={Spacings.M} />
       </Card>

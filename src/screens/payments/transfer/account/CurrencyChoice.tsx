@@ -6,21 +6,21 @@ import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { paymentDataSelector, setData } from '#/domain/payments/transfers/paymentsSlice';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 
-type Props = Pick<PaymentStepProps, 'accounts' | 'banks'>;
+type Props = Pick<PaymentStepProps, 'accounts'>;
 
 /** Those that the customer holds and the payee can get. A code, a merchant and a foreign-currency payee fix theirs. */
-export function getPaymentCurrencies(data: PaymentData, { accounts, banks }: Props): PaymentCurrency[] {
-  const { payee, currency, supportRtgs } = data;
+export function getPaymentCurrencies(data: PaymentData, { accounts }: Props): PaymentCurrency[] {
+  const { payee, currency, payeeCurrencies = [], supportRtgs } = data;
   const isFixed = data.isFromQRCode || data.isApp2App || data.isMerchantParticipant;
   if (isFixed || payee.currency !== PaymentCurrency.Hkd) return [currency];
 
-  const bank = banks.find(({ bankCode }) => bankCode === payee.account?.bankCode);
-  const canReceive = { HKD: true, CNY: bank?.supportedCurrencies.includes('CNY') ?? true, USD: supportRtgs };
+  const canReceive = (offered: PaymentCurrency) =>
+    payeeCurrencies.includes(offered) && (offered !== PaymentCurrency.Usd || supportRtgs);
   const isHeld = (held: PaymentCurrency) =>
     [accounts.mainAccount, ...accounts.subAccounts].some((account) => getSourceBalance(account, held) > 0);
 
   return [PaymentCurrency.Hkd, PaymentCurrency.Cny, PaymentCurrency.Usd].filter(
-    (offered) => offered === currency || offered === PaymentCurrency.Hkd || (canReceive[offered] && isHeld(offered)),
+    (offered) => offered === currency || offered === PaymentCurrency.Hkd || (canReceive(offered) && isHeld(offered)),
   );
 }
 

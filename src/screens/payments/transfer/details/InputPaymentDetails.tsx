@@ -82,7 +82,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     >
       <PayeeCard banks={banks} />
       {isRtgs && <RtgsPayeeInsightsBox currency={currency} />}
-      <CurrencyChoice accounts={accounts} banks={banks} />
+      <CurrencyChoice accounts={accounts} />
       <HeadlineAmountInput
         label={t('payment.inputDetails.amount')}
         currency={currency}
