@@ -197,8 +197,6 @@ journey('Ben sets his first limit on the way to a bill, raises it, and pays', { 
   await row(page, /Lantern Gas/).click();
   await page.getByRole('textbox', { name: 'Account number' }).fill('55102288');
   await tap('Next');
-  await see(page, 'Pay from');
-  await tap('Next');
   await page.getByRole('textbox', { name: /^Amount/ }).fill('620');
   await tap('Raise limit');
   await see(page, /needs at least 620\.00/);

@@ -37,10 +37,8 @@ journey(
     await field(/Account number/).fill('335204999');
     await page.getByRole('switch', { name: /Register this payee/ }).click();
     await button(page, 'Save payee').click();
-    await button(page, 'Confirm').click();
     await passStepUpBySms(phone);
     await see(page, 'Au Yeung Ming is saved');
-    await button(page, 'Done').click();
     expect(added()).toMatchObject([
       { isRegistered: true, identifier: { account: { bankCode: '803', accountNumber: '335204999' } } },
     ]);

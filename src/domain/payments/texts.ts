@@ -11,7 +11,7 @@ const texts = defineTexts({
   'payment.payee.save': { en: 'Save payee', zh: '儲存收款人' },
   'payment.payee.nickname.optional': { en: 'Nickname (optional)', zh: '暱稱（選填）' },
   'payment.payee.addContact.confirm.title': { en: 'Save this payee?', zh: '儲存此收款人？' },
-  'payment.payee.addContact.confirm.description': {
+  'payment.payee.addContact.warning': {
     en: 'Only save people you know and trust. Kiv will never ask you to add a payee.',
     zh: '只應儲存你認識及信任的人。Kiv 絕不會要求你新增收款人。',
   },

@@ -87,8 +87,9 @@ export type PaymentData = PayeeFacts & {
   fromAccount?: SourceAccount;
   preselectedFromAccount?: SourceAccount;
   creditFpsAvailable: boolean;
-  shouldIncludeCreditAccount: boolean;
   hasCreditAccountItem: boolean;
+  /** Several deposit accounts hold money. */
+  hasAccountChoice: boolean;
   fpsUsageAndStatus?: FpsUsageAndStatusFragment;
   fpsTransferFee?: FpsTransferFeeFragment;
   rtgsFeeAmount?: number;
@@ -120,11 +121,11 @@ export const initialData: PaymentData = {
   proxyLookupId: '',
   selectedEvent: TransitionTypes.OK,
   creditFpsAvailable: false,
-  shouldIncludeCreditAccount: false,
   isSuspicious: false,
   isKivBankDefaultFps: false,
   supportRtgs: false,
   hasCreditAccountItem: false,
+  hasAccountChoice: false,
   isTimeDepositSegmentF: false,
   isBillNumberValidationEnabled: false,
   isTopupParticipant: false,

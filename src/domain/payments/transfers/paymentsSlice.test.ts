@@ -16,7 +16,8 @@ function open(isCreditItemShown = false) {
 test.each([
   [{}, true, 'INPUT_DETAILS'],
   [{ creditFpsAvailable: true }, false, 'CHOOSE_ACCOUNT'],
-  [{ supportRtgs: true }, false, 'CHOOSE_ACCOUNT'],
+  [{ supportRtgs: true, hasAccountChoice: true }, false, 'CHOOSE_ACCOUNT'],
+  [{ supportRtgs: true }, false, 'INPUT_DETAILS'],
   [{ hasCreditAccountItem: true }, false, 'INPUT_DETAILS'],
   [{ hasCreditAccountItem: true }, true, 'CHOOSE_ACCOUNT'],
 ])('with %j and the flag %s the payee is followed by %s', (data, flag, currentStep) => {
@@ -29,7 +30,7 @@ test.each([
 
 test('back undoes one move, and a reset all of them', () => {
   const { dispatch, flow } = open();
-  dispatch(setData('supportRtgs', true));
+  dispatch(setData('creditFpsAvailable', true));
   for (const transition of ['OK', 'OK', 'CHOOSE_LAISEE'] as const) dispatch(moveToNextStep(transition));
   dispatch(moveToPreviousStep());
   expect(flow().currentStep).toBe('INPUT_DETAILS');

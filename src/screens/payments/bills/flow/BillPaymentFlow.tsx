@@ -1,4 +1,5 @@
 import './texts';
+import { useLayoutEffect } from 'react';
 import { StepTransition } from '#/components/flowController/StepTransition';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -11,6 +12,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
 import { BillPaymentSuccess } from '../steps/BillPaymentSuccess';
@@ -20,9 +22,19 @@ import { InputBillNumber } from '../steps/InputBillNumber';
 import { InputBillPaymentDetails } from '../steps/InputBillPaymentDetails';
 import { SetTransferLimit } from '../steps/SetTransferLimit';
 import { BillPaymentSteps, getDirection, stepsWithHeader } from './billPaymentFlow';
-import { goBack, selectBillPayment, setIsConfirming } from './billPaymentSlice';
+import { goBack, jumpToStep, selectBillPayment, setIsConfirming, setPreselectedFromAccount } from './billPaymentSlice';
 import { usePayingAccounts } from './usePayingAccounts';
 import { useSubmitBillPayment } from './useSubmitBillPayment';
+
+/** Goes on in place of a choice that is none, so that the way back does not lead here either. */
+function PassOnlyAccount({ account }: { account: SourceAccount }) {
+  const dispatch = useTypedDispatch();
+  useLayoutEffect(() => {
+    dispatch(setPreselectedFromAccount(account));
+    dispatch(jumpToStep(BillPaymentSteps.INPUT_PAYMENT_DETAILS));
+  }, [dispatch, account]);
+  return null;
+}
 
 type Props = { step: BillPaymentSteps; entryPoint: string | undefined };
 
@@ -66,7 +78,11 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
     if (!accounts.options)
       return accounts.hasError ? <FullscreenError refetch={accounts.refetch} /> : <FullscreenLoadingWheel />;
     if (step === BillPaymentSteps.CHOOSE_ACCOUNT)
-      return <ChooseAccount accounts={accounts.options} checkCreditAgain={accounts.checkCreditAgain} />;
+      return accounts.onlyAccount ? (
+        <PassOnlyAccount account={accounts.onlyAccount} />
+      ) : (
+        <ChooseAccount accounts={accounts.options} checkCreditAgain={accounts.checkCreditAgain} />
+      );
     return (
       <InputBillPaymentDetails
         accounts={accounts.options}

@@ -9,23 +9,29 @@ const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as
 
 export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaymentData) {
   const { customer, hasError, refetch } = useDepositAccounts(FRESH);
-  const { creditAccount } = useCreditAccount(FRESH);
-  const { isApproved, isLoading, ...check } = useCheckCreditBillPayment();
+  const credit = useCreditAccount(FRESH);
+  const { isApproved, ...check } = useCheckCreditBillPayment();
+  const isLoading = credit.isLoading || check.isLoading;
 
   const mayUseCredit = isApproved && Boolean(bill?.isCreditCardSupported);
   const listing = { includesCredit: shouldIncludeCreditAccount, isCreditDefault: false };
   const options: BillAccountOption[] | undefined =
     customer &&
     // Until the bank has said whether credit may pay, nothing is said of it.
-    getSourceAccounts({ ...customer, creditAccount: isLoading ? null : creditAccount }, listing).map((account) => ({
-      account,
-      isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit),
-    }));
+    getSourceAccounts({ ...customer, creditAccount: isLoading ? null : credit.creditAccount }, listing).map(
+      (account) => ({
+        account,
+        isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit),
+      }),
+    );
 
-  // With empty accounts it is credit that decides whether the customer can go on.
-  const mustWait = isLoading && options?.every(({ isDisabled }) => isDisabled);
+  const usable = options?.filter(({ isDisabled }) => !isDisabled);
+  // With empty accounts it is credit that decides whether the customer can go on, and with one whether they choose.
+  const mustWait = isLoading && (usable?.length === 0 || options?.length === 1);
   return {
     options: mustWait ? undefined : options,
+    /** With nothing beside it to choose from. */
+    onlyAccount: options?.length === 1 ? usable?.[0]?.account : undefined,
     hasError,
     refetch,
     /** Given when the bank could not be asked. */

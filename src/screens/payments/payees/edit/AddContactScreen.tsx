@@ -1,11 +1,17 @@
 import '#/domain/payments/texts';
 import '../texts';
-import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
@@ -20,7 +26,6 @@ import {
   INITIAL_PHONE_NUMBER,
 } from '#/domain/payments/transfers/initialPayee';
 import { PayeeFormFields } from './PayeeFormFields';
-import { useDraftKeyValues } from './useDraftKeyValues';
 import { usePayeeForm } from './usePayeeForm';
 
 const INITIAL_IDENTIFIERS = {
@@ -44,35 +49,45 @@ function AddContactForm({ identifierType, prefill, banks }: Params & { banks: re
   const t = useTranslation();
   const identifier = prefill ? payeeToIdentifier(prefill.identifier) : INITIAL_IDENTIFIERS[identifierType];
   const form = usePayeeForm({ initial: { ...prefill, identifier }, banks });
-  const getKeyValues = useDraftKeyValues(banks);
+  const dispatch = useTypedDispatch();
   const { createContact } = useCreateContact();
-  const { askToConfirm, changeModals } = useConfirmedChange();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const runInFront = useRunInFront();
 
-  async function save() {
+  async function create() {
     const draft = await form.review();
     if (!draft) return;
-    askToConfirm({
-      title: t('payment.payee.addContact.confirm.title'),
-      description: t('payment.payee.addContact.confirm.description'),
-      keyValues: getKeyValues(draft),
-      send: () => createContact(draft),
-      success: {
-        title: t('payment.payee.addContact.success.title', { name: draft.name }),
-        onClose: NavigationService.goBack,
-      },
+    if (!(await createContact(draft))) return openErrorAlert();
+    runInFront(() => {
+      NavigationService.goBack();
+      dispatch(showSnackbar({ message: t('payment.payee.addContact.success.title', { name: draft.name }) }));
     });
   }
+
+  // Nothing more is asked: the form shows all that is saved, and a registration has its step-up.
+  const { submit, isSubmitting } = useSubmitOnce(
+    () => create().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode })),
+    { isRefusal: () => true },
+  );
 
   return (
     <>
       <TopNavBar leftComponent={BackButtonProps} />
       <UserInputTemplate
         title={t('payment.payee.add')}
-        primaryBtn={{ label: t('payment.payee.save'), isDisabled: !form.isComplete, onPress: save }}
+        primaryBtn={{
+          label: t('payment.payee.save'),
+          isDisabled: !form.isComplete,
+          isLoading: isSubmitting,
+          onPress: () => submit(undefined),
+        }}
       >
         <PayeeFormFields form={form} />
+        <Text type="Label2LightGrey700" px="L" mt="M">
+          {t('payment.payee.addContact.warning')}
+        </Text>
       </UserInputTemplate>
-      {changeModals}
+      {errorAlert}
     </>
   );
 }

@@ -33,10 +33,9 @@ export function usePreselectFromAccount(
 /** The accounts that the flow's payment can come from. One that can no longer pay stops being the chosen one. */
 export function useAccountOptions(accounts: PaymentAccounts) {
   const dispatch = useTypedDispatch();
-  const { currency, fromAccount, creditFpsAvailable, shouldIncludeCreditAccount } =
-    useTypedSelector(paymentDataSelector);
+  const { currency, fromAccount, creditFpsAvailable, hasCreditAccountItem } = useTypedSelector(paymentDataSelector);
   const isCreditDefault = useIsCustomerFeatureFlagEnabled('credit_account_as_default');
-  const includesCredit = shouldIncludeCreditAccount && currency === PaymentCurrency.Hkd;
+  const includesCredit = hasCreditAccountItem && currency === PaymentCurrency.Hkd;
 
   const options = getSourceAccounts(accounts, { includesCredit, isCreditDefault }).map((account) => ({
     account,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { PayeeType } from '#/core/graphql/schema.generated';
+import { PayeeType, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { TIME_DEPOSIT_PROMOTION_SEGMENT_ID } from '#/domain/accounts/accountRules';
@@ -8,12 +8,17 @@ import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
+import { getShouldAccountBeDisabled } from '#/domain/payments/transfers/account/sourceAccounts';
+import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { useManageFpsUsageData } from '../fees/useManageFpsUsageData';
 import { useCheckFpsStatus } from '../rail/useCheckFpsStatus';
 import { useTimeDepositSegment } from './useTimeDepositSegment';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
+
+const canPay = (account: SourceAccount | undefined) =>
+  account && Object.values(PaymentCurrency).some((currency) => !getShouldAccountBeDisabled(account, false, currency));
 
 /** A refresh that fails must not take the form, or a payment under way, off the screen. */
 function useLastKnown<Value extends object>(value: Value | undefined): Value | undefined {
@@ -39,24 +44,35 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   const creditFpsAvailable = approval.isApproved && fpsUsageAndStatus !== undefined;
   const { hasCreditAccountOpen } = approval;
 
+  const { customer } = deposits;
+  const hasAccountChoice = [customer?.mainAccount, ...(customer?.subAccounts ?? [])].filter(canPay).length > 1;
+
   useEffect(() => {
     if (!isFlowOpen) return;
     dispatch(
       setDataBatch({
         creditFpsAvailable,
         hasCreditAccountItem: hasCreditAccountOpen,
-        shouldIncludeCreditAccount: hasCreditAccountOpen,
+        hasAccountChoice,
         fpsUsageAndStatus,
         fpsTransferFee,
         isTimeDepositSegmentF: segmentId === TIME_DEPOSIT_PROMOTION_SEGMENT_ID,
       }),
     );
-  }, [dispatch, isFlowOpen, creditFpsAvailable, hasCreditAccountOpen, fpsUsageAndStatus, fpsTransferFee, segmentId]);
+  }, [
+    dispatch,
+    isFlowOpen,
+    creditFpsAvailable,
+    hasCreditAccountOpen,
+    hasAccountChoice,
+    fpsUsageAndStatus,
+    fpsTransferFee,
+    segmentId,
+  ]);
 
   // The customer may come back from changing them.
   useRefetchOnReturn(limits.refetch);
 
-  const { customer } = deposits;
   const isWaiting = credit.isLoading || approval.isLoading || usage.usageAndStatusLoading || payees.loading;
   const data = useLastKnown(
     customer && limits.transactionLimits && banks.data.length > 0 && !isWaiting

@@ -32,7 +32,7 @@ export function AddCrossBorderContactScreen({ route }: ScreenProps<'AddCrossBord
       banks={facadeCrossBorderBankToMixedBank(banks.data)}
       describeSaving={(draft) => ({
         title: t('payment.payee.addContact.confirm.title'),
-        description: t('payment.payee.addContact.confirm.description'),
+        description: t('payment.payee.addContact.warning'),
         send: () => handleAddPayee(draft),
         success: {
           title: t('payment.payee.addContact.success.title', {
