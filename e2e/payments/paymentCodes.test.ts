@@ -249,6 +249,15 @@ journey(
     await phone.passTimeUntil(page.getByText('We haven’t heard back yet'));
     await phone.passTime(91_000);
     await see(page, /^1\d\d\.\d\d/);
+    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
+    await importSample(page, 'expiring');
+    await button(page, 'Review').waitFor();
+    await phone.passTime(100_000);
+    await button(page, 'Review').click();
+    await phone.passTime(100_000);
+    await button(page, 'Send now').click();
+    await see(page, /expired/);
+    await closeMessage(page);
     expect(bank.state.payments).toHaveLength(0);
 
     await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });

@@ -14,6 +14,7 @@ import { checkOverseaLimits, checkPayeeLimits } from './crossBorder/flow/amountC
 import { changeExpiryType, type InstructionSchedule, toScheduleInput } from './instructions/instructionSchedule';
 import { getCountdown } from './quote/useFreshQuote';
 import { usePriceComparison } from './quote/usePriceComparison';
+import { identifyQuotedOrder } from './transfer/remitSubmission';
 import {
   type AmountCheck,
   getLimitsAbroad,
@@ -142,6 +143,24 @@ test.each([
 ])('the gate with local %j and oversea %j (a local limit was set: %p) stops at %p', (local, oversea, hasSet, stop) => {
   const usual = { spent: 0, dailyLimit: 100, maxLimit: 200 };
   expect(findLimitStop({ ...usual, ...local, overseasTransferLimits: { ...usual, ...oversea } }, hasSet)).toBe(stop);
+});
+
+const order = {
+  recipient: { id: 'lena' },
+  terms: { sourceCurrency: 'HKD', side: 'source', amount: 2000 },
+  input: { quoteId: 'first', transferOptions: [{ key: 'reference', value: 'Rent' }] },
+} as const;
+
+test.each<[string, boolean, Partial<Parameters<typeof identifyQuotedOrder>[0]> & { input?: unknown }]>([
+  ['another quote and reference', true, { input: { quoteId: 'second', transferOptions: [] } }],
+  ['another amount', false, { terms: { ...order.terms, amount: 2001 } }],
+  ['the same figure for them to get', false, { terms: { ...order.terms, side: 'target' } }],
+  ['money from another currency', false, { terms: { ...order.terms, sourceCurrency: 'USD' } }],
+  ['another payee', false, { recipient: { id: 'oliver' } }],
+])('%s: the same order is %s', (_, isSame, change) => {
+  const [before, again] = [identifyQuotedOrder(order), identifyQuotedOrder({ ...order, ...change })];
+  if (isSame) expect(again).toEqual(before);
+  else expect(again).not.toEqual(before);
 });
 
 test.each([

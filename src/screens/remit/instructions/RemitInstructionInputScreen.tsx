@@ -21,7 +21,13 @@ import { RecipientFields } from '../transfer/RecipientFields';
 import { inputTypeOf } from '../transfer/RecurringRemittanceInputType';
 import { RemitFormPage } from '../transfer/RemitFormPage';
 import { type RemitInputData, RemitInputLoader } from '../transfer/RemitInputLoader';
-import { FOLLOW_REMIT_ORDER, type QuotedOrder, type RemitResult, readRemitPosting } from '../transfer/remitSubmission';
+import {
+  FOLLOW_REMIT_ORDER,
+  identifyQuotedOrder,
+  type QuotedOrder,
+  type RemitResult,
+  readRemitPosting,
+} from '../transfer/remitSubmission';
 import { useRemitForm } from '../transfer/useRemitForm';
 import { useSubmitQuotedOrder } from '../transfer/useSubmitQuotedOrder';
 import { Expiration } from './Expiration';
@@ -38,7 +44,13 @@ const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitR
   name: 'CreateScheduledRemit',
   ...identifyByDay(
     ({ input }) => input.startDate,
-    ({ intent }, startDate) => ({ intent, startDate }),
+    ({ input: { frequency, endDate, totalCount }, ...order }, startDate) => [
+      ...identifyQuotedOrder(order),
+      startDate,
+      frequency,
+      endDate,
+      totalCount,
+    ],
     getEarliestDay,
   ),
   async send({ input }, requestId) {
@@ -70,7 +82,8 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
   );
   const form = useRemitForm(data, { ...opening, recipientId: toRecipientId, isRecurring: true, schedule });
   const when = toScheduleInput(schedule, earliest);
-  const { side, amount } = form;
+  const { money } = form;
+  const { side, amount } = money;
   const { submission, submit, errorPopup } = useSubmitQuotedOrder(
     form,
     instructionSubmission,
@@ -97,11 +110,10 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
         accountId: form.mainAccountId,
         quoteId: quote.quoteId,
         recipientId: recipient.id,
-        transferOptions: form.transferOptions,
+        transferOptions: form.details.transferOptions,
       },
       quote,
       recipient,
-      { ...when, startDate: undefined },
     );
   }
 
@@ -132,7 +144,7 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
           label: t(`remit.instruction.fix.${key}`),
         }))}
         selectedKey={side}
-        onPressTap={(key) => form.setAmount(key, key === 'source' ? form.sourceAmount : form.targetAmount)}
+        onPressTap={(key) => money.setAmount(key, key === 'source' ? money.sourceAmount : money.targetAmount)}
       />
       <AmountCards form={form} />
       <ProTip text={t(`remit.instruction.reminder.${side}`)} />

@@ -26,15 +26,15 @@ import type { RemitSide } from './RecurringRemittanceInputType';
 import type { RemitForm } from './useRemitForm';
 import { useSellCurrencySections } from './useSellCurrencySections';
 
-type CardProps = { form: RemitForm; side: RemitSide; note?: string; onPressCurrency: () => void };
+type CardProps = { money: RemitForm['money']; side: RemitSide; note?: string; onPressCurrency: () => void };
 
-function AmountCard({ form, side, note, onPressCurrency }: CardProps) {
+function AmountCard({ money, side, note, onPressCurrency }: CardProps) {
   const t = useTranslation();
   const isSource = side === 'source';
   const label = t(isSource ? 'remit.field.youSend' : 'remit.field.theyGet');
-  const currency = isSource ? form.sourceCurrency : form.targetCurrency;
-  const errorMessage = form.side === side ? form.errorMessage : undefined;
-  const isWaiting = form.side !== side && Boolean(form.amount) && !form.live.quote && !form.live.hasFailed;
+  const currency = isSource ? money.sourceCurrency : money.targetCurrency;
+  const errorMessage = money.side === side ? money.errorMessage : undefined;
+  const isWaiting = money.side !== side && Boolean(money.amount) && !money.live.quote && !money.live.hasFailed;
 
   return (
     <View style={styles.side}>
@@ -50,8 +50,8 @@ function AmountCard({ form, side, note, onPressCurrency }: CardProps) {
         <CurrencyInput
           label={label}
           currency={currency}
-          value={isSource ? form.sourceAmount : form.targetAmount}
-          onChange={(amount) => form.setAmount(side, amount)}
+          value={isSource ? money.sourceAmount : money.targetAmount}
+          onChange={(amount) => money.setAmount(side, amount)}
           isLoading={isWaiting}
           errorMessage={errorMessage}
         />
@@ -72,29 +72,30 @@ function AmountCard({ form, side, note, onPressCurrency }: CardProps) {
 
 /** Both amounts, of which either can be typed, with the sum between them. */
 export function AmountCards({ form }: { form: RemitForm }) {
+  const { money } = form;
   const t = useTranslation();
   const sellPicker = useIsVisible();
   const buyPicker = useIsVisible();
   const feeDetails = useIsVisible();
   const { To } = useRemitCurrencyFeatureFlags();
-  const { live, sourceCurrency, targetCurrency } = form;
+  const { live, sourceCurrency, targetCurrency } = money;
   const sellSections = useSellCurrencySections({
     buyCurrency: targetCurrency,
     selection: { id: form.mainAccountId, currency: sourceCurrency },
     setSelection({ currency }) {
       sellPicker.hide();
-      form.setSourceCurrency(currency);
+      money.setSourceCurrency(currency);
     },
   });
-  const sample = amountWithCurrency(SAMPLE_AMOUNT, form.side === 'source' ? sourceCurrency : targetCurrency);
+  const sample = amountWithCurrency(SAMPLE_AMOUNT, money.side === 'source' ? sourceCurrency : targetCurrency);
 
   return (
     <Card disableShadow>
       <AmountCard
-        form={form}
+        money={money}
         side="source"
         onPressCurrency={sellPicker.show}
-        note={t('remit.input.balance', { balance: amountWithCurrency(form.balance, sourceCurrency) })}
+        note={t('remit.input.balance', { balance: amountWithCurrency(money.balance, sourceCurrency) })}
       />
       <Divider mx="M" />
       <View style={styles.sum}>
@@ -107,14 +108,14 @@ export function AmountCards({ form }: { form: RemitForm }) {
           </View>
         ) : (
           <>
-            {!form.amount && <Text type="Label2LightGrey700">{t('remit.quote.sample', { amount: sample })}</Text>}
+            {!money.amount && <Text type="Label2LightGrey700">{t('remit.quote.sample', { amount: sample })}</Text>}
             <Flow quote={live.quote} onPressFees={feeDetails.show} />
             <UpdateCountdownPill {...live} />
           </>
         )}
       </View>
       <Divider mx="M" />
-      <AmountCard form={form} side="target" onPressCurrency={buyPicker.show} />
+      <AmountCard money={money} side="target" onPressCurrency={buyPicker.show} />
       <SectionListDrawer
         {...sellSections}
         title={t('remit.field.payFrom')}

@@ -36,7 +36,8 @@ type Props = {
 export function Confirmation({ form, title, confirmLabel, submission, rows, reminder, onConfirm }: Props) {
   const t = useTranslation();
   const dt = useDynamicTranslation();
-  const { live, recipient, confirmation } = form;
+  const { money, details, recipient, confirmation } = form;
+  const { live, sourceCurrency, targetCurrency } = money;
   const { quote } = live;
   const { isSubmitting } = submission;
   const needsRate = (live.hasRunOut || live.hasFailed) && !isSubmitting;
@@ -57,10 +58,10 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
     },
     {
       keyTitle: t('payment.field.from'),
-      value: t('remit.instruction.confirmation.from.value', { sourceCurrency: form.sourceCurrency }),
+      value: t('remit.instruction.confirmation.from.value', { sourceCurrency }),
     },
     ...rows,
-    ...getFieldRows(dt, form.transferForm.groups, form.options).filter(({ value }) => value),
+    ...getFieldRows(dt, details.form.groups, details.options).filter(({ value }) => value),
   ];
 
   return (
@@ -77,7 +78,7 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
         <View style={styles.card}>
           <InfoRow
             label={t('remit.field.youSend')}
-            content={amountWithCurrency(quote?.sourceAmount, form.sourceCurrency)}
+            content={amountWithCurrency(quote?.sourceAmount, sourceCurrency)}
             isLoading={!quote}
           />
           <VerticalLineRow height={Spacings.S} />
@@ -86,13 +87,13 @@ export function Confirmation({ form, title, confirmLabel, submission, rows, remi
           <InfoRow
             asciiSymbol="="
             label={t('remit.field.theyGet')}
-            content={<Text type="H3BoldBrand">{amountWithCurrency(quote?.targetAmount, form.targetCurrency)}</Text>}
+            content={<Text type="H3BoldBrand">{amountWithCurrency(quote?.targetAmount, targetCurrency)}</Text>}
             isLoading={!quote}
           />
         </View>
-        {form.errorMessage && !isSubmitting && (
+        {money.errorMessage && !isSubmitting && (
           <Text type="Label2MediumNegative" role="alert">
-            {form.errorMessage}
+            {money.errorMessage}
           </Text>
         )}
         <PageNote isVisible={reminder !== undefined} description={reminder} />

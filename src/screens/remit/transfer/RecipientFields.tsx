@@ -15,20 +15,11 @@ import { SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
 import { DynamicForm } from '../requirements/DynamicForm';
 import type { RemitForm } from './useRemitForm';
 
-type DrawerProps = Pick<RemitForm, 'recipients' | 'targetCurrency' | 'onSelectRecipient' | 'onPressCreateRecipient'> & {
-  isVisible: boolean;
-  hide: () => void;
-};
+type DrawerProps = { form: RemitForm; isVisible: boolean; hide: () => void };
 
-function SelectRecipientDrawer({
-  recipients,
-  targetCurrency,
-  onSelectRecipient,
-  onPressCreateRecipient,
-  isVisible,
-  hide,
-}: DrawerProps) {
+function SelectRecipientDrawer({ form, isVisible, hide }: DrawerProps) {
   const t = useTranslation();
+  const { recipients, money } = form;
   const closing = (action: () => void) => () => {
     hide();
     action();
@@ -38,12 +29,12 @@ function SelectRecipientDrawer({
       title={t('remit.input.chooseRecipient')}
       isVisible={isVisible}
       onDismiss={hide}
-      secondaryBtn={{ label: t('remit.recipient.add'), onPress: closing(onPressCreateRecipient) }}
+      secondaryBtn={{ label: t('remit.recipient.add'), onPress: closing(form.addRecipient) }}
     >
       {recipients.length === 0 && (
         <EmptyCardBody
           animationType="NoPayee"
-          description={t('remit.input.noRecipient', { currency: targetCurrency })}
+          description={t('remit.input.noRecipient', { currency: money.targetCurrency })}
         />
       )}
       <DividedRows>
@@ -51,7 +42,7 @@ function SelectRecipientDrawer({
           <SavedRecipientListItem
             key={recipient.id}
             recipient={recipient}
-            onPress={closing(() => onSelectRecipient(recipient))}
+            onPress={closing(() => form.selectRecipient(recipient))}
           />
         ))}
       </DividedRows>
@@ -63,7 +54,7 @@ function SelectRecipientDrawer({
 export function RecipientFields({ form }: { form: RemitForm }) {
   const t = useTranslation();
   const drawer = useIsVisible();
-  const { recipient, transferForm } = form;
+  const { recipient, details } = form;
 
   return (
     <>
@@ -76,21 +67,21 @@ export function RecipientFields({ form }: { form: RemitForm }) {
         />
       </Card>
       <PageNote
-        isVisible={form.needsNewDetails}
+        isVisible={details.needsNewDetails}
         type="yellow"
         description={t('remit.input.needsDetails')}
-        primaryBtn={{ label: t('common.edit'), onPress: form.onPressUpdateRecipient }}
+        primaryBtn={{ label: t('common.edit'), onPress: form.editRecipient }}
       />
       <PageNote
-        isVisible={transferForm.hasFailed}
+        isVisible={details.form.hasFailed}
         type="yellow"
         description={t('remit.form.failed')}
-        primaryBtn={{ label: t('common.tryAgain'), onPress: transferForm.retry }}
+        primaryBtn={{ label: t('common.tryAgain'), onPress: details.form.retry }}
       />
-      {transferForm.groups && (
-        <DynamicForm groups={transferForm.groups} details={form.options} onChange={form.setOption} />
+      {details.form.groups && (
+        <DynamicForm groups={details.form.groups} details={details.options} onChange={details.setOption} />
       )}
-      <SelectRecipientDrawer {...form} isVisible={drawer.isVisible} hide={drawer.hide} />
+      <SelectRecipientDrawer form={form} isVisible={drawer.isVisible} hide={drawer.hide} />
       {form.lockNotice}
     </>
   );

@@ -18,6 +18,7 @@ type Props = { form: RemitForm; title: string; submission: SubmissionState; isCo
 /** The frame of both inputs. */
 export function RemitFormPage({ form, title, submission, isComplete = true, children }: Props) {
   const t = useTranslation();
+  const { money } = form;
   const leaveFlow = useLeaveFlow();
 
   function review() {
@@ -32,16 +33,16 @@ export function RemitFormPage({ form, title, submission, isComplete = true, chil
       headline={
         <Amount
           fontSize="l"
-          amount={form.amount}
-          currencyLabel={form.side === 'source' ? form.sourceCurrency : form.targetCurrency}
+          amount={money.amount}
+          currencyLabel={money.side === 'source' ? money.sourceCurrency : money.targetCurrency}
         />
       }
     >
       <GroundPage title={title}>
         <StepTemplate
           primaryBtn={
-            form.raiseLimit
-              ? { label: t('remit.limit.raise'), onPress: form.raiseLimit }
+            money.raiseLimit
+              ? { label: t('remit.limit.raise'), onPress: money.raiseLimit }
               : { label: t('payment.inputDetails.review'), isDisabled: !form.isReady || !isComplete, onPress: review }
           }
         >

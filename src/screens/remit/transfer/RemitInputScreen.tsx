@@ -45,12 +45,12 @@ function RemitInputComponent({
     isRecurring: false,
   }));
   // These stay while the same pair is priced anew, so that the page does not jump.
-  const { latestQuote, hasFailed } = form.live;
-  const isSamePair =
-    latestQuote?.sourceCurrency === form.sourceCurrency && latestQuote.targetCurrency === form.targetCurrency;
+  const { live, sourceCurrency, targetCurrency, amount } = form.money;
+  const { latestQuote, hasFailed } = live;
+  const isSamePair = latestQuote?.sourceCurrency === sourceCurrency && latestQuote.targetCurrency === targetCurrency;
   const shown = isSamePair && !hasFailed ? latestQuote : undefined;
   const { amountSaved, shouldShowComparison } = usePriceComparison({
-    comparisons: form.amount ? shown?.comparisons : undefined,
+    comparisons: amount ? shown?.comparisons : undefined,
   });
 
   return (
@@ -65,11 +65,7 @@ function RemitInputComponent({
         />
       )}
       {shouldShowComparison && (
-        <ComparisonToolTip
-          savingValue={amountSaved}
-          currency={form.sourceCurrency}
-          onPressPriceCompare={comparison.show}
-        />
+        <ComparisonToolTip savingValue={amountSaved} currency={sourceCurrency} onPressPriceCompare={comparison.show} />
       )}
       {shown && <PriceComparisonDrawer quote={shown} isVisible={comparison.isVisible} hide={comparison.hide} />}
       <EtaDisclaimerDrawer isVisible={etaDisclaimer.isVisible} hide={etaDisclaimer.hide} />
@@ -94,7 +90,7 @@ function RemitInputComponent({
               fromAccountId: form.mainAccountId,
               quoteId: quote.quoteId,
               recipientId: recipient.id,
-              transferOptions: form.transferOptions,
+              transferOptions: form.details.transferOptions,
             },
             quote,
             recipient,

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
-import type { RemittanceInput } from '#/core/graphql/schema.generated';
+import type { CurrencyCode, RemittanceInput } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
 import {
   PAYMENT_EVENTS,
@@ -9,6 +9,7 @@ import {
   readPosting,
 } from '#/domain/payments/transfers/submission/paymentVerdicts';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
+import type { RemitSide } from './RecurringRemittanceInputType';
 import { CreateRemittanceDocument, type PostingFragment, RemitPostingDocument } from './transfer.generated';
 
 /** An instruction for a later day has no transaction yet. */
@@ -36,18 +37,28 @@ export const FOLLOW_REMIT_ORDER = {
   patience: 15_000,
 };
 
-/** `intent` is what the customer chose. A second go at it has another quote, and may be worded anew. */
 export type QuotedOrder<Input> = {
   input: Omit<Input, 'requestId'>;
-  intent: unknown;
+  /** The amount that the customer typed, and on which side. */
+  terms: { sourceCurrency: CurrencyCode; side: RemitSide; amount?: number };
   quote: RemitQuote;
   recipient: RemitRecipient;
 };
 
+type QuotedIntent = Pick<QuotedOrder<unknown>, 'terms'> & { recipient: Pick<RemitRecipient, 'id'> };
+
+/** A second go at the same order has another quote, and may be worded anew. */
+export const identifyQuotedOrder = ({ recipient, terms }: QuotedIntent) => [
+  recipient.id,
+  terms.sourceCurrency,
+  terms.side,
+  terms.amount,
+];
+
 export const remitSubmission: Submission<QuotedOrder<RemittanceInput>, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
   name: 'CreateRemittance',
-  identify: ({ intent }) => intent,
+  identify: identifyQuotedOrder,
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateRemittanceDocument,

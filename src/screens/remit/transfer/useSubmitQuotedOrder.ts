@@ -30,24 +30,17 @@ export function useSubmitQuotedOrder<Input>(
       },
       onRefused(error) {
         form.confirmation.hide();
-        form.live.renew();
+        form.money.live.renew();
         handleError({ error });
       },
     },
   );
 
-  function submit(
-    input: QuotedOrder<Input>['input'],
-    quote: RemitQuote,
-    recipient: RemitRecipient,
-    schedule?: unknown,
-  ) {
-    submission.submit({
-      input,
-      quote,
-      recipient,
-      intent: [recipient.id, form.sourceCurrency, form.side, form.amount, schedule],
-    });
-  }
-  return { submission, submit, errorPopup };
+  const { sourceCurrency, side, amount } = form.money;
+  return {
+    submission,
+    submit: (input: QuotedOrder<Input>['input'], quote: RemitQuote, recipient: RemitRecipient) =>
+      submission.submit({ input, quote, recipient, terms: { sourceCurrency, side, amount } }),
+    errorPopup,
+  };
 }
