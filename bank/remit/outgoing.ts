@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Activity, book, type Description, EVENT_DELAY, restate } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
-import { BankAccounts, canAfford, decimalPlacesOf, post, type Unit } from '../activities/ledger.ts';
+import { BankAccounts, canAfford, post } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
@@ -122,8 +122,10 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
 }
 
 function tell(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing, activity: Activity) {
-  const paid = amountText(activity.amount, activity.currencyCode);
-  const received = remittance ? amountText(remittance.price.targetAmount, remittance.price.targetCurrency) : paid;
+  const paid = moneyOf({ amount: activity.amount, currency: activity.currencyCode });
+  const received = remittance
+    ? moneyOf({ amount: remittance.price.targetAmount, currency: remittance.price.targetCurrency })
+    : paid;
   const wording = isReturned(activity.status)
     ? {
         title: { en: 'Your money came back', zh: '匯款已退回' },
@@ -138,9 +140,6 @@ function tell(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing, a
       };
   notify(bank, customerId, 'REMIT_TRANSACTION', { ...wording, data: { transactionId: id } });
 }
-
-const amountText = (amount: string, currency: Unit) =>
-  decimalPlacesOf(currency) === 0 ? moneyOf({ amount, currency }).replace('.00', '') : moneyOf({ amount, currency });
 
 export function reachNextStage(bank: Bank, outgoing: Outgoing): void {
   const stage = outgoing.ahead.shift();

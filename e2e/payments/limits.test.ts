@@ -7,7 +7,7 @@ import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 import { openTransferHub } from '../support/transferHub.ts';
-import { chooseAccount, send } from '../support/transferSteps.ts';
+import { send } from '../support/transferSteps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 const tap = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true }).last().click();
@@ -124,7 +124,6 @@ journey(
     await field(page, 'Account number').fill('338120667');
     await field(page, 'Account holder’s name').fill('Zhang Henry');
     await tap(page, 'Continue');
-    await chooseAccount(page);
     await send(page, '100');
     await tap(page, 'See my limit');
     await button(page, 'Unlock').first().click();

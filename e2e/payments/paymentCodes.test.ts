@@ -218,7 +218,7 @@ journey(
 );
 
 journey(
-  'a UnionPay rate runs out, and a biller’s code asks for the bill',
+  'a code and a UnionPay rate run out, and a biller’s code asks for the bill',
   { customer: 'ada', clock: true, expectedErrors: /ERR_|Failed/ },
   async (phone) => {
     const { page, bank, practice } = phone;
@@ -228,6 +228,16 @@ journey(
       await button(page, 'Pay now').click();
     };
     await openScanner(page);
+    await importSample(page, 'expiring');
+    await button(page, 'Review').waitFor();
+    await phone.passTime(100_000);
+    await button(page, 'Review').click();
+    await phone.passTime(100_000);
+    await button(page, 'Send now').click();
+    await see(page, /expired/);
+    await closeMessage(page);
+
+    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
     await importSample(page, 'unionpay-open');
     await field(page, 'Amount').fill('100');
     await payFromMainAccount(page);
@@ -249,15 +259,6 @@ journey(
     await phone.passTimeUntil(page.getByText('We haven’t heard back yet'));
     await phone.passTime(91_000);
     await see(page, /^1\d\d\.\d\d/);
-    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
-    await importSample(page, 'expiring');
-    await button(page, 'Review').waitFor();
-    await phone.passTime(100_000);
-    await button(page, 'Review').click();
-    await phone.passTime(100_000);
-    await button(page, 'Send now').click();
-    await see(page, /expired/);
-    await closeMessage(page);
     expect(bank.state.payments).toHaveLength(0);
 
     await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });

@@ -8,6 +8,8 @@ import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { FxOrderInput } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
+import { moneyOf } from '../../payments/transfers/notifications.ts';
 import {
   announceDeal,
   type Deal,
@@ -109,6 +111,18 @@ export function orderOfRequest(bank: Bank, customerId: string, requestId: string
   return { ...order, status, orderTimestamp: timestamp };
 }
 
+function notifyRejected(bank: Bank, { customerId, orderUUID, sellAmount, sellCurrency, buyCurrency }: Order) {
+  const money = moneyOf({ amount: String(sellAmount), currency: sellCurrency });
+  notify(bank, customerId, 'PAYMENT_TRANSACTION', {
+    title: { en: 'Exchange not made', zh: '未能完成兌換' },
+    body: {
+      en: `We couldn’t exchange ${money} for ${buyCurrency}. The money is still in your account.`,
+      zh: `未能以 ${money} 兌換 ${buyCurrency}，款項仍在你的戶口。`,
+    },
+    data: { transactionId: orderUUID },
+  });
+}
+
 function decide(bank: Bank, order: Order, { holdId, isRejected }: NonNullable<Order['pending']>) {
   order.pending = undefined;
   releaseHold(bank, holdId);
@@ -118,6 +132,7 @@ function decide(bank: Bank, order: Order, { holdId, isRejected }: NonNullable<Or
     followEnrolledBalance(bank, order.fromAccountId);
   }
   restate(bank, activityOf(bank, order), isRejected ? 'FAILED' : 'COMPLETED');
+  if (isRejected) notifyRejected(bank, order);
   announceDeal(bank, order);
 }
 

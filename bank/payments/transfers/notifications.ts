@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Activity } from '../../activities/activities.ts';
+import { decimalPlacesOf, type Unit } from '../../activities/ledger.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -17,8 +18,10 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-export const moneyOf = ({ amount, currency }: { amount: string; currency: string }) =>
-  `${new Decimal(amount).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')} ${currency}`;
+export function moneyOf({ amount, currency }: { amount: string; currency: Unit }): string {
+  const [whole = '', cents] = new Decimal(amount).toFixed(decimalPlacesOf(currency)).split('.');
+  return `${[whole.replace(/\B(?=(\d{3})+$)/g, ','), cents].filter(Boolean).join('.')} ${currency}`;
+}
 
 export const receivedWording = (payer: string, money: string) => ({
   title: { en: 'Money received', zh: '已收到款項' },

@@ -22,7 +22,6 @@ export const MAX_GOALS = 5;
 export const SUB_ACCOUNT_NAME_MAX_LENGTH = 20;
 
 export const MAX_TIME_DEPOSITS_NEW = 10;
-export const TIME_DEPOSIT_PROMOTION_SEGMENT_ID = 'F';
 
 /** In the order in which they are offered. */
 export const SAVING_RULE_FREQUENCIES: readonly SavingRuleFrequency[] = [

@@ -37,7 +37,6 @@ export type PayeeFacts = {
   kivCustomerName?: string;
   fpsCustomerName?: string;
   fpsMerchantName?: string;
-  fpsMerchantType?: string;
   /** The payment quotes it, and goes to whom that look-up found. */
   proxyLookupId?: string;
   /** Equal for every address that leads to the same account. */
@@ -48,25 +47,38 @@ export type PayeeFacts = {
   /** The payee's bank credits FPS payments at once. */
   isRealTime?: boolean;
   isSuspicious?: boolean;
-  isKivBankDefaultFps?: boolean;
   isRegisteredPayee?: boolean;
   isMerchantParticipant?: boolean;
   isBillNumberValidationEnabled?: boolean;
   isTopupParticipant?: boolean;
-  topUpParticipantName?: string;
 };
 
-export type PaymentData = PayeeFacts & {
+/** What belongs to the open flow and its customer, whoever is paid. */
+type FlowTerms = {
   /** Of the screen whose payment this is. */
   routeKey?: string;
   /** Whose screen lies under this one. */
   flowBeneath?: 'approveRequest' | 'requestPayment';
+  isApp2App: boolean;
+  paymentActionType?: PaymentActionType;
+  searchInput?: string;
+  /** Counts while `selectedEvent` is `CHOOSE_LAISEE`. */
+  laisee?: { coverId: string; message: string; isPair: boolean };
+
+  fromAccount?: SourceAccount;
+  creditFpsAvailable: boolean;
+  hasCreditAccountItem: boolean;
+  /** Several deposit accounts hold money. */
+  hasAccountChoice: boolean;
+  fpsUsageAndStatus?: FpsUsageAndStatusFragment;
+  fpsTransferFee?: FpsTransferFeeFragment;
+};
+
+/** One payment, from the choice of its payee on. */
+type Payment = PayeeFacts & {
   payee: Payee;
   isSavedPayee: boolean;
-  chosenBankCode?: string;
   supportRtgs: boolean;
-  searchInput?: string;
-  paymentActionType?: PaymentActionType;
   selectedEvent: PaymentEvents | TransitionTypes;
 
   /** Of one packet, for a laisee that is sent as a pair. */
@@ -81,27 +93,13 @@ export type PaymentData = PayeeFacts & {
   dateToTransfer?: string;
   frequency?: PaymentFrequency;
   recurringEndCondition?: RecurringEndCondition;
-  /** Counts while `selectedEvent` is `CHOOSE_LAISEE`. */
-  laisee?: { coverId: string; message: string; isPair: boolean };
-
-  fromAccount?: SourceAccount;
-  preselectedFromAccount?: SourceAccount;
-  creditFpsAvailable: boolean;
-  hasCreditAccountItem: boolean;
-  /** Several deposit accounts hold money. */
-  hasAccountChoice: boolean;
-  fpsUsageAndStatus?: FpsUsageAndStatusFragment;
-  fpsTransferFee?: FpsTransferFeeFragment;
   rtgsFeeAmount?: number;
-  isTimeDepositSegmentF: boolean;
 
   isFromQRCode: boolean;
   /** False when a code has fixed the amount. */
   isEditable: boolean;
-  isDynamicMerchantQRCode: boolean;
   /** An instant as ISO 8601 text. */
   qrCodeTimeoutDate?: string;
-  isApp2App: boolean;
   upiPaymentData?: UpiPaymentData;
   /** What `amount` was worked out from. `expiresAt` is the quote's, in milliseconds. */
   upiOrder?: { quoteId: string; expiresAt: number; orderAmount: number; tipAmount: number };
@@ -111,26 +109,55 @@ export type PaymentData = PayeeFacts & {
   feeAmount?: number;
 };
 
-export const initialData: PaymentData = {
-  isFromQRCode: false,
-  isEditable: true,
+export type PaymentData = FlowTerms & Payment;
+
+/** Names every field, so that nothing of a payment that was begun before stays behind. */
+export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment[Key] } = {
+  payee: INITIAL_PAYEE,
+  isSavedPayee: false,
+  supportRtgs: false,
+  selectedEvent: TransitionTypes.OK,
+
+  amount: undefined,
   currency: PaymentCurrency.Hkd,
   description: '',
-  payee: INITIAL_PAYEE,
-  paymentActionType: 'BANK',
-  proxyLookupId: '',
-  selectedEvent: TransitionTypes.OK,
-  creditFpsAvailable: false,
+  billNumber: undefined,
+  hasBillNumberInCode: undefined,
+  merchantReference: undefined,
+  dateToTransfer: undefined,
+  frequency: undefined,
+  recurringEndCondition: undefined,
+  rtgsFeeAmount: undefined,
+
+  isFromQRCode: false,
+  isEditable: true,
+  qrCodeTimeoutDate: undefined,
+  upiPaymentData: undefined,
+  upiOrder: undefined,
+
+  transactionId: undefined,
+  feeAmount: undefined,
+
+  kivCustomerName: undefined,
+  fpsCustomerName: undefined,
+  fpsMerchantName: undefined,
+  proxyLookupId: undefined,
+  payeeKey: undefined,
+  payeeCurrencies: undefined,
+  isKivMyself: undefined,
+  isRealTime: undefined,
   isSuspicious: false,
-  isKivBankDefaultFps: false,
-  supportRtgs: false,
-  hasCreditAccountItem: false,
-  hasAccountChoice: false,
-  isTimeDepositSegmentF: false,
+  isRegisteredPayee: false,
+  isMerchantParticipant: undefined,
   isBillNumberValidationEnabled: false,
   isTopupParticipant: false,
-  isDynamicMerchantQRCode: false,
-  isRegisteredPayee: false,
-  isSavedPayee: false,
+};
+
+export const initialData: PaymentData = {
+  ...BLANK_PAYMENT,
   isApp2App: false,
+  paymentActionType: 'BANK',
+  creditFpsAvailable: false,
+  hasCreditAccountItem: false,
+  hasAccountChoice: false,
 };

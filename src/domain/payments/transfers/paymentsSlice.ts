@@ -3,7 +3,7 @@ import { withPayload } from '#/core/state/actionHelpers';
 import { type FlowState, withoutLastStep, withStep } from '#/core/state/flow/flowState';
 import type { RootState } from '#/core/state/types';
 import { type ApproveRequestData, ApproveRequestSteps, initialApproveRequestData } from './approveRequestFlow';
-import { initialData, type PaymentData, type SourceAccount } from './PaymentData';
+import { BLANK_PAYMENT, initialData, type PaymentData, type SourceAccount } from './PaymentData';
 import type { PaymentSteps } from './PaymentSteps';
 import { initialRequestPaymentData, type RequestPaymentData, RequestPaymentSteps } from './requestPaymentFlow';
 
@@ -77,6 +77,8 @@ const setAnyData = createAction<{ key: keyof Data; value: unknown }>('PAYMENTS/S
 export const setData = <Key extends keyof Data>(key: Key, value: Data[Key]) => setAnyData({ key, value });
 /** Keys that the record lacks keep their values. */
 export const setDataBatch = createAction<Partial<Data>>('PAYMENTS/SET_DATA_BATCH');
+/** Whatever was chosen or typed for another payee is gone; the terms of the flow stay. */
+export const startPayment = (payment: Partial<PaymentData>) => setDataBatch({ ...BLANK_PAYMENT, ...payment });
 export const preselectFromAccount = createAction<SourceAccount>('PAYMENTS/PRESELECT_FROM_ACCOUNT');
 export const resetFlow = createAction('PAYMENTS/RESET_FLOW');
 export const setIsLoading = createAction<boolean>('PAYMENTS/IS_LOADING');
@@ -91,7 +93,7 @@ export const getFlowState = (state: PaymentsState): AnyFlow | undefined =>
 
 export const getStateWithPreselectedFromAccount = (state: PaymentsState, account: SourceAccount): PaymentsState => ({
   ...state,
-  payment: { ...state.payment, data: { ...state.payment.data, fromAccount: account, preselectedFromAccount: account } },
+  payment: { ...state.payment, data: { ...state.payment.data, fromAccount: account } },
 });
 
 /** With one flow as it starts. Progress and outcome, beside the flows, are those of the payment. */

@@ -1,22 +1,9 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { type PreparedPayment, toPayeeFacts } from '#/domain/payments/transfers/entry/usePreparePayment';
-import { initialData, type PaymentData, type UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
+import type { PaymentData, UpiPaymentData } from '#/domain/payments/transfers/PaymentData';
 import { getSelectedEvent, TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import type { FpsCode } from './format/readPaymentCode';
-
-/** Nothing of a code that was read before may hold for this one. */
-const BLANK: Partial<PaymentData> = {
-  amount: undefined,
-  description: initialData.description,
-  billNumber: undefined,
-  merchantReference: undefined,
-  qrCodeTimeoutDate: undefined,
-  isDynamicMerchantQRCode: false,
-  isFromQRCode: true,
-  upiPaymentData: undefined,
-  upiOrder: undefined,
-};
 
 /** The name in a code is anybody's to write, so the payee is shown as the bank's look-up names them. */
 export function toFpsPaymentData(
@@ -29,14 +16,13 @@ export function toFpsPaymentData(
   const hasBill = code.billNumber !== undefined || code.asksForBillNumber || isBillNumberValidationEnabled;
   const isBill = isMerchant && hasBill;
   return {
-    ...BLANK,
+    isFromQRCode: true,
     ...toPayeeFacts(prepared),
     paymentActionType: isAppToApp ? 'APPTOAPP' : 'QRCODE',
     payee: { id: saved?.id, name: saved?.name ?? '', currency: code.currency, ...code.identifier },
     currency: code.currency,
     amount: code.amount,
     isEditable: code.amount === undefined,
-    isDynamicMerchantQRCode: isMerchant && code.isDynamic,
     qrCodeTimeoutDate: code.expiresAt,
     billNumber: code.billNumber,
     hasBillNumberInCode: code.billNumber !== undefined,
@@ -46,18 +32,10 @@ export function toFpsPaymentData(
 }
 
 export const toUpiPaymentData = (qrInfo: string, prepared: Omit<UpiPaymentData, 'qrInfo'>): Partial<PaymentData> => ({
-  ...BLANK,
+  isFromQRCode: true,
   paymentActionType: 'UPIPAYMENT',
   payee: { name: '', currency: PaymentCurrency.Hkd },
-  currency: PaymentCurrency.Hkd,
-  selectedEvent: TransitionTypes.OK,
   upiPaymentData: { ...prepared, qrInfo },
   fpsMerchantName: prepared.merchantInfo.merchantName,
   isMerchantParticipant: true,
-  kivCustomerName: undefined,
-  fpsCustomerName: undefined,
-  isKivMyself: false,
-  isSuspicious: false,
-  isRegisteredPayee: false,
-  isTopupParticipant: false,
 });

@@ -9,7 +9,7 @@ import { type HandleError, usePaymentErrors } from '#/domain/payments/transfers/
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
-import { setDataBatch, setStep } from '#/domain/payments/transfers/paymentsSlice';
+import { setStep, startPayment } from '#/domain/payments/transfers/paymentsSlice';
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
 import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
 import type { PaymentStepProps } from '../transfer/flow/PaymentStepProps';
@@ -66,7 +66,7 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
     if (!prepared || !passesRail(Boolean(prepared.kivCustomerName))) return;
     if (!(await checkTransferLimit(prepared.isRegisteredPayee)) || state.current.isGone) return;
     tag();
-    dispatch(setDataBatch(toFpsPaymentData(code, prepared, isAppToApp, saved)));
+    dispatch(startPayment(toFpsPaymentData(code, prepared, isAppToApp, saved)));
     dispatch(moveToNextStep(TransitionTypes.OK));
   }
 
@@ -74,7 +74,7 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
     const prepared = await prepareUpiPayment({ qrInfo });
     if (!prepared || state.current.isGone) return;
     tag();
-    dispatch(setDataBatch(toUpiPaymentData(qrInfo, prepared)));
+    dispatch(startPayment(toUpiPaymentData(qrInfo, prepared)));
     dispatch(setStep(PaymentSteps.UPI_INPUT_DETAILS, PaymentSteps.SET_QR_CODE));
   }
 

@@ -22,7 +22,6 @@ export function spreadSyncData(data: Partial<PaymentData>): SyncData {
     ...pair('isRealTime'),
     ...pair('isSuspicious'),
     ...pair('isRegisteredPayee'),
-    ...pair('isKivBankDefaultFps'),
     ...pair('supportRtgs'),
     ...pair('isMerchantParticipant'),
     ...pair('isBillNumberValidationEnabled'),

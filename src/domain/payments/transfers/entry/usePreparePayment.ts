@@ -20,24 +20,20 @@ async function lookUp({ payeeId, identifier }: Request): Promise<PreparedPayment
   return data.preparePayment;
 }
 
-/** Every fact is written, so that none of an earlier payee stays behind. */
 export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
   kivCustomerName: prepared.kivCustomerName || undefined,
   fpsCustomerName: prepared.fpsCustomerName || undefined,
   fpsMerchantName: prepared.fpsMerchantName || undefined,
-  fpsMerchantType: prepared.fpsMerchantType || undefined,
   proxyLookupId: prepared.proxyLookupId ?? undefined,
   payeeKey: prepared.payeeKey,
   payeeCurrencies: prepared.currencies,
   isKivMyself: prepared.kivMyself,
   isRealTime: prepared.fpsReceiptModeIsRealTime || undefined,
   isSuspicious: prepared.isSuspicious,
-  isKivBankDefaultFps: prepared.isKivBankDefaultFps,
   isRegisteredPayee: prepared.isRegisteredPayee,
   isMerchantParticipant: prepared.isMerchantParticipant,
   isBillNumberValidationEnabled: prepared.isBillNumberValidationEnabled,
   isTopupParticipant: prepared.isTopupParticipant,
-  topUpParticipantName: prepared.topUpParticipantName ?? undefined,
 });
 
 export function usePreparePayment(handleError: HandleError, customErrorActions?: CustomErrorActions) {

@@ -5,7 +5,7 @@ import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { CodeErrorCodes } from '../CodeErrors';
-import { CurrencyType, FormatType, POIMethodType } from './dataObjects';
+import { CurrencyType, FormatType } from './dataObjects';
 import {
   MerchantAccountFields as Account,
   AdditionalDataFields,
@@ -22,7 +22,6 @@ export type FpsCode = {
   currency: PaymentCurrency;
   /** None when the payer chooses it. */
   amount?: number;
-  isDynamic: boolean;
   /** An instant as ISO 8601 text. */
   expiresAt?: string;
   billNumber?: string;
@@ -96,7 +95,6 @@ function readFpsCode(rawCode: string): FpsCode {
     identifier: readProxy(account(Account.FPS_ID), account(Account.PHONE_NUMBER), account(Account.EMAIL)),
     currency,
     amount,
-    isDynamic: read(Fields.POINT_OF_INITIATION) === POIMethodType.DYNAMIC,
     expiresAt,
     billNumber: billNumber === ASK ? undefined : billNumber,
     asksForBillNumber: billNumber === ASK,

@@ -35,7 +35,7 @@ async function openStep(step: PaymentSteps, fpsStatusColor: PaymentRailStatusCol
 }
 
 test('a typed account takes nothing over from the payee chosen before', async () => {
-  const { choose, saved } = await openStep(PaymentSteps.CHOOSE_PAYEE_BANK);
+  const { store, choose, saved } = await openStep(PaymentSteps.CHOOSE_PAYEE_BANK);
   const account = { bankCode: '803', accountNumber: '338120666', accountHolderName: 'Bob' };
 
   expect(await choose(({ nextForPayee }) => Promise.all(saved('Uncle Peter').map(nextForPayee)))).toMatchObject({
@@ -44,7 +44,9 @@ test('a typed account takes nothing over from the payee chosen before', async ()
     isRegisteredPayee: true,
     isSavedPayee: true,
   });
+  await act(async () => void store.dispatch(setData('frequency', 'MONTHLY')));
   expect(await choose(({ nextForAdHoc }) => nextForAdHoc(account))).toMatchObject({
+    frequency: undefined,
     payee: { id: null, name: '', account },
     currency: 'HKD',
     supportRtgs: false,

@@ -16,7 +16,7 @@ import { INITIAL_PAYEE } from '#/domain/payments/transfers/initialPayee';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
 import type { BankAccount, Payee } from '#/domain/payments/transfers/Payee';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
-import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
+import { startPayment } from '#/domain/payments/transfers/paymentsSlice';
 
 export type BankStepProps = { banks: readonly PaymentBank[]; payees: readonly SavedPayee[] };
 
@@ -33,27 +33,17 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
   const { prepareBankPayment } = usePrepareBankPayment(handleError);
   const { checkTransferLimit, limitAlert } = useTransferLimitGate();
 
-  async function verifyBankAccount(
-    goOn: () => void,
-    bankAccount: BankAccount,
-    payeeId: Payee['id'],
-    isCurrent: () => boolean,
-  ) {
-    const [{ isSuspicious }, facts] = await Promise.all([
-      checkBank(bankAccount.bankCode, bankAccount.accountNumber),
-      prepareBankPayment({ payeeId, bankAccount }),
-    ]);
-    if (!isCurrent()) return;
-    dispatch(setDataBatch({ isSuspicious, ...facts }));
-    if ((await checkTransferLimit(facts.isRegisteredPayee, true)) && isCurrent()) goOn();
-  }
-
-  const next = (key: string, payee: Payee, account: BankAccount, supportRtgs: boolean) =>
-    choose(key, (isCurrent) => {
+  const next = (key: string, payee: Payee, bankAccount: BankAccount, supportRtgs: boolean) =>
+    choose(key, async (isCurrent) => {
+      const [{ isSuspicious }, facts] = await Promise.all([
+        checkBank(bankAccount.bankCode, bankAccount.accountNumber),
+        prepareBankPayment({ payeeId: payee.id, bankAccount }),
+      ]);
+      if (!isCurrent()) return;
       const { currency } = payee;
-      dispatch(setDataBatch({ payee, chosenBankCode: account.bankCode, currency, supportRtgs }));
-      const transition = currency === PaymentCurrency.Usd ? TransitionTypes.VIA_PAYEE : TransitionTypes.OK;
-      return verifyBankAccount(() => dispatch(moveToNextStep(transition)), account, payee.id, isCurrent);
+      dispatch(startPayment({ ...facts, payee, currency, supportRtgs, isSuspicious }));
+      if (!(await checkTransferLimit(facts.isRegisteredPayee, true)) || !isCurrent()) return;
+      dispatch(moveToNextStep(currency === PaymentCurrency.Usd ? TransitionTypes.VIA_PAYEE : TransitionTypes.OK));
     });
 
   function nextForAdHoc(account: BankAccount | null | undefined, kivCustomerName?: string) {

@@ -16,9 +16,8 @@ import {
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
 import type { Payee, PayeeIdentifier } from '#/domain/payments/transfers/Payee';
-import { initialData } from '#/domain/payments/transfers/PaymentData';
 import { PaymentEvents, TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
-import { paymentDataSelector, setData, setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
+import { startPayment } from '#/domain/payments/transfers/paymentsSlice';
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
 import { checkPaymentAvailableByStatusCode } from '#/domain/payments/transfers/rail/railGates';
 
@@ -38,20 +37,11 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
         debugMessage: 'No proxy lookup id was returned from a successful lookup, cannot prepare payment',
       });
     }
-    const { amount, description, billNumber, merchantReference, selectedEvent } = initialData;
-    dispatch(
-      setDataBatch({ ...toPayeeFacts(prepared), searchInput, amount, description, billNumber, merchantReference }),
-    );
-    // A currency that was chosen for another payee may be one that this one cannot get.
-    dispatch(setDataBatch({ payee, currency: payee.currency }));
-    // What a merchant chosen before has left must not hold for this payee.
-    if (prepared.isMerchantParticipant)
-      dispatch(setData('selectedEvent', PaymentEvents.CUSTOMER_INITIATED_MERCHANT_PAYMENT));
-    else if (
-      dispatch((_, getState) => paymentDataSelector(getState()).selectedEvent) ===
-      PaymentEvents.CUSTOMER_INITIATED_MERCHANT_PAYMENT
-    )
-      dispatch(setData('selectedEvent', selectedEvent));
+    const selectedEvent = prepared.isMerchantParticipant
+      ? PaymentEvents.CUSTOMER_INITIATED_MERCHANT_PAYMENT
+      : TransitionTypes.OK;
+    const { currency } = payee;
+    dispatch(startPayment({ ...toPayeeFacts(prepared), payee, currency, selectedEvent, searchInput }));
     dispatch(moveToNextStep(TransitionTypes.OK));
   }
 

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { PayeeType, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { TIME_DEPOSIT_PROMOTION_SEGMENT_ID } from '#/domain/accounts/accountRules';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
@@ -13,7 +12,6 @@ import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { useManageFpsUsageData } from '../fees/useManageFpsUsageData';
 import { useCheckFpsStatus } from '../rail/useCheckFpsStatus';
-import { useTimeDepositSegment } from './useTimeDepositSegment';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
 
@@ -37,7 +35,6 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   const limits = useTransactionLimits();
   const banks = useGetPaymentBanks();
   const payees = useGetSavedPayees(PayeeType.DomesticPayment);
-  const { segmentId } = useTimeDepositSegment();
 
   // Without its terms the credit account cannot pay; the other accounts still can.
   const { fpsUsageAndStatus, fpsTransferFee } = usage;
@@ -56,7 +53,6 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
         hasAccountChoice,
         fpsUsageAndStatus,
         fpsTransferFee,
-        isTimeDepositSegmentF: segmentId === TIME_DEPOSIT_PROMOTION_SEGMENT_ID,
       }),
     );
   }, [
@@ -67,7 +63,6 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
     hasAccountChoice,
     fpsUsageAndStatus,
     fpsTransferFee,
-    segmentId,
   ]);
 
   // The customer may come back from changing them.
