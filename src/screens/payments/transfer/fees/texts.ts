@@ -24,8 +24,8 @@ const texts = defineTexts({
     zh: '以 Kiv 信貸轉賬的手續費為 {fee}',
   },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.description.v2': {
-    en: 'Spend {amount} HKD by card in {month} to unlock a fee-free allowance.',
-    zh: '於 {month}簽賬滿 {amount} HKD，即可解鎖免手續費額度。',
+    en: 'Spend {amount} HKD by card from Kiv Credit in {month} to unlock a fee-free allowance.',
+    zh: '於 {month}以 Kiv 信貸簽賬滿 {amount} HKD，即可解鎖免手續費額度。',
   },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.learnMore.cta': { en: 'Learn more', zh: '了解更多' },
   'lending.fpsTransfer.inputDetails.unlockThreshold.insight.title': {
