@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import { DAY, HOUR, MINUTE, SECOND } from '../frame/time.ts';
+import { wander } from '../frame/wander.ts';
 import { CURRENCIES, type Currency, HKD_PER_UNIT } from './rates.ts';
 
 export type Pair = { buyCurrency: Currency; sellCurrency: Currency };
@@ -43,7 +44,7 @@ const tickOf = (instant: string) => Math.floor(Date.parse(instant) / TICK) * TIC
 function swingAt(currency: Currency, instant: string): number {
   const phase = CURRENCIES.indexOf(currency) * 2.4;
   const heights = WAVES.map(
-    ([length, height], index) => height * Math.sin((2 * Math.PI * tickOf(instant)) / length + phase * (index + 1)),
+    ([length, height], index) => height * wander(tickOf(instant) / length, phase * (index + 1)),
   );
   return heights.reduce((total, height) => total + height) * (LIVELINESS[currency] ?? 1);
 }

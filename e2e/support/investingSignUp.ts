@@ -9,7 +9,7 @@ const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).
 export async function answerInvestorQuestions(page: Page) {
   await press(page, 'Trading experience');
   await page.getByText('Up to a year').click();
-  await press(page, 'What is your highest education?');
+  await press(page, 'Highest education');
   await page.getByText('Secondary school or above').click();
   await choose(page, /Grow my money/);
   await next(page);

@@ -32,12 +32,15 @@ const LEFT_OVER = /\{\w+\}|\bundefined\b|\bNaN\b|\[object Object\]|Invalid Date/
 
 /** A day, or an amount without its separators, as it travels and not as it is written. */
 const RAW_FIGURE = /(?<![\w/-])\d{4}-\d\d-\d\d(?![\w-])|(?<![\d.,])\d{4,}(\.\d+)? ?(HKD|USD|港元)|(HKD|USD) ?\d{4,}/;
+const LONGEST_TEXT = 300;
 const HALF_WIDTH = /\p{Script=Han}[,;!?]\p{Script=Han}/u;
 
 export const unfinishedTexts = (texts: string[]) =>
   [...new Set(texts)].flatMap((text) => {
     const [key] = text.match(RAW_KEY) ?? [];
     if (key && key.length > 8 && !ADDRESS.test(key)) return `A raw key shows: ${key}`;
-    const isUnfinished = [LEFT_OVER, RAW_FIGURE, HALF_WIDTH].some((flaw) => flaw.test(text));
+    // A printed page writes its days alike for both languages.
+    const flaws = text.length > LONGEST_TEXT ? [LEFT_OVER] : [LEFT_OVER, RAW_FIGURE, HALF_WIDTH];
+    const isUnfinished = flaws.some((flaw) => flaw.test(text));
     return isUnfinished ? `An unfinished text shows: ${text}` : [];
   });

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, MINUTE, SECOND } from '../../frame/time.ts';
+import { wander } from '../../frame/wander.ts';
 import { lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
 import { type Instrument, instrumentOf } from './catalogue.ts';
 import { toGrid } from './priceGrid.ts';
@@ -53,9 +54,7 @@ const trendOf = (instrument: Instrument) =>
 function swingAt(instrument: Instrument, instant: string): number {
   const time = Math.floor(Date.parse(instant) / TICK) * TICK;
   const phase = seededNumber(instrument.ric, 'phase') * 2 * Math.PI;
-  const waves = WAVES.map(
-    ([length, height], index) => height * Math.sin((2 * Math.PI * time) / length + phase * (index + 1)),
-  );
+  const waves = WAVES.map(([length, height], index) => height * wander(time / length, phase * (index + 1)));
   const swing = waves.reduce((total, wave) => total + wave) * livelinessOf(instrument);
   return swing + (trendOf(instrument) * time) / (365 * DAY);
 }

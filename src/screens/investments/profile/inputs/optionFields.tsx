@@ -11,15 +11,11 @@ import { useQuestionTitle } from '../questions/useQuestionTitle';
 import { FullScreenWrapper } from './FullScreenWrapper';
 import type { OptionViewProps } from './QuestionViewProps';
 
-type FieldProps = OptionViewProps & {
-  question: QuestionWithOptions;
-  hasQuestionAsPlaceholder?: boolean;
-};
+type FieldProps = OptionViewProps & { question: QuestionWithOptions };
 
 /** A field that opens the question's options. */
 function OptionField({
   question: { versionedTranslation, options, selectedOption, fallbackString },
-  hasQuestionAsPlaceholder,
   isFullScreen,
   shouldUseUpdateTitle,
   fullScreenTemplateProps,
@@ -31,18 +27,16 @@ function OptionField({
   const explained = options.map((option) =>
     option.disabled ? { ...option, description: t('investments.profile.question.outgrown') } : option,
   );
-  const placeholder =
-    selectedOption || hasQuestionAsPlaceholder ? title : t(versionedTranslation?.placeholder ?? fallbackString);
 
   return (
-    <FullScreenWrapper isFullScreen={isFullScreen} {...fullScreenTemplateProps}>
+    <FullScreenWrapper isFullScreen={isFullScreen} title={title} {...fullScreenTemplateProps}>
       <BoxedFields isInset>
         <DrawerOptionsInput
           title={title}
           options={explained}
           selectedOption={selectedOption}
           tickSelectedOption
-          placeholder={placeholder}
+          placeholder={t(versionedTranslation?.placeholder ?? fallbackString)}
           isDisabled={isDisabled}
           onChange={onChange}
         />
@@ -57,7 +51,7 @@ export function EducationBackgroundInputView(props: OptionViewProps) {
     props.version,
     props.disabledOptions,
   );
-  return <OptionField {...props} question={question} hasQuestionAsPlaceholder />;
+  return <OptionField {...props} question={question} />;
 }
 
 export function ExperienceInSecuritiesInputView(props: OptionViewProps) {
