@@ -4,6 +4,7 @@ import { CardsPage } from '#/components/cardPage/CardsPage';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useInvestmentProductEligibilityListQuery } from '../../common/eligibility/useInvestmentProductEligibilityList';
+import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { useSupportedProductEligibilityFilter } from '../eligibility/productEligibility';
 import { ApprovedAssetTypesModule } from './ApprovedAssetTypesModule';
 import { EmploymentConsentModule, useEmploymentConsentModule } from './EmploymentConsentModule';
@@ -15,6 +16,7 @@ import './texts';
 /** What the customer has told the bank about investing, and what follows from it. */
 export function InvestmentsProfileHubScreen({ route }: ScreenProps<'InvestmentsProfileHub'>) {
   const t = useTranslation();
+  useKnownInvestmentAccount();
   const profile = useInvestmentProfileModule({ route: Routes.InvestmentsProfileHub });
   const { employmentConsentModuleProps } = useEmploymentConsentModule();
   const { data, loading, refetch } = useInvestmentProductEligibilityListQuery();
