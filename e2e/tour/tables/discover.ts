@@ -7,6 +7,7 @@ export const tour: Tour = [
   { route: 'DiscoverHome', name: 'without a credit line', customer: 'ben' },
   { route: 'DiscoverFeatured', name: 'steps, an offer and terms', params: post('yen-before-you-fly') },
   { route: 'DiscoverFeatured', name: 'a choice of rewards', params: post('pick-your-everyday-reward') },
+  { route: 'DiscoverFeatured', name: 'a campaign under way', params: post('three-stops') },
   { route: 'DiscoverFeatured', name: 'ended', params: post('dinner-for-two') },
   { route: 'DiscoverFeatured', name: 'gone', params: post('no-such-post') },
   { route: 'DiscoverFeatured', name: 'balance transfer', params: post('BALANCE-TRANSFER') },

@@ -52,12 +52,13 @@ export function facadeToRewardProgressDataType(
     campaignId: id,
   };
   if (!next || hasEnded) {
-    const isDone = !next || rewarded.length > 0;
+    // Without any tier, nothing is known of the customer's progress.
+    const status = hasEnded ? ProgressStatus.Failed : ProgressStatus.Active;
     return {
       ...base,
       type: ProgressDataTypeType.TextOnly,
       subtitle: earnedText ? staticText(earnedText) : undefined,
-      status: isDone ? ProgressStatus.Completed : ProgressStatus.Failed,
+      status: rewarded.length > 0 ? ProgressStatus.Completed : status,
       showDaysLeft: false,
     };
   }
