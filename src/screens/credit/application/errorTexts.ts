@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'lending.application.errors.cannotApply.title': { en: 'You can’t apply right now', zh: '你暫時未能申請' },
   'lending.application.errors.cannotApply.description': {
-    en: 'You already have Kiv Credit or an application, or applied in the last 90 days.',
-    zh: '你已持有 Kiv 信貸、已有申請處理中，或曾於 90 日內申請。',
+    en: 'You already have Kiv Credit or an application, or were declined in the last 90 days.',
+    zh: '你已持有 Kiv 信貸、已有申請處理中，或曾於最近 90 日內未獲批核。',
   },
   'lending.application.errors.limitRefused.title': { en: 'We can’t set this limit', zh: '未能設定此信貸額' },
   'lending.application.errors.limitRefused.description': {

@@ -5,8 +5,8 @@ const texts = defineTexts({
   'lending.creditAccount.hideAmounts': { en: 'Hide amounts', zh: '隱藏金額' },
   'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用信貸額' },
   'lending.creditAccount.noStatement': {
-    en: 'Your first statement comes in the month after you start using Kiv Credit.',
-    zh: '開始使用 Kiv 信貸後，首份月結單會於下一個月送出。',
+    en: 'Your first statement comes within a month of your first purchase.',
+    zh: '首份月結單會於首次簽賬後一個月內送出。',
   },
   'lending.creditAccount.noCard.title': { en: 'Your card spends from your main account', zh: '你的卡正由主要戶口扣賬' },
   'lending.creditAccount.noCard.description': {
