@@ -17,8 +17,8 @@ const texts = defineTexts({
     zh: '我們正在審核你的信貸申請，並製作你的銀行卡。',
   },
   'postOnboarding.successScreen.info.tooltipDescription.creditInProgress': {
-    en: 'We’re still reviewing your credit application.',
-    zh: '我們正在審核你的信貸申請。',
+    en: 'We’re still reviewing your credit application. If it needs documents, we’ll list them under Kiv Credit.',
+    zh: '我們正在審核你的信貸申請。如需文件，會列於「Kiv 信貸」。',
   },
   'postOnboarding.successScreen.info.tooltipDescription.creditLimitAfterCardActivation': {
     en: 'You can use {creditLimit} {currency} of credit now, and {creditLimitAfterCardActivation} {currency} once you activate your card.',
