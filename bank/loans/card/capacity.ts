@@ -22,7 +22,8 @@ export const monthlyIncomeOf = (bank: Bank, { customerId, creditLimit }: CreditA
     Decimal.div(creditLimit, 3).floor(),
   );
 
-const SHARE_FOR_REPAYMENTS = 0.5;
+/** Of the income, for repayments here and elsewhere. */
+export const SHARE_FOR_REPAYMENTS = 0.5;
 
 /** The largest loan that fits into the room with all that it costs, and whose instalments can be paid. */
 function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, tenor: number): Decimal {
@@ -47,7 +48,6 @@ function largestLoan(kind: LoanKind, room: Decimal, monthlyRepayment: Decimal, t
 export const largestFirstLoan = (creditLimit: Decimal, monthlyIncome: Decimal.Value, tenor: number): Decimal =>
   largestLoan('CASH', creditLimit, Decimal.mul(monthlyIncome, SHARE_FOR_REPAYMENTS), tenor);
 
-/** Repayments, here and elsewhere, may take half of the income. */
 function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly Loan[]): Decimal {
   const { debts } = borrowerOf(bank, line.customerId);
   const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);

@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { declaredIncomeOf } from '../../credit/declaredIncome.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
-import { LEAVES_NOTHING } from '../card/capacity.ts';
+import { loansOf, monthlyTotalOf } from '../accounts/loans.ts';
+import { LEAVES_NOTHING, monthlyIncomeOf, SHARE_FOR_REPAYMENTS } from '../card/capacity.ts';
 import { checkReviewedPricing, priceLoan } from '../pricing/priceLoan.ts';
 import { applicationsOf, openApplication, submitApplication } from './applications.ts';
 import { checkMayApply } from './eligibility.ts';
@@ -21,6 +24,14 @@ export function impliedRequestId(bank: Bank, customerId: string, { terms }: Crea
       loanType === kind && terms.principalAmount.eq(principal) && terms.tenor === tenor && createdAt > since,
   );
   return twin?.requestId ?? randomUUID();
+}
+
+/** Whether the customer can carry these repayments beside those of the loans that they have. */
+function canCarry(bank: Bank, customerId: string, repayments: Decimal): boolean {
+  const line = findLiveCreditAccount(bank, customerId);
+  const income = line ? monthlyIncomeOf(bank, line) : declaredIncomeOf(bank, bank.state.customers[customerId]);
+  const all = repayments.plus(monthlyTotalOf(loansOf(bank, customerId)));
+  return all.lte(Decimal.mul(income ?? 0, SHARE_FOR_REPAYMENTS));
 }
 
 export function applyForInstalmentLoan(
@@ -39,12 +50,14 @@ export function applyForInstalmentLoan(
   const pricing = priceLoan(kind, principal, terms.tenor);
   checkReviewedPricing(reviewed, pricing);
 
+  const elsewhere = monthlySecuredDebt.plus(monthlyUnsecuredDebt);
+  const isRejected = elsewhere.eq(LEAVES_NOTHING);
+  // Proof may show more income than the bank knows of.
+  const needsProof = !canCarry(bank, customerId, elsewhere.plus(pricing.monthlyRepaymentAmount));
   const { id } = receiveApplication(
     bank,
     { customerId, kind, name: 'Instalment loan', principal, pricing, purpose, requestId },
-    monthlySecuredDebt.plus(monthlyUnsecuredDebt).eq(LEAVES_NOTHING)
-      ? { outcome: 'REJECT', reason: 'CREDIT_RISK' }
-      : undefined,
+    isRejected ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : needsProof ? { outcome: 'VERIFY' } : undefined,
   );
   const debts = {
     monthlySecured: monthlySecuredDebt.toFixed(),

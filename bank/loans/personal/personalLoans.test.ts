@@ -67,6 +67,14 @@ test('an application is refused without consent, at another price, or while a lo
   assert.equal((await (await start(t, 'daniel')).apply(12_000)).errorCode, 'ERR_LOC_103_004');
 });
 
+test('a loan that would take more than half of the income needs proof first', async (t) => {
+  const { bank, apply, cash } = await start(t, 'ben');
+  const before = cash();
+  assert.equal(findApplication(bank, (await apply(94_000)).id)?.status, 'COMPLETED');
+  assert.equal(findApplication(bank, (await apply(6_000)).id)?.status, 'IN_PROGRESS');
+  assert.equal(cash().minus(before).toFixed(), '94000');
+});
+
 for (const isCancelled of [false, true]) {
   test(`accepted documents ${isCancelled ? 'pay nothing after a cancellation' : 'pay the loan out'}`, async (t) => {
     const { bank, apply, cash } = await start(t);
