@@ -4,6 +4,9 @@ import type { Bank } from '../frame/bank.ts';
 import { worthInHkd } from '../fx/market.ts';
 import { isCurrency } from '../fx/rates.ts';
 
+/** A month. Of a higher income, the bank wants to see proof. */
+export const MOST_WITHOUT_PROOF = 80_000;
+
 /** In HKD, whatever the currency that it was declared in. None for those whom the bank does not ask, such as students. */
 export function declaredIncomeOf(bank: Bank, customer: Customer | undefined): Decimal | undefined {
   const { avgMonthlyIncome, avgMonthlyIncomeCurrency = 'HKD' } = customer?.occupation ?? {};

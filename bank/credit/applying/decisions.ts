@@ -6,6 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { CreditApplication } from '../applications.ts';
 import { announceCreditChange, findLiveCreditAccount, openCreditAccount } from '../creditAccounts.ts';
+import { MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { grantLimit } from '../limits/limitRange.ts';
@@ -29,7 +30,6 @@ declare module '../../notifications/notify.ts' {
 }
 
 const LEAST_INCOME = 8000;
-const PROOF_ABOVE = 80_000;
 const HIGHEST_LIMIT = 300_000;
 const LIMIT_BEFORE_ACTIVATION = 20_000;
 const STUDENT_LIMIT = 10_000;
@@ -150,7 +150,7 @@ export function decide(bank: Bank, application: CreditApplication, grant = appro
   const isLow = isIncomeLow(application);
   if (isStudent(bank, application) && (isLow || !monthlyIncome)) grant(bank, application);
   else if (isLow) decline(bank, application);
-  else if (!monthlyIncome || new Decimal(monthlyIncome).gt(PROOF_ABOVE)) askForProof(bank, application);
+  else if (!monthlyIncome || new Decimal(monthlyIncome).gt(MOST_WITHOUT_PROOF)) askForProof(bank, application);
   else grant(bank, application);
 }
 
