@@ -22,7 +22,7 @@ import {
 import { seedLoan } from './accounts/seedLoan.ts';
 import { borrowerOf } from './card/borrowers.ts';
 import { capacityOf } from './card/capacity.ts';
-import { loansToTopUp } from './card/eligibility.ts';
+import { eligibilityOf, loansToTopUp } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
 import { priceCashLoan } from './card/rebates.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
@@ -239,6 +239,8 @@ test('a top-up with a boost leaves room for what closing the old loans costs, an
     seedLoan(bank, { customerId: id, kind: 'SPLIT_PURCHASE', name, principal: '500', tenor: 3 }, 0);
   }
   assert.equal((await apply(5000, 12)).errorCode, 'ERR_LOC_103_002');
+  assert.ok(eligibilityOf(bank, id, 'CASH').rejectionCodes.includes('TOO_MANY_LOANS'));
+  assert.ok(eligibilityOf(bank, id, 'TOP_UP').canApply);
   const old = loansToTopUp(bank, id);
   borrowerOf(bank, id).boost = 'ACTIVATED';
   Object.assign(bank.state.customers[id]?.occupation ?? {}, { avgMonthlyIncome: 200_000 });

@@ -24,15 +24,21 @@ export const loansToTopUp = (bank: Bank, customerId: string) =>
       chargedInstalmentsOf(loan).length >= INSTALMENTS_BEFORE_TOP_UP,
   );
 
+/** The `replaced` loans make room for the new one. */
+const hasTooMany = (bank: Bank, customerId: string, replaced: readonly Loan[]) =>
+  loansOf(bank, customerId).filter((loan) => isOnLine(loan) && isOpen(loan)).length - replaced.length >= MAX_OPEN_LOANS;
+
 export function eligibilityOf(bank: Bank, customerId: string, kind: 'CASH' | 'TOP_UP') {
   const line = findLiveCreditAccount(bank, customerId);
   const { isDeclined, isEmploymentOutdated } = borrowerOf(bank, customerId);
+  const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
   const reasons = {
     NO_CREDIT_ACCOUNT: !line,
     CREDIT_ACCOUNT_BLOCKED: line && !maySpend(line),
     CREDIT_RISK: isDeclined,
     PENDING_CASH_LOAN_UNDER_REVIEW: loansOf(bank, customerId).some((loan) => loan.kind === kind && isUndecided(loan)),
-    NO_LOAN_TO_TOP_UP: kind === 'TOP_UP' && loansToTopUp(bank, customerId).length === 0,
+    NO_LOAN_TO_TOP_UP: kind === 'TOP_UP' && replaced.length === 0,
+    TOO_MANY_LOANS: hasTooMany(bank, customerId, replaced),
   };
   const rejectionCodes = Object.entries(reasons).flatMap(([code, holds]) => (holds ? code : []));
   return {
@@ -53,7 +59,7 @@ interface Application {
   termsAndConditionsConsent: boolean;
 }
 
-/** What holds for every application on the credit line, which it gives. The `replaced` loans make room for the new one. */
+/** What holds for every application on the credit line. It gives the line. */
 export function checkApplicationOnLine(
   bank: Bank,
   customerId: string,
@@ -65,8 +71,8 @@ export function checkApplicationOnLine(
   if (line.currentDpd >= DECLINED_FROM_DPD) throw new BankError('ERR_LOC_103_001', 'The credit line is overdue.');
   if (!maySpend(line)) throw notAvailable();
 
+  if (hasTooMany(bank, customerId, replaced)) throw tooManyLoans();
   const onLine = loansOf(bank, customerId).filter(isOnLine);
-  if (onLine.filter(isOpen).length - replaced.length >= MAX_OPEN_LOANS) throw tooManyLoans();
   if (onLine.filter(({ createdAt }) => dayOf(createdAt) === bank.clock.today()).length >= MAX_LOANS_PER_DAY) {
     throw new BankError('ERR_LOC_103_003', 'The customer has applied too often today.');
   }

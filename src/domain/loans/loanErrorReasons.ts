@@ -8,7 +8,8 @@ export const LatlErrorRejectionReason = {
 } as const;
 export type LatlErrorRejectionReason = (typeof LatlErrorRejectionReason)[keyof typeof LatlErrorRejectionReason];
 
-export type LoanErrorReason = LatlErrorRejectionReason | 'CASH_LOAN_INELIGIBILE' | 'CASH_LOAN_EXISTING_APPLICATION';
+export type LoanErrorReason =
+  LatlErrorRejectionReason | 'CASH_LOAN_INELIGIBILE' | 'CASH_LOAN_EXISTING_APPLICATION' | 'TOO_MANY_LOANS';
 
 /** The page takes the place of the flow. */
 export const navigateToErrorScreen = (reason: LatlErrorRejectionReason, onDismiss: () => void) =>

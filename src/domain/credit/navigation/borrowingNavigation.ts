@@ -21,5 +21,8 @@ export const navigateToLoanDocuments = (
 export const navigateToCashLocExistingApplicationErrorScreen = () =>
   NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'CASH_LOAN_EXISTING_APPLICATION' });
 
+export const navigateToTooManyLoansScreen = () =>
+  NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'TOO_MANY_LOANS' });
+
 export const navigateToCashLocEligibilitySorryScreen = () =>
   NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'CASH_LOAN_INELIGIBILE' });

@@ -2,6 +2,7 @@ import { EligibilityCheckLoanTypes } from '#/core/graphql/schema.generated';
 
 export const LoanEligibilityRejectionCode = {
   PENDING_CASH_LOAN_UNDER_REVIEW: 'PENDING_CASH_LOAN_UNDER_REVIEW',
+  TOO_MANY_LOANS: 'TOO_MANY_LOANS',
 } as const;
 
 export const ExceptionConditions = {

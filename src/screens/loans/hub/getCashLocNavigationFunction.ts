@@ -2,6 +2,7 @@ import { Routes } from '#/core/navigation/routes';
 import {
   navigateToCashLocEligibilitySorryScreen,
   navigateToCashLocExistingApplicationErrorScreen,
+  navigateToTooManyLoansScreen,
 } from '#/domain/credit/navigation/borrowingNavigation';
 import { navigateToCashLoc } from '#/domain/credit/navigation/navigateToCashLoc';
 import { LoanEligibilityRejectionCode } from '#/domain/loans/application/eligibilityCodes';
@@ -18,6 +19,7 @@ export function getCashLocNavigationFunction({ loanEligibility, rejectionCodes, 
   if (rejectionCodes.includes(LoanEligibilityRejectionCode.PENDING_CASH_LOAN_UNDER_REVIEW)) {
     return navigateToCashLocExistingApplicationErrorScreen;
   }
+  if (rejectionCodes.includes(LoanEligibilityRejectionCode.TOO_MANY_LOANS)) return navigateToTooManyLoansScreen;
   if (!loanEligibility) return navigateToCashLocEligibilitySorryScreen;
   return () => navigateToCashLoc({ popToScreen: Routes.LoanHubHome, ...entry });
 }

@@ -69,6 +69,7 @@ function obstacleOf(
   if (eligibility?.rejectionCodes.includes(LoanEligibilityRejectionCode.PENDING_CASH_LOAN_UNDER_REVIEW)) {
     return 'CASH_LOAN_EXISTING_APPLICATION';
   }
+  if (eligibility?.rejectionCodes.includes(LoanEligibilityRejectionCode.TOO_MANY_LOANS)) return 'TOO_MANY_LOANS';
   if (!eligibility?.canApply || !setup) return 'CASH_LOAN_INELIGIBILE';
   return setup.needsDebts || canBorrow(setup.range) ? undefined : 'NOT_ENOUGH_MONEY_TO_BORROW';
 }

@@ -23,6 +23,12 @@ const CONTENT: Partial<Record<string, Content>> = {
     button: 'loanOnCard.eligibility.cashLoan.sorryScreen.button',
     isSorryScreen: true,
   },
+  TOO_MANY_LOANS: {
+    title: 'loanOnCard.creditRejected.tooManyLoans.header',
+    description: 'loanOnCard.creditRejected.tooManyLoans.description',
+    button: 'common.goBack',
+    isSorryScreen: true,
+  },
   CASH_LOAN_EXISTING_APPLICATION: {
     title: 'loanOnCard.eligibility.cashLoan.existingApplication.title',
     description: 'loanOnCard.eligibility.cashLoan.existingApplication.description',
