@@ -14,6 +14,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -138,6 +139,10 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
             onPress={descriptionDrawer.show}
           />
         </View>
+        <NoteCard
+          isVisible={isOpen && action.status === Status.Rejected}
+          description={t('investments.voluntaryCorporateActions.details.rejected')}
+        />
         <View style={styles.inputs}>
           {inputComponentProps.map(({ id, helperText, ...input }, index) => (
             <View key={id}>

@@ -34,6 +34,10 @@ const texts = defineTexts({
     zh: '可用供股權 {amount} 份',
   },
   'investments.voluntaryCorporateActions.details.aboutOffer': { en: 'About this offer', zh: '關於此方案' },
+  'investments.voluntaryCorporateActions.details.rejected': {
+    en: 'Your last choice wasn’t accepted. You can send it again, or choose something else.',
+    zh: '你上次的選擇未獲接納。你可再次提交，或作出其他選擇。',
+  },
   'investments.voluntaryCorporateActions.details.input.description.numberOfShares': {
     en: '{description} (shares)',
     zh: '{description}（股數）',

@@ -1,18 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { StepTransition } from '#/components/flowController/StepTransition';
-import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import type { AssetsSelected } from '../../profile/hub/productSelection';
 import { enableProducts, saveLiquidityAnswer } from '../enableProducts';
+import { EnablementFrame, useViewTransition } from '../steps/EnablementFrame';
 import { InvestmentsAssetEnablementContext } from './assetContext';
 import {
   getCryptoDerivativesAcknowledgementSectionId,
@@ -36,22 +30,6 @@ const VIEWS: Record<Steps, (props: { onPressNext: () => void }) => React.ReactNo
   Submitted: SubmittedStep,
 };
 
-function useViewTransition(inputs: { assetsSelected: AssetsSelected; requireSufficientLiquidityQuestion: boolean }) {
-  const t = useTranslation();
-  const steps = getSteps(inputs);
-  const transition = useHorizontalTransition(steps);
-  const { currentStep, currentStepIndex } = transition;
-  return {
-    ...transition,
-    ...getTitleAndSubtitle(t, currentStep),
-    ...useErrorAlert(),
-    /** From the step whose button sends the request. */
-    isLastStep: currentStepIndex >= steps.length - 2,
-    isStepWithoutHeader: STEPS_WITHOUT_HEADER.includes(currentStep),
-    isStepWithoutProgress: STEPS_WITHOUT_PROGRESS.includes(currentStep),
-  };
-}
-
 const ENABLABLE: readonly InvestmentProductType[] = [
   InvestmentProductType.Crypto,
   InvestmentProductType.CryptoEtf,
@@ -61,8 +39,16 @@ const ENABLABLE: readonly InvestmentProductType[] = [
 export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'InvestmentsAssetEnablementScreen'>) {
   const dispatch = useTypedDispatch();
   const { assetsSelected, requireSufficientLiquidityQuestion, originRoute } = route.params;
-  const flow = useViewTransition({ assetsSelected, requireSufficientLiquidityQuestion });
+  const steps = getSteps({ assetsSelected, requireSufficientLiquidityQuestion });
+  const flow = useViewTransition({
+    steps,
+    getTitleAndSubtitle,
+    stepsWithoutHeader: STEPS_WITHOUT_HEADER,
+    stepsWithoutProgress: STEPS_WITHOUT_PROGRESS,
+  });
   const { currentStep } = flow;
+  /** From the step whose button sends the request. */
+  const isLastStep = flow.currentStepIndex >= steps.length - 2;
 
   const [isLoading, setIsLoading] = useState(false);
   const [hasSufficientLiquidity, setHasSufficientLiquidity] = useState<boolean | null>(null);
@@ -96,7 +82,7 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
     setIsLoading(true);
     try {
       if (currentStep === Steps.Liquidity) await dispatch(saveLiquidityAnswer(hasSufficientLiquidity === true));
-      if (flow.isLastStep) await enable();
+      if (isLastStep) await enable();
       flow.onNext();
     } catch (error) {
       Logger.error(error, {}, loggerContext);
@@ -123,21 +109,9 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
         hasInvestmentPermissionsError,
       }}
     >
-      <View style={styles.page}>
-        {!flow.isStepWithoutHeader && (
-          <TopNavBar
-            centerComponent={flow.title}
-            leftComponent={{ icon: 'chevronBack', onPress: goBack }}
-            progress={flow.isStepWithoutProgress ? undefined : flow.currentProgress}
-          />
-        )}
-        <StepTransition step={currentStep} getDirection={flow.getTransitionDirection}>
-          <StepView onPressNext={goOn} />
-        </StepTransition>
-        {flow.errorAlert}
-      </View>
+      <EnablementFrame flow={flow} onBack={goBack}>
+        <StepView onPressNext={goOn} />
+      </EnablementFrame>
     </InvestmentsAssetEnablementContext>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { StepTransition } from '#/components/flowController/StepTransition';
-import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -11,9 +7,9 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useProductPermissionsLazy } from '../../lists/trade/useProductPermissionsLazy';
 import { enableProducts, readPermissionBlocks, saveLiquidityAnswer } from '../enableProducts';
+import { EnablementFrame, useViewTransition } from '../steps/EnablementFrame';
 import { InvestmentsCryptoDerivativesEnablementFlowContext } from './flowContext';
 import {
   getAcknowledgementPermissionSectionId,
@@ -22,7 +18,6 @@ import {
   getTitleAndSubtitle,
   STEPS_WITHOUT_HEADER,
   STEPS_WITHOUT_PROGRESS,
-  type StepInputs,
   InvestmentsCryptoDerivativesEnablementSteps as Steps,
 } from './purchaseSteps';
 import {
@@ -48,21 +43,6 @@ const VIEWS: Record<Steps, (props: { onPressNext: () => void }) => React.ReactNo
   TradingExperience: TradingExperienceStep,
 };
 
-function useViewTransition(inputs: StepInputs) {
-  const t = useTranslation();
-  const steps = getSteps(inputs);
-  const transition = useHorizontalTransition(steps);
-  const { currentStep } = transition;
-  return {
-    ...transition,
-    ...getTitleAndSubtitle(t, currentStep),
-    ...useErrorAlert(),
-    isLastStep: currentStep === steps.at(-1),
-    isStepWithoutHeader: STEPS_WITHOUT_HEADER.includes(currentStep),
-    isStepWithoutProgress: STEPS_WITHOUT_PROGRESS.includes(currentStep),
-  };
-}
-
 /** What stands between a customer and one purchase of a crypto or derivatives ETF. It ends in that purchase. */
 export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   route,
@@ -73,7 +53,13 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   const { fetchData } = useProductPermissionsLazy();
   const { ric, tradeDirection, exchangeCountryCode, ...requirements } = route.params;
   const permissionsRequired = getPermissionsRequiredType(requirements);
-  const flow = useViewTransition({ permissionsRequired, ...requirements });
+  const steps = getSteps({ permissionsRequired, ...requirements });
+  const flow = useViewTransition({
+    steps,
+    getTitleAndSubtitle,
+    stepsWithoutHeader: STEPS_WITHOUT_HEADER,
+    stepsWithoutProgress: STEPS_WITHOUT_PROGRESS,
+  });
   const { currentStep } = flow;
 
   const [isLoading, setIsLoading] = useState(false);
@@ -115,7 +101,7 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
     if (currentStep === Steps.Liquidity) await dispatch(saveLiquidityAnswer(hasSufficientLiquidity === true));
     if (currentStep === Steps.Acknowledgement) await enable();
     if (currentStep === Steps.TradingExperience) await saveTradingExperience(hasVATradingExperience === true);
-    if (flow.isLastStep) await resumePurchase();
+    if (currentStep === steps.at(-1)) await resumePurchase();
     else flow.onNext();
   }
 
@@ -150,21 +136,9 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
         dismissErrorAlert: flow.dismissErrorAlert,
       }}
     >
-      <View style={styles.page}>
-        {!flow.isStepWithoutHeader && (
-          <TopNavBar
-            centerComponent={flow.title}
-            leftComponent={{ icon: flow.currentStepIndex > 0 ? 'chevronBack' : 'close', onPress: goBack }}
-            progress={flow.isStepWithoutProgress ? undefined : flow.currentProgress}
-          />
-        )}
-        <StepTransition step={currentStep} getDirection={flow.getTransitionDirection}>
-          <StepView onPressNext={goOn} />
-        </StepTransition>
-        {flow.errorAlert}
-      </View>
+      <EnablementFrame flow={flow} backIcon={flow.currentStepIndex > 0 ? 'chevronBack' : 'close'} onBack={goBack}>
+        <StepView onPressNext={goOn} />
+      </EnablementFrame>
     </InvestmentsCryptoDerivativesEnablementFlowContext>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -15,12 +15,12 @@ const texts = defineTexts({
     en: 'There’s nothing to apply for in this IPO right now.',
     zh: '此新股暫時未有可供認購的選項。',
   },
-  'investments.ipo.subscription.summary.buyingPower': { en: 'Cash available', zh: '可用現金' },
+  'investments.ipo.subscription.summary.buyingPower': { en: 'Settled cash', zh: '已交收現金' },
   'investments.ipo.subscription.summary.totalEstimatedAmount': { en: 'Estimated total', zh: '預計總額' },
   'investments.ipo.subscription.summary.alreadySetAside': { en: 'Already set aside', zh: '已預留金額' },
   'investments.ipo.subscription.error.lotSizeExceeded': {
-    en: 'That’s more than the cash in your investment account.',
-    zh: '金額超出你投資戶口的現金。',
+    en: 'That’s more than the settled cash in your investment account.',
+    zh: '金額超出你投資戶口的已交收現金。',
   },
   'investments.ipo.subscription.transferMoney': {
     en: 'Move {amount} into your investment account to apply for this many shares.',
