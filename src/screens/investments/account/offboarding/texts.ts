@@ -57,8 +57,8 @@ const texts = defineTexts({
   },
   'investments.offboarding.failure.cash.title': { en: 'Move your cash out', zh: '轉出現金' },
   'investments.offboarding.failure.cash.description': {
-    en: 'Unsettled cash can be moved within two trading days.',
-    zh: '待結算的款項可於兩個交易日內轉出。',
+    en: 'Money from a sale can be moved once it’s settled, a few trading days later.',
+    zh: '賣出投資所得的款項須待數個交易日後交收，方可轉出。',
   },
   'investments.offboarding.failure.cta': { en: 'Check again', zh: '再次檢查' },
   'investments.offboarding.process.title': { en: 'Your investment account is closed', zh: '投資戶口已結束' },

@@ -46,8 +46,8 @@ const texts = defineTexts({
   'investments.recurringRule.createNewPlan.aboutStocks': { en: 'How plans for US stocks work', zh: '美股計劃如何運作' },
   'investments.recurringRule.usStocks.title': { en: 'Plans for US stocks', zh: '美股月供計劃' },
   'investments.recurringRule.usStocks.description': {
-    en: 'From 10 dollars a month, fractions of a share included. We buy at the market price when the US market opens on your day, or on the next trading day. If there’s too little cash in your investment account, we skip that month.',
-    zh: '每月低至 10 美元，可買入碎股。我們會於你選定日子的美股開市時以市價買入；如當日休市，則順延至下一個交易日。如投資戶口現金不足，該月將會略過。',
+    en: 'From 10 dollars for each purchase, fractions of a share included. We buy at the market price when the US market opens on your day, or on the next trading day. If there’s too little cash in the account that pays, we skip that purchase and tell you.',
+    zh: '每次低至 10 美元，可買入碎股。我們會於你選定日子的美股開市時以市價買入；如當日休市，則順延至下一個交易日。如付款戶口現金不足，我們會略過該次買入並通知你。',
   },
 });
 
