@@ -5,7 +5,10 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
-import { ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
+import {
+  ActivityInvestmentOrderTerm as InvestmentOrderTerm,
+  ActivityInvestmentOrderStatus as Status,
+} from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type InvestmentOrder, useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
@@ -44,7 +47,10 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
     { label: t('transactions.activityDetail.investmentTradeOrder.fields.term'), value: term && t(term) },
     {
       label: t('transactions.activityDetail.investmentTradeOrder.fields.expiryDate'),
-      value: isOpen && expiryDate ? dates.getLocalisedFormat('dayMonthYear', expiryDate) : undefined,
+      value:
+        expiryDate && (isOpen || orderTerm === InvestmentOrderTerm.Gtd)
+          ? dates.getLocalisedFormat('dayMonthYear', expiryDate)
+          : undefined,
     },
   ];
   const progress = [
