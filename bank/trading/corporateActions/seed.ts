@@ -139,9 +139,9 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
     run() {
       bank.state.nextAnnouncement = { day: addDays(day, DAYS_BETWEEN), round: round + 1 };
       for (const customerId of new Set(bank.state.positions.map((position) => position.customerId))) {
-        const companies = holdingsOf(bank, customerId).flatMap(({ ric, quantity }) => {
+        const companies = holdingsOf(bank, customerId).flatMap(({ ric, quantity, isUnlisted }) => {
           const company = findInstrument(ric);
-          if (company?.market !== 'HK' || company.kind !== 'stock') return [];
+          if (company?.market !== 'HK' || company.kind !== 'stock' || isUnlisted) return [];
           const asked = askedBy(bank, customerId, ric);
           const isResting = asked.some(({ expiryDate }) => daysBetween(dayOf(expiryDate), day) < DAYS_OF_REST);
           return isResting ? [] : [{ company, held: quantity.toNumber(), timesAsked: asked.length }];

@@ -2,7 +2,7 @@ import { type Activity, book, type Description, note, settle } from '../../activ
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { cashAccountOf, findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
 import { recordTrade } from '../holdings/trade.ts';
 import {
@@ -59,7 +59,8 @@ function expire(bank: Bank, action: CorporateAction) {
   action.status = electedAmountOf(action) > 0 ? 'PENDING_SETTLEMENT' : 'EXPIRED';
   if (action.status === 'PENDING_SETTLEMENT') return;
   releaseElection(bank, action, 'CANCELLED');
-  if (isRightsIssue(action)) tellOfLapse(bank, action);
+  // Whoever has closed their account has given the rights up.
+  if (isRightsIssue(action) && findCashAccount(bank, action.customerId)) tellOfLapse(bank, action);
 }
 
 function receiveShares(bank: Bank, action: CorporateAction, choice: Choice, cost: string) {
