@@ -12,6 +12,10 @@ export const REASONS = {
   unavailable: { en: 'The service was unavailable at that time.', zh: '當時服務暫停。' },
   market: { en: 'It can’t be traded at the moment.', zh: '產品暫停買賣。' },
   amount: { en: 'The amount is no longer accepted.', zh: '金額已不符合要求。' },
+  exposure: {
+    en: 'It would have taken your virtual assets over your limit.',
+    zh: '買入後，你的虛擬資產將超出你的上限。',
+  },
   suitability: {
     en: 'It no longer suits your investment profile. See what is missing in the app.',
     zh: '產品已不符合你的投資取向，請在應用程式查看所需資料。',
@@ -39,7 +43,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_INVEST_OMS_102: 'amount',
   ERR_INVEST_OMS_113: 'amount',
   ERR_INVEST_OMS_121: 'amount',
-  ERR_INVEST_OMS_123: 'amount',
+  ERR_INVEST_OMS_123: 'exposure',
   ERR_IAMS_140: 'account',
   ERR_IAMS_142: 'suitability',
   ERR_IAMS_143: 'suitability',
