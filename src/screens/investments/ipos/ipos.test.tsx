@@ -1,21 +1,16 @@
 import { screen } from '@testing-library/react-native';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
-import { useBasicInformationCalculations } from '#/screens/investments/ipos/detail/useBasicInformationCalculations';
-import { useProspectusUrl } from '#/screens/investments/ipos/detail/useProspectusUrl';
-import { DetailRows } from '#/screens/investments/ipos/hub/DetailRows';
-import { isCompletedByStatus } from '#/screens/investments/ipos/ipoStatuses';
-import {
-  MOCK_IPO_ITEMS,
-  makeAppliedItem,
-  makeAvailableItem,
-  makeCompletedItem,
-} from '#/screens/investments/ipos/mockIpoItems';
-import { useInsufficientBalance } from '#/screens/investments/ipos/subscription/useInsufficientBalance';
-import { useIPOSubscriptionState } from '#/screens/investments/ipos/subscription/useIPOSubscriptionState';
-import { showsExpected } from '#/screens/investments/ipos/useFollowIpos';
-import { useIpoIssuePriceRangeFormatter } from '#/screens/investments/ipos/useIpoIssuePriceRangeFormatter';
 import { setConfig } from '#testing/localBank';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { useBasicInformationCalculations } from './detail/useBasicInformationCalculations';
+import { useProspectusUrl } from './detail/useProspectusUrl';
+import { DetailRows } from './hub/DetailRows';
+import { isCompletedByStatus } from './ipoStatuses';
+import { MOCK_IPO_ITEMS, makeAppliedItem, makeAvailableItem, makeCompletedItem } from './mockIpoItems';
+import { useInsufficientBalance } from './subscription/useInsufficientBalance';
+import { useIPOSubscriptionState } from './subscription/useIPOSubscriptionState';
+import { showsExpected } from './useFollowIpos';
+import { useIpoIssuePriceRangeFormatter } from './useIpoIssuePriceRangeFormatter';
 
 test('a status has reached itself and all before it, and an unknown one none', () => {
   expect(isCompletedByStatus(InvestmentIpoStatus.ClosedProcessing, InvestmentIpoStatus.Applied)).toBe(true);
