@@ -22,6 +22,12 @@ const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
 const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {
   createInvestmentIpoApplication(input: { ipoId: $ipoId, numberOfSharesApplied: $shares }) { ipoId outcome }
 }`;
+const SELL = `mutation {
+  createInvestmentOrderV2(input: {
+    ric: "09318.HK", ticker: "9318", exchangeCountryCode: HK, orderDirection: SELL, orderType: MARKET
+    sharesQuantity: 400, isOddLotOrder: false
+  }) { id }
+}`;
 const CHANGE = `mutation ($ipoId: ID!, $shares: Int!) {
   modifyInvestmentIpoApplicationMock(ipoId: $ipoId, input: { offerShares: $shares }) { numberOfSharesApplied }
 }`;
@@ -64,6 +70,7 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
     { isUnlisted: true, available: new Decimal(0), value: new Decimal(7968) },
   );
   assert.ok(isYetToBeListed(bank.bank, '09318.HK'));
+  assert.equal(await bank.as('carmen').errorCode(SELL), 'ERR_INVEST_OMS_114');
   bank.bank.clock.advance(30 * DAY);
   assert.ok(!isYetToBeListed(bank.bank, '09318.HK'));
   const arrived = bank.bank.state.notifications.findLast(({ data }) => data.ipoId === ipoId);

@@ -38,7 +38,8 @@ function hasPossibleExpiry(bank: Bank, { expiryDate, term, ...order }: Order): b
 export function checkTerms(bank: Bank, order: Order): void {
   const instrument = instrumentOfOrder(order);
   const failures: Partial<Record<Obstacle, boolean>> = {
-    SUSPENDED: instrument.isSuspended || isYetToBeListed(bank, instrument.ric),
+    NOT_LISTED: isYetToBeListed(bank, instrument.ric),
+    SUSPENDED: instrument.isSuspended,
     TYPE_NOT_OFFERED: !instrument.orderTypes.includes(order.type),
     COST_QUANTITY_OUT_OF_RANGE: !hasPossibleQuantity(order),
     PRICE_OUT_OF_RANGE: !hasPossiblePrice(order),

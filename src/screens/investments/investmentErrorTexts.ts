@@ -78,6 +78,11 @@ const texts = defineTexts({
     en: 'It’s below the minimum for one of the investments. Enter a higher amount.',
     zh: '金額低於其中一項投資的最低要求，請輸入較高金額。',
   },
+  'investments.errors.ERR_INVEST_OMS_114.title': { en: 'Not listed yet', zh: '尚未上市' },
+  'investments.errors.ERR_INVEST_OMS_114.description': {
+    en: 'These shares can be bought and sold from the day of their listing.',
+    zh: '此股票由上市當日起方可買賣。',
+  },
   'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
   'investments.errors.ERR_INVEST_OMS_121.description': {
     en: 'The quantity, amount or price is outside what this asset allows.',
