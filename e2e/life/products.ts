@@ -69,7 +69,7 @@ export async function invest(phone: Phone) {
 
   await page.getByTestId('InvestmentPortfolio').waitFor();
   await button(page, 'Move money').click();
-  await press(page, /HKD/);
+  await button(page, 'HKD cash').last().click();
   await button(page, 'Money in').click();
   await press(page, 'Move HKD in from another account');
   await press(page, /^Main account/);
