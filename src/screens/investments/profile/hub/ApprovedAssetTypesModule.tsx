@@ -10,9 +10,9 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
 import { type AssetState, AssetStateRow, useProductName } from '../eligibility/AssetStateRow';
 import { IneligibleAssetReasonDrawer } from '../eligibility/IneligibleAssetReasonDrawer';
@@ -84,7 +84,7 @@ export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Pr
   return (
     <Module headerTitle={t('investments.profile.hub.products.title')}>
       {!eligibility && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
-      {barrier && <InsightsBox isVisible type="blue" hasPointer={false} {...barrier} />}
+      {barrier && <InvestmentsInsightBox isVisible {...barrier} />}
       {eligibility?.map(({ product, state }) => (
         <Asset
           key={product}
