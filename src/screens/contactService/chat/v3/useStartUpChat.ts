@@ -1,10 +1,11 @@
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
+import { shareWork } from '../service/shareWork';
 import { markHistoryStale, setIsConnectionFailed } from '../state/chatV3Slice';
 import { connectTwilioConversation, reportConnectionFailure } from './conversationActions';
 import { useInitChat } from './useInitChat';
 
-let startingUp: Promise<void> | undefined;
+const startTogether = shareWork();
 
 const startUp =
   (initChat: () => Promise<void>): AppThunk<Promise<void>> =>
@@ -14,12 +15,9 @@ const startUp =
 
     if (isConnectionFailed) dispatch(markHistoryStale());
     dispatch(setIsConnectionFailed(false));
-    startingUp ??= initChat()
-      .catch((error: unknown) => dispatch(reportConnectionFailure(error)))
-      .finally(() => {
-        startingUp = undefined;
-      });
-    await startingUp;
+    await dispatch(
+      startTogether(() => initChat().catch((error: unknown) => void dispatch(reportConnectionFailure(error)))),
+    );
   };
 
 /** Connects the open conversation, unless that is done or under way. The login and the screen both ask for it. */

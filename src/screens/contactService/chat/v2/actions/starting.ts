@@ -2,6 +2,7 @@ import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import { refreshContactCentre } from '../../service/contactCentreActions';
+import { shareWork } from '../../service/shareWork';
 import { TwilioChatService } from '../../service/TwilioChatService';
 import { CHAT_LOGGER_TAG } from '../../state/chatConstants';
 import * as chat from '../../state/chatSlice';
@@ -48,20 +49,18 @@ const connect: AppThunk<Promise<void>> = async (dispatch, getState) => {
   if (channelSid || wasFound) await dispatch(catchUp()).catch((error) => Logger.warn(error, {}, CHAT_LOGGER_TAG));
 };
 
-let connecting: Promise<void> | undefined;
+const connectTogether = shareWork();
+
+const connectVisibly = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(chat.setIsConnecting(true));
+  await dispatch(connect).finally(() => dispatch(chat.setIsConnecting(false)));
+};
 
 /**
  * Gives the chat on the screen a conversation: a new one, or one that continues its thread. Messages that are
  * written meanwhile wait for the same one. Never throws; says whether there is one to send to.
  */
 export const connectForSending = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  if (!connecting && !TwilioChatService.isChannelReady()) {
-    dispatch(chat.setIsConnecting(true));
-    connecting = dispatch(connect).finally(() => {
-      connecting = undefined;
-      dispatch(chat.setIsConnecting(false));
-    });
-  }
-  await connecting;
+  await dispatch(connectTogether(TwilioChatService.isChannelReady() ? null : () => dispatch(connectVisibly())));
   return TwilioChatService.isChannelReady();
 };
