@@ -38,8 +38,11 @@ export function setContact(context: Context, { nickname, email, invitationCode, 
 
   Object.assign(customer, { nickname: nickname.trim(), email });
   if (locale === 'en-US' || locale === 'zh-Hant') customer.preferences.locale = locale;
-  if (application.invitationCode !== invitationCode) application.referralReward = undefined;
-  application.invitationCode = invitationCode || undefined;
+  // An applicant who only corrects the address leaves it out.
+  if (invitationCode !== undefined) {
+    if (application.invitationCode !== invitationCode) application.referralReward = undefined;
+    application.invitationCode = invitationCode || undefined;
+  }
   return customer;
 }
 

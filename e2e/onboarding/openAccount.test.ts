@@ -36,6 +36,10 @@ journey(
     await page.reload();
     await logIn(phone);
     await see(page, 'Maria Alexandra Wing Sze Au-Yeung da Conceicao');
+    await button(page, 'Edit: Email address').click();
+    await page.getByLabel('Email address').fill('maria@example.com');
+    await button(page, 'Update').click();
+    await see(page, 'maria@example.com');
     await button(page, 'Edit: Your card').click();
     await see(page, 'AU-YEUNG DA CONCEICAO M A');
     await page.getByRole('radio', { name: 'Given name first' }).click();

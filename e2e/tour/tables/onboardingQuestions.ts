@@ -4,6 +4,7 @@ const local = { from: 'application', customer: 'ben' } as const;
 const mainland = { from: 'application', customer: 'henry' } as const;
 
 export const tour: Tour = [
+  { route: 'UpdateApplicantEmail', ...local },
   { route: 'UpdateAccountType', ...local },
   { route: 'UpdateCardNamePreference', ...local },
   { route: 'UpdateResidentialAddress', ...local },

@@ -35,6 +35,14 @@ test.each([LISTED, MAINLAND])('an untouched address goes back as it came: $count
   expect(toAddressInput(seedAddress(stored, { isStructuredAddressEnabled: true }))).toEqual(stored);
 });
 
+test.each([
+  ['Room 1203\n66 Keyuan Road', 'Room 1203, 66 Keyuan Road'],
+  ['南山區\n科苑路66號 ', '南山區，科苑路66號'],
+])('the lines of an address become one, with the comma of its language', (address, unstructuredAddress) => {
+  const values = seedAddress(undefined, { isStructuredAddressEnabled: false });
+  expect(toAddressInput({ ...values, address })).toMatchObject({ unstructuredAddress });
+});
+
 test('without structured addresses a listed building becomes a line, and its block is not said twice', () => {
   expect(toAddressInput(seedAddress(LISTED, { isStructuredAddressEnabled: false }))).toEqual({
     ...NORTH_POINT,

@@ -5,7 +5,7 @@ import {
   type CustomerAddressInput,
 } from '#/core/graphql/schema.generated';
 import type { CustomerAddressFieldsFragment, GetAddressAutocompleteV2Query } from './address.generated';
-import { parseStructuredAddress } from './addressLines';
+import { joinAddress, parseStructuredAddress } from './addressLines';
 import { HONG_KONG_POSTAL_CODE } from './addressValidation';
 import { CountryIsoAlpha2Codes } from './CountryIsoAlpha2Codes';
 
@@ -83,7 +83,7 @@ export function seedAddress(stored: StoredAddress | null | undefined, defaults: 
     : { ...home, address, sourceType: AddressSourceType.Manual };
 }
 
-const filled = (text: string) => text.trim().replace(/\s*\n\s*/g, ', ') || undefined;
+const filled = (text: string) => joinAddress(text.trim().split(/\s*\n\s*/)) || undefined;
 
 /** The bank's record has no city: that of a mainland address travels as its district. */
 export function toAddressInput(values: AddressValues): CustomerAddressInput {

@@ -1,6 +1,7 @@
-import { parseStreetOrVillage } from '#/components/address/addressLines';
+import { joinAddress, parseStreetOrVillage } from '#/components/address/addressLines';
 import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import type { Day } from '#/components/dates/hongKongTime';
+import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
 import {
   HomeBuildingType,
   type HomeDetailQuoteInput,
@@ -84,7 +85,7 @@ export function mapHomeInsuranceAddress(entered: EnteredAddress | null | undefin
   return {
     flat: entered.unitNumber ?? '',
     floor: entered.floorNumber ?? '',
-    address: [entered.buildingName, street].filter(Boolean).join(', '),
+    address: joinAddress([entered.buildingName, street].filter(isNonEmptyString)),
     district: entered.district ?? '',
     region: entered.city ?? '',
     countryCodeISO2: CountryIsoAlpha2Codes.HONG_KONG,

@@ -61,7 +61,6 @@ export function Confirmation() {
       label: t('onboarding.confirmation.phoneNumber'),
       value: phoneNumber && formatPhoneNumber(phoneNumber.countryCode, phoneNumber.number),
     },
-    { label: t('onboarding.confirmation.email'), value: person.email },
   ];
 
   return (
@@ -79,6 +78,12 @@ export function Confirmation() {
       >
         <View style={styles.sections}>
           <ReviewSection title={t('onboarding.confirmation.identity')} rows={aboutYou} />
+          <ReviewSection
+            title={t('onboarding.confirmation.email')}
+            rows={[{ label: '', value: person.email }]}
+            isDisabled={isBusy}
+            onEdit={() => NavigationService.navigateWithParams(Routes.UpdateApplicantEmail)}
+          />
           {isLoan && loan && (
             <ReviewSection
               title={t('onboarding.confirmation.loan')}

@@ -15,6 +15,7 @@ const texts = defineTexts({
     zh: '請檢查號碼及區號。',
   },
   'onboarding.contact.email.label': { en: 'Email address', zh: '電郵地址' },
+  'onboarding.contact.email.correction': { en: 'Correct your email address', zh: '更正電郵地址' },
   'onboarding.contact.email.error': {
     en: 'Enter an address like name@example.com.',
     zh: '請輸入有效的電郵，例如 name@example.com。',

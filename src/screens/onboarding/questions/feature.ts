@@ -4,6 +4,7 @@ import { routesOf } from '#/core/navigation/routesOf';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
+    UpdateApplicantEmail: undefined;
     UpdateAccountPurpose: undefined;
     UpdateAccountType: undefined;
     UpdateResidentialAddress: undefined;
@@ -32,6 +33,7 @@ export const onboardingQuestionsFeature: Feature = {
   name: 'onboardingQuestions',
   errors: async () => (await import('#/domain/onboarding/travelRecord/TravelRecordErrors')).TravelRecordErrors,
   routes: routesOf(async () => (await import('./updateScreens')).updateScreens, {
+    UpdateApplicantEmail: FROM_BOTTOM,
     UpdateAccountPurpose: FROM_BOTTOM,
     UpdateAccountType: FROM_BOTTOM,
     UpdateResidentialAddress: FROM_BOTTOM,

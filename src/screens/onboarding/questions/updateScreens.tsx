@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { EmailCorrection } from '../contact/EmailCorrection';
 import { SelectAccount } from './accountType/SelectAccount';
 import { AccountPurpose } from './accountUse/AccountPurpose';
 import { AnticipatedLevelOfTransaction } from './accountUse/AnticipatedLevelOfTransaction';
@@ -33,6 +34,7 @@ function updateScreenOf(Step: ComponentType, navLeftIcon?: KivIconName) {
 }
 
 export const updateScreens = {
+  UpdateApplicantEmail: updateScreenOf(EmailCorrection),
   UpdateAccountPurpose: updateScreenOf(AccountPurpose),
   UpdateAccountType: updateScreenOf(SelectAccount),
   UpdateResidentialAddress: updateScreenOf(ResidentialAddress),
