@@ -37,7 +37,7 @@ journey(
     await logIn(phone);
     await see(page, 'Maria Alexandra Wing Sze Au-Yeung da Conceicao');
     await button(page, 'Edit: Email address').click();
-    await page.getByLabel('Email address').fill('maria@example.com');
+    await page.getByRole('textbox', { name: 'Email address' }).fill('maria@example.com');
     await button(page, 'Update').click();
     await see(page, 'maria@example.com');
     await button(page, 'Edit: Your card').click();

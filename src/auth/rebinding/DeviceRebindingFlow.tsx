@@ -87,7 +87,12 @@ export function DeviceRebindingFlow() {
       <PopupAlert
         isVisible={isSessionExpiredVisible}
         title={t('iam.deviceRebinding.sessionExpired.title')}
-        description={t('iam.deviceRebinding.sessionExpired.description')}
+        description={t(
+          // The answer to it may have been lost.
+          step === RebindingStep.STEP_SET_NEW_PASSCODE
+            ? 'iam.deviceRebinding.sessionExpired.newPasscode'
+            : 'iam.deviceRebinding.sessionExpired.description',
+        )}
         primaryButton={{
           label: t('iam.deviceRebinding.sessionExpired.retry'),
           onPress: () => void dispatch(retryRebindingFlow()),

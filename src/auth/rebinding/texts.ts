@@ -104,6 +104,10 @@ const texts = defineTexts({
     en: 'For your security, this attempt has ended. Please start again.',
     zh: '為保障你的戶口安全，這次驗證已結束，請重新開始。',
   },
+  'iam.deviceRebinding.sessionExpired.newPasscode': {
+    en: 'For your security, this attempt has ended. Your new passcode may be set already, so try it first when you start again.',
+    zh: '為保障你的戶口安全，這次驗證已結束。新密碼或已設定，重新開始時請先試用新密碼。',
+  },
   'iam.deviceRebinding.sessionExpired.retry': { en: 'Start again', zh: '重新開始' },
 });
 
