@@ -66,7 +66,6 @@ export function ResultPages() {
       </Specimen>
       <Specimen name="Confirmation: pending" height={height}>
         <ConfirmationTemplate
-          extraTopPadding={48}
           rightCornerButton={{ icon: 'close', onPress: noop }}
           headerDisplay={{ iconName: 'timer', title: s('We’re setting up your rule', '正在設定你的規則') }}
           hint={{ message: s('We’ll let you know when it’s ready.', '設定完成後我們會通知你。') }}

@@ -29,7 +29,6 @@ export type ConfirmationTemplateProps = {
   primaryBtn?: ButtonRecord;
   secondaryBtn?: ButtonRecord;
   isFooterBlurred?: boolean;
-  extraTopPadding?: number;
   scrollEnabled?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
   viewDetails?: ViewDetailsButtonProps;
@@ -49,7 +48,6 @@ export function ConfirmationTemplate({
   primaryBtn,
   secondaryBtn,
   isFooterBlurred = false,
-  extraTopPadding = 0,
   scrollEnabled = true,
   childrenStyle,
   viewDetails,
@@ -73,11 +71,16 @@ export function ConfirmationTemplate({
     <View style={styles.root}>
       {isRunning && <Animated.View style={[styles.circle, circleStyle]} />}
       <Animated.View style={[styles.page, { paddingTop }, fadeIn]}>
-        <ScrollView scrollEnabled={scrollEnabled} alwaysBounceVertical={false} contentContainerStyle={room}>
-          <View style={[styles.corners, { marginBottom: extraTopPadding }]}>
+        <ScrollView
+          scrollEnabled={scrollEnabled}
+          alwaysBounceVertical={false}
+          contentContainerStyle={[styles.content, room]}
+        >
+          <View style={styles.corners}>
             <Corner button={leftCornerButton} />
             <Corner button={rightCornerButton} />
           </View>
+          <View style={styles.above} />
           {headerDisplay && <Header {...headerDisplay} />}
           <View style={styles.column}>
             {children ? <View style={[styles.card, childrenStyle]}>{children}</View> : null}
@@ -85,6 +88,7 @@ export function ConfirmationTemplate({
             {belowCard}
             {viewDetails && <ViewDetailsButton {...viewDetails} />}
           </View>
+          <View style={styles.below} />
         </ScrollView>
         <CtaFooter
           primaryBtn={primaryBtn}
@@ -123,6 +127,10 @@ const useStyles = createDynamicStyleSheet(({ width, height, select }) => ({
     backgroundColor: Colors.Primary.brand,
   },
   page: { flex: 1 },
+  // A short message stands a little above the middle, a receipt fills the page.
+  content: { flexGrow: 1 },
+  above: { flexGrow: 1 },
+  below: { flexGrow: 2 },
   corners: {
     flexDirection: 'row',
     justifyContent: 'space-between',

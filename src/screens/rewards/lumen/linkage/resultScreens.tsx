@@ -3,8 +3,6 @@ import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/Conf
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 
-const TOP_PADDING = 100;
-
 type SuccessProps = { onNextPress: () => void };
 type FailProps = SuccessProps & {
   /** The customer goes on with something else, with or without a membership. */
@@ -17,7 +15,6 @@ export function LumenAccountLinkageSuccess({ onNextPress }: SuccessProps) {
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
-      extraTopPadding={TOP_PADDING}
       headerDisplay={{
         title: t('cards.lumen.accountLinkage.success.title'),
         iconName: 'tick',
@@ -36,7 +33,6 @@ export function LumenCreateAccountSuccess({
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
-      extraTopPadding={48}
       headerDisplay={{
         title: t('cards.lumen.createAccount.success.title'),
         iconName: 'tick',
@@ -63,7 +59,6 @@ function Fail({
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
-      extraTopPadding={TOP_PADDING}
       headerDisplay={{
         title: t(`cards.lumen.${branch}.fail.title`),
         iconName: 'moreInfo',
