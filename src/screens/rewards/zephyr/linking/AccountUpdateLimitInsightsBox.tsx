@@ -1,5 +1,5 @@
 import '../texts';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Theme } from '#/designKit/theme/Theme';
@@ -9,8 +9,9 @@ type Props = { remainingMembershipChanges?: number | null; changeCounterResetsAt
 /** How often the linked membership can still be changed. */
 export function AccountUpdateLimitInsightsBox({ remainingMembershipChanges, changeCounterResetsAt }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const isKnown = typeof remainingMembershipChanges === 'number';
-  const resetDate = changeCounterResetsAt ? toHongKongDay(changeCounterResetsAt) : '';
+  const resetDate = changeCounterResetsAt ? dates.getLocalisedFormat('dayMonthYear', changeCounterResetsAt) : '';
   const description =
     isKnown && remainingMembershipChanges > 0
       ? t('cards.zephyr.editAccount.insight.updateLimit.enabled', {
