@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'insurance.life.calculator.title': { en: 'Find your cover', zh: '計算所需保障' },
-  'insurance.life.calculator.amount.title': { en: 'How much would your family need?', zh: '你的家人需要多少保障？' },
+  'insurance.life.calculator.amount.title': { en: 'What your family needs', zh: '家人所需的保障額' },
   'insurance.life.calculator.amount.hint': {
     en: 'A rule of thumb: five years of income, plus what you owe.',
     zh: '參考做法：五年收入，加上尚欠的債務。',
