@@ -1,10 +1,16 @@
 import './texts';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { InvestmentStockListItem } from './rows/InvestmentStockListItem';
 import type { StockQuoteFields } from './rows/StockQuoteFields';
 import type { StatDisplayOption } from './rows/statDisplay';
-import { ProductQuickActionsSwipeable, type QuickAction } from './trade/ProductQuickActionsSwipeable';
+import {
+  DEFAULT_ITEM_BACKGROUND_COLOR,
+  ProductQuickActionsSwipeable,
+  type QuickAction,
+} from './trade/ProductQuickActionsSwipeable';
 import type { useStockGlobalTradeActions } from './trade/useStockGlobalTradeActions';
 
 type Props = {
@@ -46,6 +52,11 @@ export function TradableStockRow({ stock, isOwning, trade, ...row }: Props) {
       {item}
     </ProductQuickActionsSwipeable>
   ) : (
-    item
+    <View style={styles.alone}>{item}</View>
   );
 }
+
+/** In line with the rows that have a handle at their end. */
+const styles = StyleSheet.create({
+  alone: { paddingRight: Spacings.L, backgroundColor: DEFAULT_ITEM_BACKGROUND_COLOR },
+});
