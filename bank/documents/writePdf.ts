@@ -94,8 +94,13 @@ function numberPages(pdf: Pdf) {
   }
 }
 
+/** Days as both languages write them in figures: day, month, year. */
+const withWrittenDays = (document: BankDocument): BankDocument =>
+  JSON.parse(JSON.stringify(document).replace(/\b(\d{4})-(\d\d)-(\d\d)\b/g, '$3/$2/$1'));
+
 /** A4 pages as Base64. The library and the font are read only now, so the bank starts no slower. */
-export async function writePdf({ title, facts, tables = [], notes = [] }: BankDocument): Promise<string> {
+export async function writePdf(document: BankDocument): Promise<string> {
+  const { title, facts, tables = [], notes = [] } = withWrittenDays(document);
   const { default: PDFDocument } = await import('pdfkit');
   const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
   pdf.registerFont('regular', fontFile('400Regular')).registerFont('bold', fontFile('700Bold'));

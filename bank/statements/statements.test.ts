@@ -28,7 +28,8 @@ test('a month that has ended has a statement in both languages, which closes on 
   const [{ id }] = (await as('ben').read(list('CASA'))).statements;
   const text = await textOf((await as('ben').read(DOCUMENT, { id })).statementDocument.pdfBase64);
   assert.match(text, /BenWong黃子朗/);
-  assert.ok(text.includes(`${addDays(next, -1)}Closingbalance期末結餘${closing}`), text);
+  const lastDay = addDays(next, -1).split('-').reverse().join('/');
+  assert.ok(text.includes(`${lastDay}Closingbalance期末結餘${closing}`), text);
   assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');
 });
 
