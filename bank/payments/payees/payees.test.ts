@@ -70,6 +70,7 @@ test('a payee is saved once, reachable, under a name of their own, and registere
     [{ identifier: { ...hongKongPhone('55500202'), ...account('801', '1') } }, 'ERR_PAY_601'],
     [{ name: 'Mum' }, 'ERR_PAY_603'],
     [{ identifier: account('805', '123456789'), currency: 'USD' }, 'ERR_PAY_605'],
+    [{ identifier: hongKongPhone('55500102'), currency: 'CNY' }, 'ERR_PAY_605'],
     [{ register: true }, 'STEP_UP_REQUIRED'],
   ];
   for (const [changes, code] of refusals) assert.equal(await save(changes), code, JSON.stringify(changes));

@@ -4,7 +4,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { settleDependents } from '../../offboarding/endings.ts';
-import { CROSS_BORDER_BANKS, canReceive, findBank, type PaymentCurrency } from './banks.ts';
+import { currenciesFor } from '../transfers/orders.ts';
+import { CROSS_BORDER_BANKS, type PaymentCurrency } from './banks.ts';
 import { lookUp } from './directory.ts';
 import { addressOf, checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
 import {
@@ -36,9 +37,9 @@ function checkReachable(bank: Bank, { identifier, currency, payeeType }: PayeeDe
     if (account && !CROSS_BORDER_BANKS.some(({ bankCode }) => bankCode === account.bankCode)) throw unknown;
     return;
   }
-  const clearingBank = findBank(lookUp(bank, identifier)?.bankCode ?? '');
-  if (!clearingBank) throw unknown;
-  if (!canReceive(clearingBank, currency) || (currency === 'USD' && !account)) throw wrongCurrency;
+  const recipient = lookUp(bank, identifier);
+  if (!recipient) throw unknown;
+  if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw wrongCurrency;
 }
 
 function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited?: Payee): PayeeDetails {

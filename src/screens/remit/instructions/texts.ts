@@ -6,8 +6,8 @@ const texts = defineTexts({
   'remit.instruction.title': { en: 'Scheduled transfer', zh: '預設匯款' },
   'remit.instruction.input.title': { en: 'Schedule a transfer', zh: '設定預設匯款' },
   'remit.instruction.confirm': { en: 'Confirm your schedule', zh: '確認預設匯款' },
-  'remit.instruction.fix.source': { en: 'Fix what I send', zh: '固定匯出金額' },
-  'remit.instruction.fix.target': { en: 'Fix what they get', zh: '固定收款金額' },
+  'remit.instruction.fix.source': { en: 'You send', zh: '固定匯出金額' },
+  'remit.instruction.fix.target': { en: 'They get', zh: '固定收款金額' },
   'remit.instruction.reminder.source': {
     en: 'You always pay the same. What they get follows the rate and fees of the day.',
     zh: '你每次支付相同金額，對方收到的金額按當日匯率及收費而定。',
