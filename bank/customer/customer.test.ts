@@ -41,8 +41,12 @@ test('a new phone number needs its code and a step-up, and ends the task', async
 
   const customer = await commitWithStepUp(world, 'ada', staged);
   assert.partialDeepStrictEqual(customer, { phoneNumber: { number: '61234567' }, phoneNumberInvalid: false });
-  const toOldNumber = (await world.practice.inbox()).find(({ to }) => to === '+852 55500101');
-  assert.match(toOldNumber?.text ?? '', /You confirmed: .*\+852 61234567/);
+  // The old number may be somebody else's by now.
+  const told = (await world.practice.inbox()).filter(({ text }) => /You confirmed: .*\+852 61234567/.test(text));
+  assert.deepEqual(
+    told.map(({ channel }) => channel),
+    ['email'],
+  );
 });
 
 test('the address on record is verified without a step-up, and a repeat undoes nothing', async (t) => {

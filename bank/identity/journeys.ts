@@ -1,3 +1,4 @@
+import type { Wording } from '../content/DomainContent.ts';
 import { type Customer, findCustomerByIdNumber, findCustomerByName, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addMonths, later, MINUTE } from '../frame/time.ts';
@@ -17,7 +18,7 @@ import type { AuthorizationRequest } from './oauth.ts';
 import { checkCode, secondsLeftOfFreshCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode } from './Refusal.ts';
 import { type Expiring, findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
-import { STEP_UP_FACTORS, type StepUpRequest } from './stepUp.ts';
+import { NEW_PASSCODE_DEED, STEP_UP_FACTORS, type StepUpRequest, tellOfDeed } from './stepUp.ts';
 import { endSessions, type Level, loginOfIdToken, type Proof } from './tokens.ts';
 
 /** The passcode, a selfie, a code by SMS, a code from a video call. */
@@ -75,6 +76,12 @@ const OUTCOME: Record<Purpose, { level: Level | null; eventType?: Authentication
   rebinding: { level: 'acr1', eventType: 'DEVICE_BINDING' },
   forgotPasscode: { level: null, eventType: 'PASSCODE_RESET' },
   stepUp: { level: 'acr2', eventType: 'STEP_UP' },
+};
+
+/** What opens the account to whoever did it, so the customer hears of it. */
+const DEEDS: { [Name in Purpose]?: Wording } = {
+  rebinding: { en: 'Use your account on a new phone', zh: '在新手機使用你的戶口' },
+  forgotPasscode: NEW_PASSCODE_DEED,
 };
 
 const METHOD = {
@@ -389,6 +396,8 @@ export function finishJourney(bank: Bank, journey: Journey): Proof | null {
   if (newPasscodeHash) setPasscode(credentialsOf(bank, customerId), newPasscodeHash);
   if (purpose === 'forgotPasscode') endSessions(bank, customerId);
   record(bank, journey, 'SUCCESS', journey.passed);
+  const deed = DEEDS[purpose];
+  if (deed) tellOfDeed(bank, customerOf(bank, journey), deed);
 
   const { level } = OUTCOME[purpose];
   return level && { customerId, level, deviceId, stepUpRequestId: stepUp?.request?.id, parentLoginId: stepUp?.loginId };

@@ -5,6 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { chooseFactor, startJourney, vouchForDevice } from './journeys.ts';
+import { tellOfDeed } from './stepUp.ts';
 import { issueTokens } from './tokens.ts';
 
 const customerId = CAST.ada.id;
@@ -64,4 +65,16 @@ test('the code by SMS names the deed, counts when the customer comes back to it,
   assert.equal(inbox.length, 1);
   assert.match(inbox[0]?.text ?? '', /withdrawals abroad to 5,000\.00 HKD/);
   await assert.rejects(askForCode(5001), /a moment ago/);
+});
+
+test('a contact that was found invalid hears nothing of what the customer confirms', async (t) => {
+  const { bank } = await startTestBank(t);
+  const ada = bank.state.customers[customerId];
+  assert.ok(ada);
+  ada.phoneNumberInvalid = true;
+  tellOfDeed(bank, ada, { en: 'Set a new passcode', zh: '設定新密碼' });
+  assert.deepEqual(
+    bank.state.inbox.map(({ channel }) => channel),
+    ['email'],
+  );
 });

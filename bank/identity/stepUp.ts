@@ -35,16 +35,21 @@ const digestOf = ({ userAction, input }: Deed) =>
     .update(JSON.stringify([userAction, input]))
     .digest('base64url');
 
-/** By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. */
-function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) {
+export const NEW_PASSCODE_DEED: Wording = { en: 'Set a new passcode', zh: '設定新密碼' };
+
+/**
+ * By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. A contact
+ * that was found invalid may be somebody else's by now.
+ */
+export function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) {
   const text =
     languageOf(customer.preferences.locale) === 'zh'
       ? `你已確認：${zh}。如非你本人操作，請立即致電 ${HOTLINE}。`
       : `You confirmed: ${en}. If this wasn’t you, call us at once on ${HOTLINE}.`;
   const message = { customerId: customer.id, text };
-  if (customer.phoneNumber)
+  if (customer.phoneNumber && !customer.phoneNumberInvalid)
     sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
-  if (customer.email) sendMessage(bank, { ...message, channel: 'email', to: customer.email });
+  if (customer.email && !customer.emailInvalid) sendMessage(bank, { ...message, channel: 'email', to: customer.email });
 }
 
 /**

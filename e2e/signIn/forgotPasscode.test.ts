@@ -33,6 +33,7 @@ async function passSelfie(page: Page) {
 async function expectOnlyNewPasscodeWorks(phone: Phone) {
   const { page } = phone;
   await see(page, 'Your new passcode is set');
+  assert.ok(phone.bank.state.inbox.some(({ text }) => text.startsWith('You confirmed: Set a new passcode.')));
   await press(page, /^Log in$/);
   await passcodeField(page).fill(CAST_PASSCODE);
   await see(page, /4 tries left/);

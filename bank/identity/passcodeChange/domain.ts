@@ -1,3 +1,4 @@
+import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
@@ -8,6 +9,7 @@ import { FidoCode } from '../fido.ts';
 import { recordEvent } from '../history.ts';
 import { Refusal } from '../Refusal.ts';
 import { boundPhone, createRegistration, ownRegistration } from '../registrations.ts';
+import { NEW_PASSCODE_DEED, tellOfDeed } from '../stepUp.ts';
 
 declare module '../state.ts' {
   interface Registration {
@@ -45,6 +47,7 @@ function complete(context: Context, { challengeId, message }: PasscodeChangeInpu
   setPasscode(credentials, passcodeHash);
   change.isCompleted = true;
   recordChange(context.bank, customerId, 'SUCCESS');
+  tellOfDeed(context.bank, currentCustomer(context), NEW_PASSCODE_DEED);
   return true;
 }
 

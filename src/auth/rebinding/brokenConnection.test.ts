@@ -108,6 +108,8 @@ describe.each([
     await restarted.dispatch(submitSmsOtp(code));
 
     expect(restarted.getState().auth.customerId).toBe(CAST.ada.id);
+    const told = (await practice().inbox()).filter(({ text }) => text.includes('Use your account on a new phone'));
+    expect(told.map(({ channel }) => channel)).toEqual(['email', 'sms']);
   });
 
   test('a cancelled binding keeps no authenticator', async () => {
