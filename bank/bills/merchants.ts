@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import { refusal } from '../payments/refusal.ts';
 import { billRefusal } from './billRefusal.ts';
 
@@ -124,6 +125,11 @@ export const MERCHANTS: readonly Merchant[] = [
   ]),
   financial('9102', text('Summit Card', '峰匯信用卡'), 'BillsUtilities', text('Card number', '信用卡號碼')),
 ];
+
+/** No bill costs more to pay from the credit line, as a share of its amount. */
+export const HIGHEST_CREDIT_FEE_RATE = Decimal.max(
+  ...MERCHANTS.flatMap(({ bills }) => bills.map(({ creditFeeRate }) => creditFeeRate)),
+);
 
 export function termsOf({ merchantNo, billTypeCode }: BillAddress) {
   const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);

@@ -1,3 +1,4 @@
+import { languageOf } from '../content/DomainContent.ts';
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -24,7 +25,10 @@ export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card
     channel: 'letter',
     to: `${customer.firstName} ${customer.lastName}`,
     customerId: customer.id,
-    text: `Activate card ${card.last4} with ${code}.`,
+    text:
+      languageOf(customer.preferences.locale) === 'zh'
+        ? `請以 ${code} 啟動尾號 ${card.last4} 的卡。`
+        : `Activate card ${card.last4} with ${code}.`,
     code,
   });
   return card;

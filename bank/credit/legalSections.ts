@@ -1,5 +1,7 @@
+import { HIGHEST_CREDIT_FEE_RATE } from '../bills/merchants.ts';
 import type { DocumentSection } from '../content/DomainContent.ts';
 import { inHkd, inPercent } from '../content/figures.ts';
+import { DAYS_TO_OBJECT } from '../statements/checking.ts';
 import { DAYS_TO_PAY } from '../statements/periods.ts';
 import { APR, INTEREST_RATE, MINIMUM } from './billing.ts';
 import { BLOCKED_ABOVE_DPD, FPS_TERMS } from './creditAccounts.ts';
@@ -15,7 +17,7 @@ const KEY_FACTS = {
 | Annual fee | None |
 | Late fee | The minimum payment or ${inHkd(HIGHEST_LATE_FEE)}, whichever is lower |
 | FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)} |
-| Bills | Up to 1%, shown before you confirm |
+| Bills | Up to ${inPercent(HIGHEST_CREDIT_FEE_RATE)}, shown before you confirm |
 
 Paying only the minimum costs more, and takes far longer.
 
@@ -29,7 +31,7 @@ Paying only the minimum costs more, and takes far longer.
 | 年費 | 全免 |
 | 逾期費用 | 最低還款額或 ${inHkd(HIGHEST_LATE_FEE)}，以較低者為準 |
 | 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)} |
-| 繳費 | 最高 1%，確認前會顯示 |
+| 繳費 | 最高 ${inPercent(HIGHEST_CREDIT_FEE_RATE)}，確認前會顯示 |
 
 只繳付最低還款額，利息會更多，還款期亦會更長。
 
@@ -38,14 +40,14 @@ Paying only the minimum costs more, and takes far longer.
 
 const TERMS = {
   en: `1. **Your limit.** You may use Kiv Credit up to the limit shown in the app. We may lower it, and raise it only with your consent.
-2. **Your statement.** Check it each month, and tell us of any error within 60 days.
+2. **Your statement.** Check it each month, and tell us of any error within ${DAYS_TO_OBJECT.credit} days.
 3. **Paying.** Pay at least the minimum by the due date. From the ${BLOCKED_ABOVE_DPD + 1}th day overdue you cannot spend on credit.
 4. **Lost cards.** Block your card in the app at once. You are not liable for a payment that you did not authorise, unless you acted fraudulently or with gross negligence.
 5. **Credit records.** We share your repayment record with credit reference agencies.
 6. **Set-off.** We may use money in your other accounts with us to pay what is overdue.
 7. **Ending it.** You may close Kiv Credit at any time by repaying all that you owe. We give 60 days’ notice of higher fees or rates.`,
   zh: `1. **信貸額。** 你可在應用程式所示的限額內使用 Kiv 信貸。我們可調低限額，但只會在你同意下提高限額。
-2. **月結單。** 請每月查閱，如有錯誤須於 60 日內通知我們。
+2. **月結單。** 請每月查閱，如有錯誤須於 ${DAYS_TO_OBJECT.credit} 日內通知我們。
 3. **還款。** 你須於到期日或之前繳付不少於最低還款額。逾期第 ${BLOCKED_ABOVE_DPD + 1} 日起，你將不能以信貸簽賬。
 4. **失卡。** 請立即在應用程式內鎖卡。除非你有欺詐或嚴重疏忽行為，否則毋須為未經授權的交易負責。
 5. **信貸紀錄。** 我們會向信貸資料服務機構提供你的還款紀錄。

@@ -1,6 +1,7 @@
 import type { DomainContent } from '../content/DomainContent.ts';
 import { faq } from '../content/published/faqs.ts';
 import { MIN_FEE_IN_HKD, YEARLY_FEE_IN_PERCENT } from './earlyClosureFee.ts';
+import { NEW_FOR_DAYS } from './newFunds.ts';
 
 export const content: DomainContent = {
   faqs: [
@@ -21,9 +22,12 @@ export const content: DomainContent = {
       ['main-accounts'],
       [
         'What counts as new funds?',
-        'Money that has recently come from outside Kiv and raised your total balance. Moving money between your own Kiv accounts does not count.',
+        `Money that has come from outside Kiv in the last ${NEW_FOR_DAYS} days, less what you have paid out since. Moving money between your own Kiv accounts does not count.`,
       ],
-      ['甚麼是新資金？', '指近期從 Kiv 以外存入、令你總結餘增加的款項。在你的 Kiv 戶口之間調動的款項不計算在內。'],
+      [
+        '甚麼是新資金？',
+        `指過去 ${NEW_FOR_DAYS} 日內從 Kiv 以外存入的款項，並扣除其間轉出的金額。在你的 Kiv 戶口之間調動的款項不計算在內。`,
+      ],
     ),
   ],
   documentSections: [

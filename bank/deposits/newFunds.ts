@@ -5,7 +5,7 @@ import { balanceOf, decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 
-const NEW_FOR_DAYS = 30;
+export const NEW_FOR_DAYS = 30;
 
 /** Money is new for thirty days, and earns a bonus for new funds once. */
 export function newFundsOf(bank: Bank, customerId: string, denomination: Currency) {

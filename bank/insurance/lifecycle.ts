@@ -15,10 +15,10 @@ import { refusal } from './refusal.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
 import { mayRenewAfter } from './travel/travellers.ts';
 
-const GRACE_DAYS = 30;
+export const GRACE_DAYS = 30;
 const DAYS_OF_NOTICE = 14;
 const COLLECTION_HOUR = 9 * HOUR;
-const COOLING_OFF_DAYS = 21;
+export const COOLING_OFF_DAYS = 21;
 
 export const lastDayOfYearFrom = (day: string) => addDays(addMonths(day, 12), -1);
 

@@ -3,6 +3,7 @@ import { type TestContext, test } from 'node:test';
 import { findMainAccount, mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
+import { DOCUMENTS } from '../content/published/documents.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
@@ -40,7 +41,12 @@ async function verifyNumber({ bank }: TestBank, api: Api, number: string) {
 async function completeApplication(t: TestContext, number: string) {
   const world = await startApplicant(t);
   const { api, bank, customer } = world;
-  await call(api, 'setOnboardingAcceptedTermsAndPrivacyVersion', 'tncVersion: "4.2", privacyVersion: "2.4"');
+  const { TermsAndConditionsKivCredit: terms, PrivacyPolicy: privacy } = DOCUMENTS;
+  await call(
+    api,
+    'setOnboardingAcceptedTermsAndPrivacyVersion',
+    `tncVersion: "${terms.version}", privacyVersion: "${privacy.version}"`,
+  );
   await call(api, 'setOnboardingAccountType', 'accountWithCredit: true');
   await call(api, 'setOnboardingContact', 'nickname: "Yan", email: "yan@example.com"');
   await verifyNumber(world, api, number);
@@ -131,7 +137,7 @@ test('from the mainland the bank also wants the consent, the permit, the travel 
   assert.ok(henry);
   reopenApplication(bank, henry);
   answerAllQuestions(bank, henry);
-  Object.assign(bank.state.applications[henry.id] ?? {}, { accepted: { terms: '4.2' }, travelRecord: undefined });
+  Object.assign(bank.state.applications[henry.id] ?? {}, { accepted: { terms: 'read' }, travelRecord: undefined });
 
   const { error } = await call(as('henry'), 'submitOnboarding', 'requestId: "a", answers: []');
   assert.deepEqual(error.additionalData.missing, [

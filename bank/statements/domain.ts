@@ -1,3 +1,4 @@
+import { languageOf } from '../content/DomainContent.ts';
 import { statementOf } from '../credit/billing.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { currentCustomer } from '../customer/customer.ts';
@@ -20,8 +21,12 @@ export const statements: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   closure: {
     close(bank, customerId) {
-      const { firstName, lastName } = bank.state.customers[customerId] ?? {};
-      const text = `Your statement for ${bank.clock.today().slice(0, 7)}, the last one.`;
+      const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
+      const month = bank.clock.today().slice(0, 7);
+      const text =
+        languageOf(preferences?.locale) === 'zh'
+          ? `你的 ${month} 月結單，亦是最後一份。`
+          : `Your statement for ${month}, the last one.`;
       sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
     },
   },

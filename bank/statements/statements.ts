@@ -8,13 +8,9 @@ import type { BankDocument } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { AccountType } from '../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../frame/time.ts';
+import { askToCheck, DAYS_TO_OBJECT } from './checking.ts';
 import { tableOf } from './lines.ts';
 import { creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
-
-const NOTES = [
-  'Please check this statement, and tell us within 90 days if anything is wrong.',
-  '請核對此月結單。如有錯漏，請於 90 日內通知我們。',
-];
 
 const ACCOUNT_NAMES: Record<string, string> = {
   goal: 'Savings goal 儲蓄目標',
@@ -49,7 +45,12 @@ function depositDocument(bank: Bank, customer: Customer, period: Period): BankDo
       (unit) => tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(bank, account) }, period) ?? [],
     ),
   );
-  return { title: 'Statement 月結單', facts: [holderFact(customer), periodFact(period)], tables, notes: NOTES };
+  return {
+    title: 'Statement 月結單',
+    facts: [holderFact(customer), periodFact(period)],
+    tables,
+    notes: askToCheck(DAYS_TO_OBJECT.accounts),
+  };
 }
 
 function creditDocument(bank: Bank, customer: Customer, account: CreditAccount, period: Period): BankDocument {
@@ -69,7 +70,7 @@ function creditDocument(bank: Bank, customer: Customer, account: CreditAccount, 
       ['Payment due date 到期還款日', dueDay],
     ],
     tables: table ? [table] : [],
-    notes: NOTES,
+    notes: askToCheck(DAYS_TO_OBJECT.credit),
   };
 }
 

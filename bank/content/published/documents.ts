@@ -14,8 +14,8 @@ const TERMS: Head = {
     en: 'These terms are the agreement between you and Kiv Bank Limited. They say what you can expect of us, and what we ask of you.',
     zh: '本條款為你與 Kiv Bank Limited 之間的協議，說明我們的服務承諾及你的責任。',
   },
-  version: '4.2',
-  day: '2026-07-01',
+  version: '4.3',
+  day: '2026-12-28',
 };
 
 /** The sections come from the domains. Whoever changes one raises its document's version here. */
@@ -26,8 +26,8 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
       en: 'This **Personal Information Collection Statement** says what we collect about you, why, and who may receive it, as the Personal Data (Privacy) Ordinance requires.',
       zh: '本**收集個人資料聲明**根據《個人資料（私隱）條例》發出，說明我們收集哪些資料、收集目的，以及資料可能轉交的對象。',
     },
-    version: '3.1',
-    day: '2026-03-16',
+    version: '3.2',
+    day: '2026-12-28',
   },
   PrivacyPolicy: {
     title: { en: 'Privacy policy', zh: '私隱政策' },
@@ -41,8 +41,8 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
   TermsAndConditions: TERMS,
   TermsAndConditionsKivCredit: TERMS,
   CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.0', day: '2026-05-04' },
-  LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.3', day: '2026-05-04' },
-  PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '1.5', day: '2026-05-04' },
+  LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.4', day: '2026-12-28' },
+  PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '1.6', day: '2026-12-28' },
   Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.1', day: '2026-12-28' },
   Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.2', day: '2026-02-02' },
   ReverseMarketingConsent: { title: { en: 'Your consent', zh: '同意聲明' }, version: '1.1', day: '2026-01-12' },

@@ -1,3 +1,4 @@
+import { DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import type { DocumentSection } from '../DomainContent.ts';
 
 const file = (name: string) => new URL(`./files/${name}.pdf`, import.meta.url);
@@ -18,10 +19,10 @@ Keep your phone, passcode, card and PIN to yourself. Tell us at once if one is l
 We act on instructions given through the app on your registered phone. A payment cannot be recalled once it has been sent. We may delay or refuse one to protect you or to comply with the law.
 
 ### Statements
-Check each statement, and tell us of any error within **90 days**, or **60 days** for Kiv Credit.
+Check each statement, and tell us of any error within **${DAYS_TO_OBJECT.accounts} days**, or **${DAYS_TO_OBJECT.credit} days** for Kiv Credit.
 
 ### Changes and closure
-We give 30 days’ notice of changes to fees or to these terms. You may close your account at any time once you owe us nothing.
+We give 30 days’ notice of changes to fees or to these terms, and 60 days’ notice of higher fees or rates for Kiv Credit. You may close your account at any time. The app shows what has to be settled first, such as what you owe and what you still hold with us.
 
 ### Law
 These terms are governed by the laws of Hong Kong.`,
@@ -35,10 +36,10 @@ These terms are governed by the laws of Hong Kong.`,
 我們會執行你透過已登記手機上的應用程式發出的指示。款項一經轉出即不能撤回。為保障你或遵守法律，我們可能延遲或拒絕執行指示。
 
 ### 月結單
-請核對每份月結單，如有錯誤，須於 **90 日**內（Kiv 信貸為 **60 日**內）通知我們。
+請核對每份月結單，如有錯誤，須於 **${DAYS_TO_OBJECT.accounts} 日**內（Kiv 信貸為 **${DAYS_TO_OBJECT.credit} 日**內）通知我們。
 
 ### 修訂及結束戶口
-如收費或本條款有變，我們會提前 30 日通知你。清還所有欠款後，你可隨時結束戶口。
+如收費或本條款有變，我們會提前 30 日通知你；如調高 Kiv 信貸的費用或利率，則會提前 60 日通知。你可隨時結束戶口，應用程式會列出須先處理的事項，例如清還欠款及轉出餘額。
 
 ### 管轄法律
 本條款受香港法律管轄。`,

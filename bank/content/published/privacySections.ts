@@ -14,7 +14,7 @@ export const privacySections: readonly DocumentSection[] = [
 | Contact details | To send codes, statements and notices |
 | Job, income and tax residence | To meet legal duties and assess credit |
 | Transactions | To run your accounts |
-| Device and location | To keep your account safe |
+| Device and location | To keep your account safe, and to show what helps you abroad |
 
 Your fingerprint and the face data that unlock your phone stay on your phone. We never receive them.`,
       zh: `當你開立或使用戶口時，我們會收集你的個人資料。如未能提供，我們可能無法為你提供服務。
@@ -25,7 +25,7 @@ Your fingerprint and the face data that unlock your phone stay on your phone. We
 | 聯絡資料 | 發送驗證碼、月結單及通知 |
 | 職業、收入及稅務居民身份 | 履行法律責任及評估信貸 |
 | 交易紀錄 | 管理你的戶口 |
-| 裝置及位置 | 保障戶口安全 |
+| 裝置及位置 | 保障戶口安全，以及在你身處海外時提供相關資訊 |
 
 用作解鎖手機的指紋及面容資料只會儲存在你的手機，我們不會收到。`,
     },
@@ -39,16 +39,18 @@ Your fingerprint and the face data that unlock your phone stay on your phone. We
 
 1. companies that work for us under a duty of confidence;
 2. the banks and payment networks that carry your payments;
-3. credit reference agencies, if you apply for credit; and
-4. courts, regulators and tax authorities, where the law requires it.
+3. insurers, brokers, fund houses and reward programmes, if you use them through us;
+4. credit reference agencies, if you apply for credit; and
+5. courts, regulators and tax authorities, where the law requires it.
 
 We use your data for direct marketing **only with your consent**, which you may withdraw free of charge at any time.`,
       zh: `我們會將你的資料保密，絕不出售。我們只會在有需要時，向香港境內或境外的以下各方提供：
 
 1. 對我們負有保密責任的服務供應商；
 2. 處理你款項的銀行及支付網絡；
-3. 信貸資料服務機構（如你申請信貸）；及
-4. 法院、監管機構及稅務機關（如法律規定）。
+3. 保險公司、券商、基金公司及獎賞計劃（如你透過我們使用其服務）；
+4. 信貸資料服務機構（如你申請信貸）；及
+5. 法院、監管機構及稅務機關（如法律規定）。
 
 我們**只會在你同意下**將資料用於直接促銷，你可隨時免費撤回同意。`,
     },

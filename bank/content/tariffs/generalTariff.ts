@@ -1,4 +1,4 @@
-import { MERCHANTS } from '../../bills/merchants.ts';
+import { HIGHEST_CREDIT_FEE_RATE } from '../../bills/merchants.ts';
 import { CARD_FEES, FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
 import { INTEREST_RATE } from '../../credit/billing.ts';
 import { FPS_TERMS } from '../../credit/creditAccounts.ts';
@@ -14,7 +14,6 @@ import { FREE, fee, type Tariff, upTo } from './Tariff.ts';
 
 const highest = (rates: readonly string[]) => inPercent(Math.max(...rates.map(Number)));
 
-const billRate = highest(MERCHANTS.flatMap(({ bills }) => bills.map(({ creditFeeRate }) => creditFeeRate)));
 const earlyRepaymentRate = highest(Object.values(TARIFFS).map(({ earlyRepaymentFeeRate }) => earlyRepaymentFeeRate));
 const [lowestRemittanceFee = 0] = FLAT_FEES_IN_HKD;
 
@@ -77,7 +76,10 @@ export const generalTariff: Tariff = {
           'Part of the amount that you see in your activities.',
           '已包括在交易紀錄所示的金額內。',
         ]),
-        fee(['Cash in Hong Kong', '本地提款'], FREE, ['From your main account.', '由主要戶口提取。']),
+        fee(['Cash in Hong Kong', '本地提款'], FREE, [
+          'From the account that your card spends from.',
+          '由你的卡所用的戶口提取。',
+        ]),
         fee(['Cash overseas', '海外提款'], inHkd(CARD_FEES.overseasWithdrawal), [
           'For each withdrawal, and free for KivPlus members. The machine’s owner may add a fee.',
           '每次提款計算，KivPlus 會員免費。櫃員機營運商或會另外收費。',
@@ -87,8 +89,8 @@ export const generalTariff: Tariff = {
           '已包括郵遞費用。首次補發免費。',
         ]),
         fee(['Replacement metal card', '補發金屬卡'], inHkd(CARD_FEES.metal), [
-          'Delivery is included. A KivPlus member’s first metal card is free.',
-          '已包括郵遞費用。KivPlus 會員首張金屬卡免費。',
+          'Delivery is included. The first metal card is free for full KivPlus members.',
+          '已包括郵遞費用。KivPlus 正式會員首張金屬卡免費。',
         ]),
         fee(['Changing between cashback and miles', '轉換現金回贈或里數計劃'], inHkd(SWITCHING_FEE), [
           'Free for KivPlus members, half price during a trial, and free for everybody in the month of joining and the next.',
@@ -109,7 +111,7 @@ export const generalTariff: Tariff = {
           `On what goes beyond your free monthly allowance. At least ${inHkd(FPS_TERMS.fixedFee)}.`,
           `按超出每月免費額度的金額計算，最低 ${inHkd(FPS_TERMS.fixedFee)}。`,
         ]),
-        fee(['Bills paid from your credit line', '以信貸額繳費'], upTo(billRate), [
+        fee(['Bills paid from your credit line', '以信貸額繳費'], upTo(inPercent(HIGHEST_CREDIT_FEE_RATE)), [
           'It depends on the merchant. You see it before you confirm.',
           '視乎商戶而定，確認前會顯示實際費用。',
         ]),

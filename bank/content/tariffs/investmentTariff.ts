@@ -1,4 +1,5 @@
 import { FUND_FEE_RATES, TRADING_FEES } from '../../investments/tiers/tierFees.ts';
+import { SUBSCRIPTION_FEE } from '../../trading/corporateActions/corporateActions.ts';
 import { US_TAX } from '../../trading/corporateActions/dividends.ts';
 import { IPO_FEE } from '../../trading/ipos/applications.ts';
 import { LEVIES } from '../../trading/orders/fees.ts';
@@ -42,6 +43,10 @@ export const investmentTariff: Tariff = {
         fee(['New share application', '認購新股'], inHkd(IPO_FEE), [
           'For each application, also if you are allotted none.',
           '每份申請計算，未獲分配亦須繳付。',
+        ]),
+        fee(['Taking up rights', '行使供股權'], inHkd(SUBSCRIPTION_FEE), [
+          'For each subscription to a rights issue.',
+          '每次供股認購計算。',
         ]),
       ],
     },

@@ -3,6 +3,7 @@ import { setting } from '../../content/texts.ts';
 import type { ContentTexts } from '../../frame/domain.ts';
 import { publishHighlights } from '../highlights.ts';
 import { declarations, disclaimer } from '../legalWording.ts';
+import { GRACE_DAYS } from '../lifecycle.ts';
 import { WELCOME_OFFER } from './welcomeOffer.ts';
 
 const { freeMonths, rebateMonths, rebateAfter } = WELCOME_OFFER;
@@ -98,7 +99,7 @@ Ostrel pays the benefits in the schedule for a bodily injury caused by a sudden,
 - Self-harm, crime, war, and accidents under the influence of alcohol or drugs
 
 ### Premiums
-The premium is taken each month and includes the levy. If it cannot be paid, we try again daily for 30 days; after that the policy lapses.
+The premium is taken each month and includes the levy. If it cannot be paid, we try again daily for ${GRACE_DAYS} days; after that the policy lapses.
 
 ### Renewing and cancelling
 The policy renews each year. You can cancel at any time, and stay covered to the end of the month that you have paid for.
@@ -114,7 +115,7 @@ Tell Ostrel within 30 days of the accident, and keep your receipts.`,
 - 自殘、犯罪、戰爭，以及受酒精或藥物影響下發生的意外
 
 ### 保費
-保費按月收取，已包括保費徵費。如未能扣款，我們會在 30 日內每日重試，其後保單即告失效。
+保費按月收取，已包括保費徵費。如未能扣款，我們會在 ${GRACE_DAYS} 日內每日重試，其後保單即告失效。
 
 ### 續保及取消
 保單每年自動續保。你可隨時取消，保障會維持至已繳費的月份完結。

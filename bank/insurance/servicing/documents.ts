@@ -79,8 +79,8 @@ function receiptOf(bank: Bank, policy: Policy): Content {
     notes:
       policy.status === 'CANCELED_FROM_INCEPTION'
         ? [
-            'The policy was cancelled before it began, and these premiums were refunded.',
-            '保單於生效前取消，以上保費已退還。',
+            'The policy was cancelled as if it had never begun, and these premiums were refunded.',
+            '保單由生效日起視為取消，以上保費已全數退還。',
           ]
         : ['Premiums include the levy of the Insurance Authority.', '保費已包括保險業監管局徵費。'],
   };

@@ -1,4 +1,6 @@
+import { languageOf } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { sendMessage } from '../../frame/inbox.ts';
 import { addMonths } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Policy } from '../policies.ts';
@@ -13,9 +15,18 @@ declare module '../../notifications/notify.ts' {
 export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
   notify(bank, customerId, 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS', {
     title: { en: 'A year without a claim', zh: '全年無索償' },
-    body: { en: 'You have earned a free health check.', zh: '你已獲得一次免費身體檢查。' },
+    body: {
+      en: 'You have earned a free health check. Ostrel sends you the voucher by post.',
+      zh: '你已獲得一次免費身體檢查，Ostrel 會寄上換領券。',
+    },
     data: {},
   });
+  const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
+  const text =
+    languageOf(preferences?.locale) === 'zh'
+      ? 'Ostrel：隨信附上免費身體檢查換領券。'
+      : 'Ostrel: enclosed is your voucher for a free health check.';
+  sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
 }
 
 /** `firstDay` begins the next year of the policy. */

@@ -1,6 +1,8 @@
 import type { DomainContent } from '../../content/DomainContent.ts';
 import { faq } from '../../content/published/faqs.ts';
+import { MAX_TRAVELLERS } from './pricing.ts';
 import { AGE_TO_TRAVEL_ALONE, MAX_ANNUAL_AGE } from './travellers.ts';
+import { MAX_DAYS_AHEAD, MAX_TRIP_DAYS } from './trip.ts';
 
 export const content: DomainContent = {
   faqs: [
@@ -9,18 +11,18 @@ export const content: DomainContent = {
       ['main-insurance'],
       [
         'Who can be on my travel policy?',
-        `Up to ten people who set out from Hong Kong together, with or without you. Children under ${AGE_TO_TRAVEL_ALONE} need an adult on the same policy, and annual cover is for travellers aged ${MAX_ANNUAL_AGE} or under on its first day.`,
+        `Up to ${MAX_TRAVELLERS} people who set out from Hong Kong together, with or without you. Children under ${AGE_TO_TRAVEL_ALONE} need an adult on the same policy, and annual cover is for travellers aged ${MAX_ANNUAL_AGE} or under on its first day.`,
       ],
       [
         '旅遊保單可以保障哪些人？',
-        `最多十名一同由香港出發的旅客，你本人不必同行。${AGE_TO_TRAVEL_ALONE} 歲以下兒童須與成人投保同一份保單，全年計劃的投保年齡上限為 ${MAX_ANNUAL_AGE} 歲。`,
+        `最多 ${MAX_TRAVELLERS} 名一同由香港出發的旅客，你本人不必同行。${AGE_TO_TRAVEL_ALONE} 歲以下兒童須與成人投保同一份保單，全年計劃的投保年齡上限為 ${MAX_ANNUAL_AGE} 歲。`,
       ],
     ),
     faq(
       'travel-cover-when',
       ['main-insurance'],
-      ['When should I buy travel cover?', 'Any time from 180 days ahead until you leave Hong Kong.'],
-      ['我應何時購買旅遊保險？', '由出發前 180 日起至離港前均可投保。'],
+      ['When should I buy travel cover?', `Any time from ${MAX_DAYS_AHEAD} days ahead until you leave Hong Kong.`],
+      ['我應何時購買旅遊保險？', `由出發前 ${MAX_DAYS_AHEAD} 日起至離港前均可投保。`],
     ),
   ],
   documentSections: [
@@ -30,13 +32,13 @@ export const content: DomainContent = {
       title: { en: 'Travel policy wording', zh: '旅遊保單條款' },
       content: {
         en: `1. Ostrel covers each named traveller from leaving Hong Kong until their return, within the period and region on the policy.
-2. A single trip lasts at most 182 days. Annual cover takes in any number of trips of up to 90 days each.
+2. A single trip lasts at most ${MAX_TRIP_DAYS} days. Annual cover takes in any number of trips of up to 90 days each.
 3. Benefits are paid up to the limits of the plan and its add-ons, for each traveller and trip.
 4. Not covered: conditions known before the trip, travel against medical advice, professional sport, war, and any stay in a sanctioned country.
 5. Report theft to the local police within 24 hours, and claim within 30 days of your return.
 6. The premium of a single trip is not refunded once the policy is issued.`,
         zh: `1. Ostrel 在保單列明的保障期及地區內，為每名受保旅客提供由離港至回港期間的保障。
-2. 單次旅程最長為 182 日。全年計劃不限旅程次數，每次最長 90 日。
+2. 單次旅程最長為 ${MAX_TRIP_DAYS} 日。全年計劃不限旅程次數，每次最長 90 日。
 3. 每名旅客每次旅程的賠償，以所選計劃及附加保障的限額為上限。
 4. 不保事項：出發前已存在的病況、違反醫生建議的旅程、職業運動、戰爭，以及在受制裁國家逗留期間的損失。
 5. 如遇盜竊，須於 24 小時內向當地警方報案，並於回港後 30 日內索償。

@@ -8,7 +8,7 @@ import { type AddOn, addOnsFor } from './addOns.ts';
 import { ADULT_AGE } from './travellers.ts';
 import { parseTrip, type Trip } from './trip.ts';
 
-const MAX_TRAVELLERS = 10;
+export const MAX_TRAVELLERS = 10;
 const SENIOR_AGE = 70;
 /** Shorter trips cost as much. */
 const MIN_CHARGED_DAYS = 3;

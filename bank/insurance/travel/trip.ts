@@ -3,8 +3,8 @@ import { daysBetween } from '../../frame/time.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { refusal } from '../refusal.ts';
 
-const MAX_TRIP_DAYS = 182;
-const MAX_DAYS_AHEAD = 180;
+export const MAX_TRIP_DAYS = 182;
+export const MAX_DAYS_AHEAD = 180;
 
 export type Tier = 'basic' | 'value' | 'max';
 

@@ -4,6 +4,7 @@ import { holderFact } from '../../documents/printed.ts';
 import type { BankDocument } from '../../documents/writePdf.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf, firstOfMonth } from '../../frame/time.ts';
+import { askToCheck, DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { type Period, periodsBefore } from '../../statements/periods.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
@@ -46,10 +47,7 @@ function statementFor(bank: Bank, customer: Customer, period: Period): BankDocum
     title: 'Investment account statement 投資月結單',
     facts: [holderFact(customer), ['Period 期間', `${period.first} – ${period.last}`]],
     tables: [...investmentTables(bank, customer, period), ...tables],
-    notes: [
-      'Please check this statement, and tell us within 90 days if anything is wrong.',
-      '請核對此月結單。如有錯漏，請於 90 日內通知我們。',
-    ],
+    notes: askToCheck(DAYS_TO_OBJECT.accounts),
   };
 }
 

@@ -3,9 +3,9 @@ import type { Customer } from '../../customer/customer.ts';
 import { holderFact, printedAmount, printedMoney } from '../../documents/printed.ts';
 import type { BankDocument, Table } from '../../documents/writePdf.ts';
 import { dayOf } from '../../frame/time.ts';
+import { costOfRepayingEarly } from '../pricing/costOfRepayingEarly.ts';
 import type { Pricing } from '../pricing/priceLoan.ts';
 import type { ScheduledInstalment } from '../pricing/schedule.ts';
-import { TARIFFS } from '../pricing/tariffs.ts';
 import type { Loan } from './loans.ts';
 
 const percent = (rate: string) => `${Decimal.mul(rate, 100)}%`;
@@ -40,7 +40,7 @@ export const scheduleTable = (instalments: readonly (ScheduledInstalment & { due
 });
 
 export function agreementOf(customer: Customer, loan: Loan): BankDocument {
-  const fee = percent(TARIFFS[loan.kind].earlyRepaymentFeeRate);
+  const cost = costOfRepayingEarly(loan.kind);
   return {
     title: 'Loan confirmation 貸款確認書',
     facts: [
@@ -49,9 +49,6 @@ export function agreementOf(customer: Customer, loan: Loan): BankDocument {
       ...pricingFacts(loan.principal, loan.pricing),
     ],
     tables: [scheduleTable(loan.instalments)],
-    notes: [
-      `To repay early, you pay the outstanding principal, the interest so far and a fee of ${fee} of that principal.`,
-      `如提早還款，你須繳付未償還本金、累計利息，以及該本金 ${fee} 的手續費。`,
-    ],
+    notes: [`To repay early, you pay ${cost.en}.`, `如提早還款，你須繳付${cost.zh}。`],
   };
 }

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { DocumentSection, DomainContent, Wording } from '../../content/DomainContent.ts';
 import { faq } from '../../content/published/faqs.ts';
+import { costOfRepayingEarly } from '../pricing/costOfRepayingEarly.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
 import { type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 
@@ -10,7 +11,8 @@ const percent = (rate: Decimal.Value) => `${Decimal.mul(rate, 100).toFixed(2)}%`
 
 /** The figures come from the table that prices the loans. */
 export function keyFactsOf(kind: LoanKind): Wording {
-  const { tenors, initialFeeRate, earlyRepaymentFeeRate } = TARIFFS[kind];
+  const { tenors, initialFeeRate, holidayMonths } = TARIFFS[kind];
+  const early = costOfRepayingEarly(kind);
   const examples = tenors.filter((tenor) => [1, 3, 6, 12, 24].includes(tenor));
   const rows = (unit: string) =>
     examples.map((tenor) => `| ${tenor} ${unit} | ${percent(priceLoan(kind, EXAMPLE_AMOUNT, tenor).apr)} |`).join('\n');
@@ -30,12 +32,12 @@ The annualised percentage rate (APR) includes interest and fees. Interest is cha
 
 ### Repayment
 
-You repay monthly, in ${shortest} to ${longest} instalments.
+You repay monthly, in ${shortest} to ${longest} instalments.${holidayMonths ? ` The first one is due after ${holidayMonths} months without any.` : ''}
 
 ### Fees
 
 - **One-time fee:** ${initialFeeRate ? `${percent(initialFeeRate)} of the amount, charged with the first instalment` : 'none'}.
-- **Early repayment:** ${percent(earlyRepaymentFeeRate)} of the outstanding principal, plus the interest up to that day.
+- **Early repayment:** you pay ${early.en}.
 
 **To borrow or not to borrow? Borrow only if you can repay!**`,
     zh: `此產品屬分期貸款。確認前，我們會列明你的利率及還款額。
@@ -52,12 +54,12 @@ ${rows('個月')}
 
 ### 還款
 
-每月還款，共 ${shortest} 至 ${longest} 期。
+每月還款，共 ${shortest} 至 ${longest} 期。${holidayMonths ? `首 ${holidayMonths} 個月毋須還款。` : ''}
 
 ### 費用
 
 - **一次性手續費：**${initialFeeRate ? `貸款額的 ${percent(initialFeeRate)}，於第一期收取` : '不設'}。
-- **提早還款：**未償還本金的 ${percent(earlyRepaymentFeeRate)}，另加計至當日的利息。
+- **提早還款：**須繳付${early.zh}。
 
 **借定唔借？還得到先好借！**`,
   };

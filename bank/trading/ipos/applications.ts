@@ -4,6 +4,7 @@ import { type Activity, authorise, book, settle, withdraw } from '../../activiti
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { grouped } from '../../content/figures.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -250,8 +251,8 @@ function tellOfAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: Ip
           zh: `你獲配發 ${shares} 股${productNameZh}。`,
         }
       : {
-          en: `You weren’t allotted any shares of ${productNameEn}. Your money is back in your investment account.`,
-          zh: `你未獲配發${productNameZh}股份，款項已退回你的投資戶口。`,
+          en: `You weren’t allotted any shares of ${productNameEn}. Your money is back in your investment account, less the fee of ${printedMoney(IPO_FEE, 'HKD')}.`,
+          zh: `你未獲配發${productNameZh}股份，款項扣除 ${printedMoney(IPO_FEE, 'HKD')} 手續費後，已退回你的投資戶口。`,
         },
     data: { ipoId },
   });
