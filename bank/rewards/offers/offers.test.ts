@@ -23,6 +23,7 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 9000', 'spend 8000', 'refund 9000'], 'COMPLETED 300', 300],
   [['activate', 'spend 1000', 'wait', 'refund 500'], 'COMPLETED 50', 25],
   [['activate', 'spend 9000', 'wait', 'refund 2000'], 'COMPLETED 300', 300],
+  [['activate', 'spend 9000', 'wait', 'spend 8000', 'refund 9000'], 'COMPLETED 300', 300],
   [['activate', 'spend 4000', 'refund 2000', 'wait', 'refund 1000'], 'COMPLETED 100', 50],
 ];
 
