@@ -101,7 +101,7 @@ journey(
     const { page } = phone;
     await phone.open('ZephyrEntry');
     await page.getByTestId('ZephyrEntryWithoutAccount').waitFor();
-    await page.getByRole('button').last().click();
+    await button(page, 'Apply for Kiv Credit').click();
     await press(page, 'Apply now');
     await page.getByRole('textbox', { name: 'Monthly income' }).fill('8000');
     await page.getByRole('checkbox', { name: /I accept the key facts/ }).click();

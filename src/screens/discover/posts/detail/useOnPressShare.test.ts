@@ -22,7 +22,7 @@ test('a post is shared with the customer’s code, unless nobody can use it', as
   await createPracticeClient(bank.url).scenario('ada', 'referral-off');
   await apolloClient.clearStore();
   const paused = await open();
-  await waitFor(() => expect(apolloClient.cache.extract().ROOT_QUERY).toHaveProperty('mgmCurrentCampaign'));
-  await waitFor(() => expect(apolloClient.cache.extract().ROOT_QUERY).toHaveProperty('mgmProfile'));
+  const answers = { mgmCurrentCampaign: expect.anything(), mgmProfile: expect.anything() };
+  await waitFor(() => expect(apolloClient.cache.extract()).toMatchObject({ ROOT_QUERY: answers }));
   expect(paused.result.current).toBeUndefined();
 });
