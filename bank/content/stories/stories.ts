@@ -207,8 +207,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Notifications', '通知'),
     title: wording('Know the moment your card is used', '卡一使用，立即知道'),
     description: wording(
-      'Turn on notifications, and you’ll see every payment as it happens.',
-      '開啟通知，每筆付款即時掌握。',
+      'Turn on notifications, and you’ll see every card payment as it happens.',
+      '開啟通知，每筆簽賬即時掌握。',
     ),
     cta: { label: wording('Turn on notifications', '開啟通知'), link: 'notification-settings' },
   },

@@ -61,6 +61,10 @@ export const generalTariff: Tariff = {
             `視乎貨幣而定，人民幣為 ${inPercent(RENMINBI_FEE)}，另加最高 ${inPercent(FX_FEE)} 兌換費。報價會列出所有費用。`,
           ],
         ),
+        fee(['Renminbi to the mainland by FPS', '經轉數快轉賬人民幣至內地'], FREE, [
+          'From renminbi that you hold.',
+          '由你持有的人民幣支付。',
+        ]),
         fee(['US dollars to a bank abroad', '美元匯款：收款銀行費用'], inHkd(US_BANK_FEE), [
           'For the payee’s bank, on top of our fee.',
           '由收款銀行收取，另加於匯款費用之上。',
@@ -72,13 +76,13 @@ export const generalTariff: Tariff = {
       title: { en: 'Kiv card', zh: 'Kiv 卡' },
       items: [
         fee(['Annual fee', '年費'], FREE, ['For every kind of card.', '適用於所有卡種。']),
-        fee(['Purchases in foreign currencies', '外幣簽賬'], inPercent(FOREIGN_PURCHASE_RATE), [
+        fee(['Purchases abroad or in another currency', '海外或外幣簽賬'], inPercent(FOREIGN_PURCHASE_RATE), [
           'Part of the amount that you see in your activities.',
           '已包括在交易紀錄所示的金額內。',
         ]),
         fee(['Cash in Hong Kong', '本地提款'], FREE, [
-          'From the account that your card spends from.',
-          '由你的卡所用的戶口提取。',
+          'From the account that your card uses. On Kiv Credit it counts as borrowing.',
+          '由你的卡所用的戶口提取；以 Kiv 信貸提款則視作借款。',
         ]),
         fee(['Cash overseas', '海外提款'], inHkd(CARD_FEES.overseasWithdrawal), [
           'For each withdrawal, and free for KivPlus members. The machine’s owner may add a fee.',

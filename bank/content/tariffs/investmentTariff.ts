@@ -98,6 +98,10 @@ export const investmentTariff: Tariff = {
       title: { en: 'Investment account', zh: '投資戶口' },
       items: [
         fee(['Custody', '託管'], FREE, ['For shares and funds.', '適用於股票及基金。']),
+        fee(['Moving shares to another broker', '轉出股票至其他券商'], FREE, [
+          'The broker that receives them may charge a fee.',
+          '接收股票的券商或會收費。',
+        ]),
         fee(['Moving money in and out', '存入及提取款項'], FREE, [
           'To and from your main account.',
           '與主要戶口互轉。',

@@ -28,7 +28,7 @@ export const isPurchase = (activity: Activity): activity is Purchase =>
 
 const isByCard = isKind('ActivityMerchantCardTransaction');
 
-const TIME_TO_SPLIT = 60 * DAY;
+export const DAYS_TO_SPLIT = 60;
 const FREE_TENORS = [3, 6, 12];
 
 const hasGone = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
@@ -59,7 +59,7 @@ export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
   const mark = markOf(bank, purchase);
   if (mark && mark !== 'ELIGIBLE') return mark;
 
-  const isRecent = later(timestamp, TIME_TO_SPLIT) > bank.clock.now().toISOString();
+  const isRecent = later(timestamp, DAYS_TO_SPLIT * DAY) > bank.clock.now().toISOString();
   const line = findLiveCreditAccount(bank, customerId);
   const counts = isByCard(purchase) ? hasGone(purchase) : purchase.status === 'COMPLETED';
   if (!isRecent || !counts || !line || !maySpend(line) || isRefunded(bank, purchase)) return undefined;

@@ -1,4 +1,8 @@
 import { faq } from '../../content/published/faqs.ts';
+import { TARIFFS } from '../../loans/pricing/tariffs.ts';
+import { DAYS_TO_SPLIT } from '../../loans/splits/purchases.ts';
+
+const LEAST = TARIFFS.SPLIT_PURCHASE.minAmount;
 
 /** The questions that customers ask the contact centre most, about ways to borrow and about things gone wrong. */
 export const FAQS = [
@@ -7,9 +11,12 @@ export const FAQS = [
     ['main-lending-split-purchase'],
     [
       'Which purchases can I split?',
-      'Purchases made with Kiv Credit in the last 60 days that you have not yet repaid. The app lists the ones that qualify.',
+      `Purchases of ${LEAST} HKD or more, made with Kiv Credit in the last ${DAYS_TO_SPLIT} days, that you have not yet repaid. The app lists the ones that qualify.`,
     ],
-    ['哪些簽賬可以分期？', '過去 60 日內以 Kiv 信貸簽賬而尚未償還的交易。應用程式會列出合資格的簽賬。'],
+    [
+      '哪些簽賬可以分期？',
+      `過去 ${DAYS_TO_SPLIT} 日內以 Kiv 信貸簽賬滿 ${LEAST} HKD 而尚未償還的交易。應用程式會列出合資格的簽賬。`,
+    ],
   ),
   faq(
     'instalments-billed',
@@ -50,8 +57,11 @@ export const FAQS = [
   faq(
     'credit-boost-cost',
     ['main-lending-credit-boost'],
-    ['Does a credit boost cost anything?', 'Nothing beyond the loan’s own interest. It can be used for loans only.'],
-    ['額外信貸要收費嗎？', '除貸款本身的利息外不另收費，只限用於貸款。'],
+    [
+      'Does a credit boost cost anything?',
+      'Nothing beyond the loan’s own interest. It can be used for cash loans only.',
+    ],
+    ['額外信貸要收費嗎？', '除貸款本身的利息外不另收費，只限用於現金貸款。'],
   ),
   faq(
     'unknown-purchase',

@@ -76,8 +76,8 @@ const texts = defineTexts({
 
   'iam.deviceRebinding.push.title': { en: 'Stay in the know', zh: '即時掌握戶口動態' },
   'iam.deviceRebinding.push.description': {
-    en: 'Get a notification for every payment, and an alert if anything looks unusual.',
-    zh: '每筆交易即時通知，如有異常亦會立即提醒你。',
+    en: 'Hear at once when your card pays or money arrives, and if anything looks unusual.',
+    zh: '簽賬或收款時即時通知，如有異常亦會立即提醒你。',
   },
   'iam.deviceRebinding.push.cta': { en: 'Turn on notifications', zh: '開啟通知' },
   'iam.deviceRebinding.tracking.title': { en: 'Offers that suit you', zh: '更切合你的優惠' },

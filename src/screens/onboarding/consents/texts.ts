@@ -36,7 +36,7 @@ const texts = defineTexts({
     zh: '開啟通知，重要消息不會錯過。',
   },
   'onboarding.push.tip.decision': { en: 'When your account is ready', zh: '戶口開立後即時通知' },
-  'onboarding.push.tip.payments': { en: 'Each time money moves', zh: '每筆款項進出都有提示' },
+  'onboarding.push.tip.payments': { en: 'When your card pays or money arrives', zh: '簽賬或收款即時提示' },
   'onboarding.push.cta': { en: 'Turn on notifications', zh: '開啟通知' },
   'onboarding.push.refused.title': { en: 'Go on without notifications?', zh: '不開啟通知並繼續？' },
   'onboarding.push.refused.description': {

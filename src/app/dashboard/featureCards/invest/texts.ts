@@ -7,7 +7,7 @@ const texts = defineTexts({
     en: 'Stocks, funds and more, in one account',
     zh: '股票、基金等投資，一個戶口搞定',
   },
-  'investments.dashboard.invest.offer.description': { en: 'Start with any amount you like', zh: '金額由你決定' },
+  'investments.dashboard.invest.offer.description': { en: 'Once, or a little every month', zh: '可一次過或每月投資' },
   'investments.dashboard.invest.applied': { en: 'In review', zh: '審批中' },
   'investments.dashboard.invest.applied.title': {
     en: 'We’re looking at your application',
