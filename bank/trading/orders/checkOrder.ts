@@ -40,7 +40,8 @@ export function checkTerms(bank: Bank, order: Order): void {
   const failures: Partial<Record<Obstacle, boolean>> = {
     NOT_LISTED: isYetToBeListed(bank, instrument.ric),
     SUSPENDED: instrument.isSuspended,
-    TYPE_NOT_OFFERED: !instrument.orderTypes.includes(order.type),
+    TYPE_NOT_OFFERED:
+      !instrument.orderTypes.includes(order.type) || (instrument.isRightsIssue && order.direction === 'BUY'),
     COST_QUANTITY_OUT_OF_RANGE: !hasPossibleQuantity(order),
     PRICE_OUT_OF_RANGE: !hasPossiblePrice(order),
     INVALID_EXPIRY: !hasPossibleExpiry(bank, order),

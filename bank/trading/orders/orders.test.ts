@@ -296,6 +296,7 @@ test('refuses what the market, the rules or the customer’s means do not allow'
     ['a price between two steps', order('00066.HK', 500, limit(27.12)), 'ERR_INVEST_OMS_103'],
     ['a fraction of a whole-share stock', order('PLMB.O', 0.5), 'ERR_INVEST_OMS_102'],
     ['a market order where only limits count', order('COBT.N', 10), 'ERR_INVEST_OMS_106'],
+    ['a purchase of rights', order('02989.HK', 2000, limit(0.63)), 'ERR_INVEST_OMS_106'],
     ['a suspended stock', order('00142.HK', 2000), 'ERR_INVEST_OMS_107'],
     ['more than the cash', order('00700.HK', 100), 'ERR_INVEST_OMS_104'],
     ['more than the shares', order('00700.HK', 300, sell), 'ERR_INVEST_OMS_105'],
