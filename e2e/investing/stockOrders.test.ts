@@ -50,6 +50,11 @@ journey(
     await phone.passTimeUntil(page.getByText('13,605.73'));
     await button(page, 'Review order').click();
     await see(page, 'Stamp duty');
+    await practice.addFault({ kind: 'code', operation: 'ConfirmInvestmentOrder', code: 'ERR_DECLINED_999', times: 1 });
+    await button(page, 'Confirm').click();
+    await button(page, 'Back to the order').click();
+    await expect(field(page, /Number of shares/)).toHaveValue('500');
+    await button(page, 'Review order').click();
     await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
     await button(page, 'Confirm').dblclick();
     await phone.passTimeUntil(page.getByText('Your order is with the market'));
