@@ -160,6 +160,22 @@ describe('signatures', () => {
     assert.equal(tryElsewhere('ADoS'), wrong);
   });
 
+  test('only the phone that was theirs hears that a customer has left', async (t) => {
+    const { bank } = await startWithPhone(t);
+    Object.assign(bank.state.customers[customerId] ?? {}, { extendedStatus: 'CLOSED' });
+    const { idCardNumber: idNumber } = CAST.ada;
+    const cases = [
+      ['passcodeLogin', { customerId, deviceId }, 'ERR_IAM_101_006'],
+      ['passcodeLogin', { customerId, deviceId: 'other' }, 'ERR_IAM_101_002'],
+      ['rebinding', { idNumber, deviceId: 'other' }, 'ERR_IAM_101_003'],
+    ] as const;
+    for (const [purpose, claimant, expected] of cases)
+      assert.equal(
+        codeOf(() => startJourney(bank, purpose, claimant)),
+        expected,
+      );
+  });
+
   for (const [tries, entered, staysBound] of [
     [4, '135791', false],
     [5, CAST_PASSCODE, true],
