@@ -131,7 +131,7 @@ test('the price for a deposit is only for Hong Kong dollars into a currency that
 test('a member of KivPlus pays less, with either kind of price', async (t) => {
   const { bank } = await startTestBank(t);
   for (const pricingMode of ['FEE', 'MARKUP'] as const) {
-    for (const buyCurrency of ['USD', 'THB'] as const) {
+    for (const buyCurrency of ['USD', 'THB', 'JPY'] as const) {
       const [member, other] = (['carmen', 'ben'] as const).map((name) => {
         const { rate, fee } = priceOf(bank, CAST[name].id, { sellCurrency: 'HKD', buyCurrency }, { pricingMode });
         return Number(rate) * (1 + Number(fee));

@@ -51,13 +51,10 @@ export const pricingModeOf = (bank: Bank, customerId: string): FxPricingMode =>
 const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>
   !THINLY_TRADED.includes(buyCurrency) && !THINLY_TRADED.includes(sellCurrency);
 
-const kivPlusDiscountFor = (bank: Bank, customerId: string) =>
-  membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0';
-
 function discountsOf(bank: Bank, customerId: string, pair: Pair, category: MarkupCategory) {
   if (category === 'TIME_DEPOSIT') return { promotionalOverriddenMarkup: TIME_DEPOSIT_MARKUP };
   const volumeBasedMarkupDiscount = hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0';
-  const kivPlusMarkupDiscount = kivPlusDiscountFor(bank, customerId);
+  const kivPlusMarkupDiscount = membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0';
   const markup = new Decimal(BASE_MARKUP).minus(volumeBasedMarkupDiscount).minus(kivPlusMarkupDiscount);
   // A promotion never costs a member more than the usual price.
   if (pair.buyCurrency === 'JPY' && markup.gt(YEN_PROMOTION)) return { promotionalOverriddenMarkup: YEN_PROMOTION };
@@ -70,18 +67,19 @@ type Terms = { pricingMode?: FxPricingMode; markupCategory?: MarkupCategory; at?
 export function priceOf(bank: Bank, customerId: string, pair: Pair, terms: Terms = {}) {
   const { pricingMode = pricingModeOf(bank, customerId), markupCategory = 'STANDARD', at } = terms;
   const baseRate = crossRate(bank, pair, at).toFixed();
-  if (pricingMode === 'FEE') {
-    const standardFee = hasVolumeDiscount(pair) ? DISCOUNTED_FEE : STANDARD_FEE;
-    const usualFee = Decimal.sub(standardFee, kivPlusDiscountFor(bank, customerId));
-    const fee = (pair.buyCurrency === 'JPY' ? Decimal.min(YEN_PROMOTION, usualFee) : usualFee).toFixed();
-    return { rate: baseRate, fee, originalFee: STANDARD_FEE };
-  }
-
-  const discounts = discountsOf(bank, customerId, pair, markupCategory);
+  const discounts = discountsOf(bank, customerId, pair, pricingMode === 'FEE' ? 'STANDARD' : markupCategory);
   const { promotionalOverriddenMarkup, volumeBasedMarkupDiscount = 0, kivPlusMarkupDiscount = 0 } = discounts;
   const markup = new Decimal(promotionalOverriddenMarkup ?? BASE_MARKUP)
     .minus(volumeBasedMarkupDiscount)
     .minus(kivPlusMarkupDiscount);
+  if (pricingMode === 'FEE') {
+    const standardFee = hasVolumeDiscount(pair) ? DISCOUNTED_FEE : STANDARD_FEE;
+    const usualFee = Decimal.sub(standardFee, kivPlusMarkupDiscount);
+    // Yen costs the same with either kind of price.
+    const fee = (pair.buyCurrency === 'JPY' ? markup : usualFee).toFixed();
+    return { rate: baseRate, fee, originalFee: STANDARD_FEE };
+  }
+
   const rate = markup.plus(1).times(baseRate).toSignificantDigits(RATE_DIGITS).toFixed();
   return {
     rate,
