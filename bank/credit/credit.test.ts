@@ -73,6 +73,7 @@ test('a missed minimum costs a fee and interest, blocks the line from day 14, an
   goTo(addDays(dueDay, 13));
   assert.ok(maySpend(account));
   goTo(addDays(dueDay, 14));
+  assert.ok(bank.state.notifications.some(({ title }) => title.en === 'Kiv Credit is on hold'));
   await add({ amount: 99.99 });
   assert.deepEqual([maySpend(account), pastDueOf(bank, account).toNumber()], [false, 0.01]);
   const shown = async () => (await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount;

@@ -10,7 +10,7 @@ import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
 import { announceCreditChange, type CreditAccount, isLive, maySpend, owedOn } from './creditAccounts.ts';
 import { warnNearLimit } from './limits/nearLimit.ts';
-import { notifyOverdue, notifyStatement } from './notifications.ts';
+import { notifyHold, notifyOverdue, notifyStatement } from './notifications.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -78,7 +78,9 @@ function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
 function setDaysPastDue(bank: Bank, account: CreditAccount, days: number) {
   const couldSpend = maySpend(account);
   account.currentDpd = days;
-  if (couldSpend !== maySpend(account)) announceCreditChange(bank, account.customerId);
+  if (couldSpend === maySpend(account)) return;
+  announceCreditChange(bank, account.customerId);
+  if (couldSpend) notifyHold(bank, account, pastDueOf(bank, account));
 }
 
 const areArrearsPaid = (bank: Bank, account: CreditAccount) => account.arrears && pastDueOf(bank, account).isZero();

@@ -62,6 +62,22 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
   });
 }
 
+/** The line has stopped paying. */
+export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: Decimal): void {
+  const amount = printedMoney(missed, 'HKD');
+  notify(bank, customerId, 'CREDIT_PAYMENT_OVERDUE', {
+    title: { en: 'Kiv Credit is on hold', zh: 'Kiv 信貸已暫停使用' },
+    body: withReason(
+      {
+        en: `It pays for nothing until you have repaid the ${amount} that is overdue.`,
+        zh: `償還逾期的 ${amount} 後，即可恢復使用。`,
+      },
+      mayMoveMoney(bank, customerId) ? undefined : REASONS.details,
+    ),
+    data: {},
+  });
+}
+
 export function notifyFailedRepayment(
   bank: Bank,
   { customerId }: CreditAccount,
