@@ -214,6 +214,7 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   bank.state.paymentInstructions = [];
   // Their payouts would be told, too.
   bank.state.timeDeposits = [];
+  bank.state.enrolments = [];
   const weekly = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
   await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Weekly', schedule: weekly });
   await pay({ amount: 90_000, description: 'Too much', schedule: { startDate: inDays(2) } });
