@@ -82,6 +82,7 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   const { apply, goTo, policies, bank } = await start(t, 'ben');
   const bonuses = () =>
     bank.state.notifications.filter(({ messageCode }) => messageCode === 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS').length;
+  const vouchers = () => bank.state.inbox.filter(({ text }) => text.includes('voucher for a free health check')).length;
   await apply({ planId: 'B2', quote: 48, hasPromotion: true });
   const [policy] = policies();
   assert.ok(policy);
@@ -91,7 +92,7 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   goTo(24, 1);
   assert.equal(bonuses(), 1);
   goTo(36, 1);
-  assert.equal(bonuses(), 2);
+  assert.deepEqual([bonuses(), vouchers()], [2, 2]);
 });
 
 test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {

@@ -24,11 +24,11 @@ export const faqs: readonly Faq[] = [
     ['main-about', 'main-check-status'],
     [
       'Who can open an account?',
-      'You need to be 18 or older, with a valid identity document and a mobile number. Most applications are decided within minutes; the app shows where yours stands.',
+      'You need to be 18 or older, with a Hong Kong or mainland identity card and a mobile number. Most applications are decided within minutes; the app shows where yours stands.',
     ],
     [
       '誰可以開立戶口？',
-      '你須年滿 18 歲，並持有有效身份證明文件及手機號碼。大部分申請數分鐘內便有結果，你可在應用程式查看進度。',
+      '你須年滿 18 歲，並持有香港身份證或內地居民身份證，以及手機號碼。大部分申請數分鐘內便有結果，你可在應用程式查看進度。',
     ],
   ),
   faq(

@@ -189,7 +189,7 @@ export const STORIES: readonly Story[] = [
     order: 10,
     gradient: 'S4BlueGreen',
     ...pictures('coffee', 'amber'),
-    thumbnailTitle: wording('Never declined', '付款無阻'),
+    thumbnailTitle: wording('A back-up to pay', '後備付款'),
     headerTitle: wording('Your Kiv card', '你的 Kiv 卡'),
     title: wording('A back-up for your card', '為你的卡準備後備'),
     description: wording(

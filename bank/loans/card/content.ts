@@ -32,7 +32,7 @@ The annualised percentage rate (APR) includes interest and fees. Interest is cha
 
 ### Repayment
 
-You repay monthly, in ${shortest} to ${longest} instalments.${holidayMonths ? ` The first one is due after ${holidayMonths} months without any.` : ''}
+You repay monthly, in ${shortest} to ${longest} instalments.${holidayMonths ? ` Nothing is due in the first ${holidayMonths} months.` : ''}
 
 ### Fees
 

@@ -27,7 +27,7 @@ const texts = defineTexts({
   'cards.notice.activation.text': { en: 'Activate it and choose your PIN.', zh: '啟動你的卡並設定卡密碼。' },
   'cards.notice.renewed.title': { en: 'Your card has been renewed', zh: '你的卡已續期' },
   'cards.notice.renewed.text': { en: 'The new one already works online.', zh: '新卡已可在網上使用。' },
-  'cards.notice.fallback.title': { en: 'Never be caught short', zh: '消費不再被拒' },
+  'cards.notice.fallback.title': { en: 'Have a back-up ready', zh: '預備後備付款' },
   'cards.notice.fallback.text': {
     en: 'Let your main account pay when your credit runs out.',
     zh: '信貸額不足時，由主要戶口付款。',
