@@ -14,8 +14,6 @@ journey(
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'switch-voice') },
   async ({ page }) => {
     await button(page, 'Help centre').click();
-    // The latest chat moves what stands below it.
-    await see(page, /Have a wonderful trip/);
     await button(page, 'Something is wrong').click();
     await see(page, 'I think I have been scammed.');
     await button(page, 'Call +852 5550 0100').waitFor();

@@ -1,5 +1,6 @@
 import '../helpCentreTexts';
 import '../texts';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -18,6 +19,21 @@ import { FeatureSection } from './FeatureSection';
 export function HelpCentreScreenV2() {
   const t = useTranslation();
   const chats = useGetConversationChatList();
+  // What comes in late stands further down, so that nothing moves under the customer's finger.
+  const [isKnownAtOnce] = useState(!chats.loading);
+
+  const latestChats = (
+    <>
+      {chats.hasError && (
+        <NoteCard
+          isVisible
+          description={t('contactService.helpCentre.conversations.failed')}
+          secondaryBtn={{ label: t('faqs.empty.retry'), onPress: chats.refetch }}
+        />
+      )}
+      <ActiveChatSection {...chats} />
+    </>
+  );
 
   return (
     <HelpPage title={t('contactService.helpCentre.title')}>
@@ -25,14 +41,7 @@ export function HelpCentreScreenV2() {
         <Text type="H2BoldBlack" role="heading" mx="L" my="S">
           {t('contactService.helpCentre.header')}
         </Text>
-        {chats.hasError && (
-          <NoteCard
-            isVisible
-            description={t('contactService.helpCentre.conversations.failed')}
-            secondaryBtn={{ label: t('faqs.empty.retry'), onPress: chats.refetch }}
-          />
-        )}
-        <ActiveChatSection {...chats} />
+        {isKnownAtOnce && latestChats}
         <EnquiryList />
         <ContactUsListItem
           icon="chat"
@@ -56,6 +65,7 @@ export function HelpCentreScreenV2() {
           note={t('contactService.helpCentre.offersAndPromotions.note')}
           onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreOffersAndPromotions)}
         />
+        {!isKnownAtOnce && latestChats}
         <FeatureSection />
         <EndedChatSection {...chats} />
       </ScrollView>
