@@ -34,7 +34,7 @@ function meetFrankie() {
     main,
     from,
     bring: (amount: string) => receiveFromOtherBank(bank, main, { amount }),
-    send: (amount: string) => payToOtherBank(bank, main, { amount }),
+    send: (amount: string, name?: string) => payToOtherBank(bank, main, { amount, name }),
     place: (amount: string) => enrol(bank, main.customerId, CAMPAIGNS.HKD, amount),
     wait: (days: number) => bank.clock.advance(days * DAY),
     exchange: (sellAmount: string, buyAmount: string) =>
@@ -119,11 +119,23 @@ const CASES: [what: string, story: (frankie: Frankie) => void, newFunds: number]
     (frankie) => {
       frankie.bring('50000');
       lend(frankie, '80000');
-      frankie.send('70000');
+      frankie.send('70000', 'A builder');
       frankie.from(frankie.main.id, '10000', 'bank:loans:1');
       frankie.bring('5000');
     },
     55000,
+  ],
+  [
+    'a loan from Kiv that only takes a turn through an account elsewhere',
+    (frankie) => {
+      lend(frankie, '80000');
+      for (const _ of ['once', 'twice']) {
+        frankie.send('70000');
+        frankie.bring('70000');
+      }
+      frankie.bring('5000');
+    },
+    5000,
   ],
 ];
 
@@ -172,13 +184,16 @@ test('money that leaves in one currency and returns in another is not new', () =
   assert.deepEqual([newFunds('USD'), newFunds()], [1, 0]);
 });
 
-test('a refund is new money only while the purchase is as recent', () => {
-  for (const [days, expected] of [
+test('a refund is new money only while the purchase is as recent, and was not paid with a loan', () => {
+  for (const [days, expected, isLent] of [
     [5, 50000],
     [32, 0],
+    [5, 0, true],
   ] as const) {
-    const { bank, main, bring, newFunds, wait } = meetFrankie();
-    bring('50000');
+    const frankie = meetFrankie();
+    const { bank, main, bring, newFunds, wait } = frankie;
+    if (isLent) lend(frankie, '50000');
+    else bring('50000');
     const shop = { customerId: main.customerId, category: 'Shopping', merchant: 'LANTERN BOOKS' };
     const { id: relatedActivityId } = book(
       bank,

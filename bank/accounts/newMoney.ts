@@ -5,6 +5,7 @@ import { hasLeft, isSettled } from '../activities/summaries.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import { type Currency, HKD_PER_UNIT, isCurrency } from '../fx/rates.ts';
+import { isOwnName } from '../payments/sameName/sameNameLimit.ts';
 import { accountsOf } from './accounts.ts';
 
 /** What is left of money that came in, or of a payment that no money has made up for since. */
@@ -54,20 +55,29 @@ function openPurse(isRecent: (then: string, now: string) => boolean) {
   let came: Remainder[] = [];
   let went: Remainder[] = [];
   let lent: Remainder[] = [];
+  let lentAndSpent: (Remainder & { partner: string })[] = [];
 
   function expire(now: string) {
     const counts = ({ left, at }: Remainder) => left.gt(0) && isRecent(at, now);
     came = came.filter(counts);
     went = went.filter(counts);
     lent = lent.filter(({ left }) => left.gt(0));
+    lentAndSpent = lentAndSpent.filter(counts);
   }
 
   const isIn = (currency: Currency) => (each: Remainder) => each.currency === currency;
 
   return {
-    /** Money that only left and returned is not new. */
-    put({ at, currency, left }: Remainder) {
+    /** Money that only left and returned is not new, and stays lent if it was. */
+    put({ at, currency, ...money }: Remainder, partner?: string) {
       expire(at);
+      const returned = take(
+        lentAndSpent.filter((each) => each.partner === partner),
+        money.left,
+        currency,
+      );
+      lent.push(...returned);
+      const left = money.left.minus(totalIn(currency, returned));
       const madeUp = totalIn(currency, take(went, left, currency));
       came.push({ at, currency, left: left.minus(madeUp) });
       // What was exchanged may have come before the rest.
@@ -76,11 +86,13 @@ function openPurse(isRecent: (then: string, now: string) => boolean) {
     lend(money: Remainder) {
       lent.push(money);
     },
-    /** Money lent by Kiv goes first and leaves no trace, then new money of the same currency. */
-    pay({ at, currency, left }: Remainder) {
+    /** Money lent by Kiv goes first, and matters only if it returns. New money of the same currency is next. */
+    pay({ at, currency, left }: Remainder, partner: string) {
       expire(at);
-      let unpaid = left;
-      for (const source of [lent, came.filter(isIn(currency)), came]) {
+      const borrowed = take(lent, left, currency);
+      lentAndSpent.push(...borrowed.map((part) => ({ ...part, at, partner })));
+      let unpaid = left.minus(totalIn(currency, borrowed));
+      for (const source of [came.filter(isIn(currency)), came]) {
         unpaid = unpaid.minus(totalIn(currency, take(source, unpaid, currency)));
       }
       went.push({ at, currency, left: unpaid });
@@ -114,6 +126,13 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     return purchase !== undefined && !isRecent(purchase.timestamp, activity.timestamp);
   }
 
+  /** From whom a payment may return: the customer's own account elsewhere, or the shop of that purchase. */
+  function partnerOf(activity: Activity) {
+    if (activity.__typename === 'ActivityRefundCardTransaction') return activity.relatedActivityId ?? activity.id;
+    const isOwn = 'counterPartyName' in activity && isOwnName(bank, customerId, activity.counterPartyName);
+    return isOwn ? customerId : activity.id;
+  }
+
   function follow(activity: Activity) {
     const { timestamp: at, fromAccountId: from, toAccountId: to, currencyCode: currency } = activity;
     if (!isCurrency(currency)) return;
@@ -127,10 +146,10 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     } else if (own.has(to) && activity.__typename === 'ActivityLoCDisbursementTransaction') {
       if (isSettled(activity)) purse.lend(money);
     } else if (own.has(to) && OUTSIDE.includes(from)) {
-      if (isSettled(activity) && !isOldRefund(activity)) purse.put(money);
+      if (isSettled(activity) && !isOldRefund(activity)) purse.put(money, partnerOf(activity));
     } else if (own.has(from) && !own.has(to) && to !== BankAccounts.markets) {
       // What is invested stays at Kiv.
-      if (hasLeft(activity)) purse.pay(money);
+      if (hasLeft(activity)) purse.pay(money, partnerOf(activity));
     }
   }
 

@@ -3,7 +3,7 @@ import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
-import type { Recipient } from '../payees/directory.ts';
+import { maskedNameOf, type Recipient } from '../payees/directory.ts';
 import { refusal } from '../refusal.ts';
 
 /** The additional limit comes on top of the basic one. */
@@ -33,13 +33,15 @@ function check(bank: Bank, customerId: string, transfersOfToday: () => Money[]) 
 const wordsOf = (name: string) =>
   name
     .toUpperCase()
-    .match(/\p{L}+/gu)
+    .match(/[\p{L}*]+/gu)
     ?.sort()
     .join(' ');
 
-function isOwnName(bank: Bank, customerId: string, name: string) {
-  const customer = bank.state.customers[customerId];
-  const ownNames = [`${customer?.firstName} ${customer?.lastName}`, customer?.chineseName];
+/** In any order, and also as a payer sees it who has only a phone number. */
+export function isOwnName({ state }: Bank, customerId: string, name: string): boolean {
+  const customer = state.customers[customerId];
+  if (!customer) return false;
+  const ownNames = [`${customer.firstName} ${customer.lastName}`, customer.chineseName, maskedNameOf(customer)];
   return ownNames.some((own) => own && wordsOf(own) === wordsOf(name));
 }
 
