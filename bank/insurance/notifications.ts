@@ -72,7 +72,7 @@ export function tellOfDecision(bank: Bank, policy: Policy): void {
       bank,
       policy,
       { en: 'Your insurance application is accepted', zh: '你的投保申請已獲接納' },
-      { en: `Your ${name.en} cover starts on ${day.en}.`, zh: `你的${name.zh}保障由 ${day.zh} 起生效。` },
+      { en: `Your ${name.en} cover starts on ${day.en}.`, zh: `你的${name.zh}保障由 ${day.zh}起生效。` },
     );
   } else {
     tell(
@@ -108,7 +108,7 @@ export function tellOfComingEnd(bank: Bank, policy: Policy): void {
       policy,
       { en: 'Your insurance ends soon', zh: '你的保險即將到期' },
       withReason(
-        { en: `Your ${name.en} cover ends on ${day.en}.`, zh: `你的${name.zh}保障至 ${day.zh} 止。` },
+        { en: `Your ${name.en} cover ends on ${day.en}.`, zh: `你的${name.zh}保障至 ${day.zh}止。` },
         invitationAfter(bank, policy, invitation),
       ),
     );

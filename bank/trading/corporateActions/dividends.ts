@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
@@ -76,7 +77,7 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
       keywords: [ticker, nameEn, nameZh ?? ''],
     },
   );
-  const sum = `${amount.toFixed(2)} ${currency}`;
+  const sum = printedMoney(amount, currency);
   notify(bank, customerId, 'INVEST_DIVIDEND_PAID', {
     title: { en: 'Dividend received', zh: '已收取股息' },
     body: {
