@@ -37,11 +37,12 @@ export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: Sha
 /** Who was invited decides for themselves; who came from outside learns how the members have decided. */
 export function notifyDecided(
   bank: Bank,
-  { createdBy, name }: SharedAccount,
+  { createdBy, name, stakeholders }: SharedAccount,
   customerId: string,
   { from, accept }: { from: StakeholderStatus; accept: boolean },
 ): void {
   if (from === 'INVITED') {
+    if (!stakeholders.some((member) => member.customerId === createdBy && member.status === 'JOINED')) return;
     const invited = nameOf(bank, customerId);
     const joined = { en: `${invited} has joined “${name}”.`, zh: `${invited} 已加入「${name}」。` };
     const declined = { en: `${invited} won’t join “${name}”.`, zh: `${invited} 已婉拒加入「${name}」。` };

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
 const INVITATION =
@@ -89,6 +90,15 @@ test('leaving makes room for another account, and the last member takes the open
   assert.ok(emily);
   endRelationship(bank, emily);
   assert.equal((await as('ada').read('{ customer { sharedAccounts { name } } }')).customer.sharedAccounts.length, 1);
+});
+
+test('whoever has left an account hears no more of who joins it', async (t) => {
+  const { bank } = await startTestBank(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  leaveSharedAccount(bank, CAST.carmen.id, trip.id);
+  const before = bank.state.notifications.length;
+  answerInvitation(bank, CAST.ada.id, trip.id, true);
+  assert.equal(bank.state.notifications.length, before);
 });
 
 test('the look-up of numbers cannot be used to read out customers', async (t) => {
