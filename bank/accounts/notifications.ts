@@ -1,7 +1,9 @@
 import type { Wording } from '../content/DomainContent.ts';
+import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { withReason } from '../notifications/reasons.ts';
+import type { SavingRule } from './savingRules.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -10,13 +12,24 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-/** Opens "Add money", which is what is missing mostly. */
-export const notifyMissedSaving = (bank: Bank, customerId: string, reason: Wording) =>
+/** Opens "Add money", which is what is missing mostly. `goal` is the name of where the saving should have gone. */
+export function notifyMissedSaving(
+  bank: Bank,
+  { customerId, amount, currency }: SavingRule,
+  goal: string | undefined,
+  reason: Wording,
+): void {
+  const money = printedMoney(amount, currency);
+  const body = {
+    en: `Today’s saving of ${money}${goal ? ` for “${goal}”` : ''} wasn’t moved.`,
+    zh: `${goal ? `「${goal}」` : ''}今日的儲蓄 ${money} 未有轉賬。`,
+  };
   notify(bank, customerId, 'SAVING_RULE_INSUFFICIENT_BALANCE', {
     title: { en: 'Your saving rule was missed', zh: '未能執行儲蓄指示' },
-    body: withReason({ en: 'Today’s saving wasn’t moved.', zh: '今日未有轉入儲蓄。' }, reason),
+    body: withReason(body, reason),
     data: {},
   });
+}
 
 export const notifyGoalNotOpened = (bank: Bank, customerId: string, name: string) =>
   notify(bank, customerId, 'GOAL_NOT_OPENED', {

@@ -1,10 +1,12 @@
 import { book, recordFailure } from '../activities/activities.ts';
 import { canAfford } from '../activities/ledger.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonthsKeepingMonthEnd, HOUR, later, startOfDay } from '../frame/time.ts';
 import { REASONS } from '../notifications/reasons.ts';
+import { findDepositAccount } from './accounts.ts';
 import { notifyMissedSaving } from './notifications.ts';
 import { ownTransfer } from './transfers.ts';
 
@@ -58,14 +60,14 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const transfer = { from, to, unit, amount };
   rule.runs += 1;
   if (isOver(rule)) bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
-  if (!mayMoveMoney(bank, customerId)) {
-    recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
-    notifyMissedSaving(bank, customerId, REASONS.details);
-  } else if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
-  else {
-    recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
-    notifyMissedSaving(bank, customerId, REASONS.funds);
-  }
+  const miss = (code: string, reason: Wording) => {
+    recordFailure(bank, transfer, ownTransfer(customerId, [code], rule.id));
+    const target = findDepositAccount(bank, to);
+    notifyMissedSaving(bank, rule, target?.kind === 'goal' ? target.name : undefined, reason);
+  };
+  if (!mayMoveMoney(bank, customerId)) miss('FORBIDDEN', REASONS.details);
+  else if (!canAfford(bank, from, unit, amount)) miss('ERR_DEP_TRANS_001', REASONS.funds);
+  else book(bank, transfer, ownTransfer(customerId, [], rule.id));
 }
 
 export const dueSavingRules = (bank: Bank): DueWork[] =>

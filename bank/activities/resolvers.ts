@@ -18,7 +18,7 @@ const originalIdsOf = (activity: Activity) => [
 
 function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) => boolean) {
   const found = bank.state.activities.filter(isMatch);
-  const own = found.find(({ customerId }) => customerId === customer.id);
+  const own = found.findLast(({ customerId }) => customerId === customer.id);
   if (found.length > 0 && !own) throw forbidden('activity');
   return own;
 }

@@ -11,33 +11,65 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-type Deposit = { id: string; customerId: string; currencyCode: Currency; principalAmount: string };
+interface Deposit {
+  id: string;
+  customerId: string;
+  currencyCode: Currency;
+  principalAmount: string;
+  interestAmount: string;
+  zephyrReward: number | null;
+}
 
-export function notifyOpened(bank: Bank, { id, customerId, currencyCode }: Deposit): void {
+const principalOf = ({ principalAmount, currencyCode }: Deposit) => printedMoney(principalAmount, currencyCode);
+
+export function notifyOpened(bank: Bank, deposit: Deposit): void {
+  const { id, customerId } = deposit;
+  const money = principalOf(deposit);
   notify(bank, customerId, 'TD_ACCOUNT_OPEN', {
     title: { en: 'Time deposit opened', zh: '定期存款已開立' },
     body: {
-      en: `Your ${currencyCode} time deposit has started to earn.`,
-      zh: `你的 ${currencyCode} 定期存款已開始計息。`,
+      en: `Your time deposit of ${money} has started to earn.`,
+      zh: `你的定期存款 ${money} 已開始賺取回報。`,
     },
     data: { id },
   });
 }
 
-export function notifyRenewed(bank: Bank, { id, customerId, currencyCode }: Deposit): void {
+export function notifyRenewed(bank: Bank, deposit: Deposit): void {
+  const { id, customerId } = deposit;
+  const money = principalOf(deposit);
   notify(bank, customerId, 'TD_AUTO_RENEW_OPEN', {
     title: { en: 'Time deposit renewed', zh: '定期存款已續期' },
     body: {
-      en: `Your ${currencyCode} time deposit has begun a new term.`,
-      zh: `你的 ${currencyCode} 定期存款已自動續期。`,
+      en: `Your time deposit of ${money} has begun a new term.`,
+      zh: `你的定期存款 ${money} 已自動續期。`,
     },
     data: { id },
   });
 }
 
-/** The principal is back in the main account, at maturity, or earlier for a fee. `activityId` is the record of it. */
-export function notifyPaidOut(bank: Bank, deposit: Deposit, activityId?: string, fee?: string): void {
-  const money = printedMoney(deposit.principalAmount, deposit.currencyCode);
+function earningsOf({ interestAmount, zephyrReward, currencyCode }: Deposit) {
+  if (!zephyrReward)
+    return { en: printedMoney(interestAmount, currencyCode), zh: printedMoney(interestAmount, currencyCode) };
+  const miles = printedAmount(zephyrReward, 'ZEPHYR');
+  return { en: `${miles} Zephyr miles`, zh: `${miles} Zephyr 里數` };
+}
+
+export function notifyMatured(bank: Bank, deposit: Deposit, transactionId: string): void {
+  const [money, earnings] = [principalOf(deposit), earningsOf(deposit)];
+  notify(bank, deposit.customerId, 'PAYMENT_TRANSACTION', {
+    title: { en: 'Time deposit paid out', zh: '定期存款已發還' },
+    body: {
+      en: `Your deposit of ${money} has earned ${earnings.en}, and is back in your main account.`,
+      zh: `你的定期存款 ${money} 已賺取 ${earnings.zh}，本金已存入主要戶口。`,
+    },
+    data: { transactionId },
+  });
+}
+
+/** Earlier than agreed, for a fee. `activityId` is the record of it. */
+export function notifyClosedEarly(bank: Bank, deposit: Deposit, activityId?: string, fee?: string): void {
+  const money = principalOf(deposit);
   const charge = fee && printedMoney(fee, deposit.currencyCode);
   const activity = bank.state.activities.find(({ id }) => id === activityId);
   notify(bank, deposit.customerId, 'PAYMENT_TRANSACTION', {
@@ -51,7 +83,7 @@ export function notifyPaidOut(bank: Bank, deposit: Deposit, activityId?: string,
 }
 
 export function notifyNotOpened(bank: Bank, deposit: Deposit): void {
-  const money = printedMoney(deposit.principalAmount, deposit.currencyCode);
+  const money = principalOf(deposit);
   notify(bank, deposit.customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Time deposit not opened', zh: '未能開立定期存款' },
     body: { en: `Your ${money} is back in your account.`, zh: `${money} 已退回你的戶口。` },
@@ -59,12 +91,14 @@ export function notifyNotOpened(bank: Bank, deposit: Deposit): void {
   });
 }
 
-export function notifyKept(bank: Bank, { id, customerId, currencyCode }: Deposit): void {
+export function notifyKept(bank: Bank, deposit: Deposit): void {
+  const { id, customerId } = deposit;
+  const money = principalOf(deposit);
   notify(bank, customerId, 'TD_ACCOUNT_OPEN', {
     title: { en: 'Time deposit not closed', zh: '未能提前結束定期存款' },
     body: {
-      en: `Your ${currencyCode} time deposit runs on, and no fee was taken.`,
-      zh: `你的 ${currencyCode} 定期存款維持不變，並無收取費用。`,
+      en: `Your time deposit of ${money} runs on, and no fee was taken.`,
+      zh: `你的定期存款 ${money} 維持不變，並無收取費用。`,
     },
     data: { id },
   });

@@ -290,6 +290,18 @@ test('7777 sends its events before the answer, and the fault "silent" sends none
   assert.equal(events[1]?.payload.id, deposit.id);
 });
 
+/** The record that the customer sees when they tap what they were told last. */
+async function openedByMessage({ bank, as }: TestBank, name: CastName) {
+  const { transactionId } =
+    bank.state.notifications.findLast(({ customerId }) => customerId === CAST[name].id)?.data ?? {};
+  const record = '... on ActivityTimeDepositTransaction { timeDepositTransactionType }';
+  const { customer } = await as(name).read(
+    `query ($id: ID!) { customer { activityByOriginalId(originalId: $id) { ${record} } } }`,
+    { id: transactionId },
+  );
+  return customer.activityByOriginalId.timeDepositTransactionType;
+}
+
 const MATURITIES = [
   { rewardType: 'CASH', renewalStrategy: 'NO_RENEWAL', paid: [73.15, 10000], after: { status: 'CLOSED' } },
   {
@@ -327,5 +339,6 @@ for (const { rewardType, renewalStrategy, paid, after } of MATURITIES) {
       paid,
     );
     assert.equal((await world.practice.balances('ben')).miles, rewardType === 'ZEPHYR' ? 600 : 0);
+    if (after.status === 'CLOSED') assert.equal(await openedByMessage(world, 'ben'), 'MATURITY_WITHDRAWAL');
   });
 }

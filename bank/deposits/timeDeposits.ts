@@ -9,7 +9,14 @@ import type { TimeDepositTransactionType } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
-import { notifyKept, notifyNotOpened, notifyOpened, notifyPaidOut, notifyRenewed } from './notifications.ts';
+import {
+  notifyClosedEarly,
+  notifyKept,
+  notifyMatured,
+  notifyNotOpened,
+  notifyOpened,
+  notifyRenewed,
+} from './notifications.ts';
 import {
   canRenew,
   findProduct,
@@ -165,7 +172,7 @@ function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
   deposit.pending = undefined;
   if (outcome === 'CLOSED') {
     closeEarly(bank, deposit);
-    notifyPaidOut(bank, deposit, deposit.closure?.activityId, deposit.closure?.fee);
+    notifyClosedEarly(bank, deposit, deposit.closure?.activityId, deposit.closure?.fee);
     return;
   }
   if (outcome === 'KEPT') {
@@ -201,7 +208,7 @@ function mature(bank: Bank, deposit: TimeDeposit) {
     Object.assign(deposit, termsOf(bank, { customerId, product, amount, rewardType, hasNewFundsRate: false }));
     notifyRenewed(bank, deposit);
   } else {
-    notifyPaidOut(bank, deposit, payOut(bank, deposit, 'MATURITY_WITHDRAWAL').id);
+    notifyMatured(bank, deposit, payOut(bank, deposit, 'MATURITY_WITHDRAWAL').originalId);
   }
   announce(bank, deposit);
 }

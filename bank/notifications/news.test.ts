@@ -80,7 +80,7 @@ test('a missed payment says what was in its way', async (t) => {
   bank.clock.advance(40 * DAY);
   const missed = toldTo(bank, CAST.ada.id).findLast(({ title }) => title.en === 'Your saving rule was missed');
   assert.deepEqual(missed?.body, {
-    en: 'Today’s saving wasn’t moved. Please confirm your details in the app first.',
-    zh: '今日未有轉入儲蓄。請先在應用程式確認個人資料。',
+    en: 'Today’s saving of 2,000.00 HKD for “Japan trip” wasn’t moved. Please confirm your details in the app first.',
+    zh: '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬。請先在應用程式確認個人資料。',
   });
 });
