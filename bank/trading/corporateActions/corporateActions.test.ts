@@ -7,6 +7,8 @@ import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
+import { saveAnswers } from '../../investments/profile/answers.ts';
+import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, holdingOf } from '../holdings/holdings.ts';
 import { dividendOf, paysIn } from './dividends.ts';
@@ -74,6 +76,28 @@ test('a subscription holds its cost, is changed without paying twice, and brings
   assert.equal(toldOf(bank, '00857.HK').at(-1), 'You now have another 1,200 shares of Amberfield Oil.');
 });
 
+test('rights can be given up by a customer who may no longer buy, and not taken up', async (t) => {
+  const { bank, elect } = await start(t);
+  const cash = cashOf(bank);
+  await elect(RIGHTS, 0, 500);
+  bank.bank.clock.advance(6 * SECOND);
+  const answer = 'PRESERVE_CAPITAL_WITH_NO_LOSS';
+  saveAnswers(bank.bank, ada, [{ question: 'INVESTMENT_OBJECTIVE', answer, version: 1 }]);
+  assert.equal(await elect(RIGHTS, 0, 501), 'ERR_IAMS_147');
+  assert.equal(await elect(RIGHTS, 0, 0), undefined);
+  assert.equal(cashOf(bank), cash);
+});
+
+test('a choice of the last minute is decided without an offer to change it', async (t) => {
+  const { bank, elect } = await start(t);
+  const { expiryDate = '' } = bank.bank.state.corporateActions.find(({ id }) => id === DIVIDEND) ?? {};
+  bank.bank.clock.advance(Date.parse(expiryDate) - bank.bank.clock.now().getTime() - 2 * SECOND);
+  await elect(DIVIDEND, 0, 500);
+  bank.bank.clock.advance(6 * SECOND);
+  const { title, body } = bank.bank.state.notifications.findLast(({ customerId }) => customerId === ada) ?? {};
+  assert.deepEqual([title?.en, body?.en], ['Your choice for Cloudstair Properties', 'It’s confirmed.']);
+});
+
 test('a tender sets shares aside and exchanges them; without an answer it passes by', async (t) => {
   const { bank, statusOf, elect } = await start(t);
   addUnits(bank.bank, ada, '00005.HK', 800, 48_000);
@@ -110,10 +134,11 @@ test('a dividend is paid in cash and in whole new shares, as chosen', async (t) 
     (activity) => activity.__typename === 'ActivityInvestmentChoiceDividendIssue' && activity.amount === '257.15',
   );
   assert.ok(paid);
-  assert.equal(
-    toldOf(bank, '00016.HK').at(-1),
-    'Cloudstair Properties paid you 257.15 HKD and 9 shares of Cloudstair Properties.',
-  );
+  const { body } = bank.bank.state.notifications.findLast(({ body: { zh } }) => zh.includes('雲階地產')) ?? {};
+  assert.deepEqual(body, {
+    en: 'Cloudstair Properties paid you 257.15 HKD and 9 shares of Cloudstair Properties.',
+    zh: '雲階地產已向你派發 257.15 HKD 及 9 股雲階地產。',
+  });
 });
 
 test('a dividend is paid in cash when the choice of shares was not accepted', async (t) => {
@@ -159,6 +184,16 @@ test('cash dividends arrive when the clock passes their day', async (t) => {
   );
 });
 
+test('shares pay no dividend before their listing', async (t) => {
+  const { bank } = await startTestBank(t);
+  const day = bank.state.nextDividendDay;
+  const paying = bank.state.ipoOfferings.find(({ ric }) => paysIn(findInstrument(ric) ?? assert.fail(ric), day));
+  const offering = Object.assign(paying ?? assert.fail(), { listingDate: '2099-01-05' });
+  addUnits(bank, CAST.frankie.id, offering.ric, 1000, 10_000, '2099-01-05T01:00:00.000Z');
+  bank.clock.advance(Date.parse(day) + DAY - bank.clock.now().getTime());
+  assert.ok(balanceOf(bank, cashAccountOf(bank, CAST.frankie.id).id, 'HKD').isZero());
+});
+
 test('dividends of US stocks arrive without the tax that is withheld there', async (t) => {
   const { bank } = await startTestBank(t);
   const kept = ['00005.HK', 'BRMB.O'].map((ric) => {
@@ -183,9 +218,17 @@ test('companies go on asking whoever holds their shares, each at most twice a ye
   assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);
   bank.bank.clock.advance(182 * DAY);
   assert.deepEqual((await asked()).sort(), ['CHOICE_DIVIDEND_ISSUE 120', 'RIGHTS_ISSUE 24']);
+  // Nobody is asked to buy what the bank would refuse.
+  Object.assign(activeInvestmentAccountOf(bank.bank, CAST.frankie.id) ?? {}, { hkidrConsentRevoked: true });
+  bank.bank.clock.advance(212 * DAY);
+  assert.deepEqual((await asked()).sort(), [
+    'CHOICE_DIVIDEND_ISSUE 120',
+    'CHOICE_DIVIDEND_ISSUE 120',
+    'RIGHTS_ISSUE 24',
+  ]);
   const told = bank.bank.state.notifications.filter(
     ({ customerId, messageCode }) =>
       customerId === CAST.frankie.id && messageCode === 'INVEST_CORPORATE_ACTION_ANNOUNCED',
   );
-  assert.equal(told.length, 2);
+  assert.equal(told.length, 3);
 });

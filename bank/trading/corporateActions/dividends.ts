@@ -10,6 +10,7 @@ import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { notify } from '../../notifications/notify.ts';
+import { isYetToBeListed } from '../ipos/offerings.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -92,7 +93,8 @@ function payAll(bank: Bank, day: string) {
   bank.state.nextDividendDay = addMonths(day, 1);
   for (const { customerId, ric, quantity } of [...bank.state.positions]) {
     const instrument = findInstrument(ric);
-    if (instrument && paysIn(instrument, day)) pay(bank, customerId, instrument, quantity);
+    const isPaying = instrument && paysIn(instrument, day) && !isYetToBeListed(bank, ric);
+    if (isPaying) pay(bank, customerId, instrument, quantity);
   }
 }
 

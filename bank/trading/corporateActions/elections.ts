@@ -14,6 +14,7 @@ import { availableOf, holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import {
   type CorporateAction,
   electableChoicesOf,
+  electedAmountOf,
   isRightsIssue,
   refusalOf,
   subscriptionCostOf,
@@ -109,9 +110,12 @@ export function elect(
   amounts: ReadonlyMap<string, number>,
   requestId: string,
 ) {
-  if (isRightsIssue(action)) checkMayTrade(bank, customer, { side: 'BUY', ric: action.ric });
   const now = bank.clock.now();
   const total = totalOf(action, amounts);
+  // Whoever may no longer buy can still give up what they asked for.
+  if (isRightsIssue(action) && total > electedAmountOf(action)) {
+    checkMayTrade(bank, customer, { side: 'BUY', ric: action.ric });
+  }
   const isTender = action.type === 'TENDER_ISSUE';
   if (!OPEN_STATUSES.includes(action.status) || action.expiryDate <= now.toISOString()) throw refusalOf('EXPIRED');
   if (total > action.entitledAmount) throw refusalOf('EXCEEDS_ENTITLEMENT');

@@ -24,6 +24,11 @@ function nameOf(ric: string): Wording {
 
 const counted = (shares: Decimal.Value) => new Decimal(shares).toNumber().toLocaleString('en');
 
+const sharesOf = (count: Decimal.Value, { en, zh }: Wording): Wording => ({
+  en: `${counted(count)} ${new Decimal(count).eq(1) ? 'share' : 'shares'} of ${en}`,
+  zh: `${counted(count)} 股${zh}`,
+});
+
 const QUESTIONS: Record<CorporateAction['type'], (company: Wording) => Wording> = {
   CHOICE_DIVIDEND_ISSUE: ({ en, zh }) => ({
     en: `${en} pays a dividend. Choose cash or new shares`,
@@ -49,20 +54,36 @@ export function tellOfAnnouncement(bank: Bank, { id, customerId, ric, type, expi
   });
 }
 
-export function tellOfDecision(bank: Bank, { id, customerId, ric, status }: CorporateAction): void {
+const DECISIONS = {
+  REJECTED: {
+    open: {
+      en: 'It wasn’t accepted. You can choose again until the offer expires.',
+      zh: '選擇未獲接納，你可於到期前重新選擇。',
+    },
+    over: {
+      en: 'It wasn’t accepted, and the time to choose is over.',
+      zh: '選擇未獲接納，而選擇期限已過。',
+    },
+  },
+  SUCCESS: {
+    open: {
+      en: 'It’s confirmed. You can still change it until the offer expires.',
+      zh: '選擇已獲確認，到期前仍可更改。',
+    },
+    over: { en: 'It’s confirmed.', zh: '選擇已獲確認。' },
+  },
+} as const;
+
+/** A choice of the last minute is decided when the offer is over. */
+export function tellOfDecision(
+  bank: Bank,
+  { id, customerId, ric, expiryDate }: CorporateAction,
+  decision: keyof typeof DECISIONS,
+): void {
   const { en, zh } = nameOf(ric);
   notify(bank, customerId, 'INVEST_CORPORATE_ACTION_DECIDED', {
     title: { en: `Your choice for ${en}`, zh: `你就${zh}作出的選擇` },
-    body:
-      status === 'REJECTED'
-        ? {
-            en: 'It wasn’t accepted. You can choose again until the offer expires.',
-            zh: '選擇未獲接納，你可於到期前重新選擇。',
-          }
-        : {
-            en: 'It’s confirmed. You can still change it until the offer expires.',
-            zh: '選擇已獲確認，到期前仍可更改。',
-          },
+    body: DECISIONS[decision][expiryDate > bank.clock.now().toISOString() ? 'open' : 'over'],
     data: { id },
   });
 }
@@ -83,14 +104,14 @@ export function tellOfLapse(bank: Bank, { id, customerId, ric }: CorporateAction
 /** "1,205.00 HKD and 9 shares of Cloudstair Properties". */
 function receivedFrom({ ric, choices }: CorporateAction): Wording {
   const cash = sum(choices.map(cashFrom));
-  const money = cash.gt(0) ? [printedMoney(cash, currencyOf(ric))] : [];
+  const money = cash.gt(0) ? printedMoney(cash, currencyOf(ric)) : undefined;
   const shares = choices.flatMap((choice) => {
     const count = sharesFrom(choice);
-    return choice.shares && count.gt(0) ? [{ count: counted(count), name: nameOf(choice.shares.ric) }] : [];
+    return choice.shares && count.gt(0) ? [sharesOf(count, nameOf(choice.shares.ric))] : [];
   });
   return {
-    en: [...money, ...shares.map(({ count, name }) => `${count} shares of ${name.en}`)].join(' and '),
-    zh: [...money, ...shares.map(({ count, name }) => `${count} 股${name.zh}`)].join('及 '),
+    en: [money, ...shares.map(({ en }) => en)].filter(Boolean).join(' and '),
+    zh: [money, shares.map(({ zh }) => zh).join('及 ')].filter(Boolean).join(' 及 '),
   };
 }
 
@@ -98,7 +119,7 @@ export function tellOfSettlement(bank: Bank, action: CorporateAction, activityId
   const { customerId, ric, type } = action;
   const { en, zh } = nameOf(ric);
   const received = receivedFrom(action);
-  const taken = counted(electedAmountOf(action));
+  const given = sharesOf(electedAmountOf(action), { en, zh });
   const messages: Record<CorporateAction['type'], { title: Wording; body: Wording }> = {
     CHOICE_DIVIDEND_ISSUE: {
       title: { en: 'Dividend received', zh: '已收取股息' },
@@ -111,8 +132,8 @@ export function tellOfSettlement(bank: Bank, action: CorporateAction, activityId
     TENDER_ISSUE: {
       title: { en: 'Tender offer settled', zh: '收購要約已完成' },
       body: {
-        en: `You gave ${taken} shares of ${en} and received ${received.en}.`,
-        zh: `你已交出 ${taken} 股${zh}，並收到 ${received.zh}。`,
+        en: `You gave ${given.en} and received ${received.en}.`,
+        zh: `你已交出 ${given.zh}，並收到 ${received.zh}。`,
       },
     },
   };

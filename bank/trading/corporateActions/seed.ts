@@ -6,6 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { addDays, dayOf, daysBetween, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
+import { blocksAgainst } from '../../investments/permissions/permissions.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
@@ -122,11 +123,24 @@ const DAYS_OF_REST = 180;
 const askedBy = (bank: Bank, customerId: string, ric: string) =>
   bank.state.corporateActions.filter((action) => action.customerId === customerId && action.ric === ric);
 
+/** Rights are for those who may buy. */
+function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
+  const customer = bank.state.customers[customerId];
+  return customer !== undefined && blocksAgainst(bank, customer, { side: 'BUY', ric }).length === 0;
+}
+
+interface Shareholding {
+  company: Instrument;
+  held: number;
+  timesAsked: number;
+}
+
 /** What a company whose shares somebody holds may ask next: dividends and rights take turns. */
-function nextTerms(bank: Bank, { ric, nameEn, nameZh }: Instrument, held: number, timesAsked: number): Terms {
+function nextTerms(bank: Bank, customerId: string, { company, held, timesAsked }: Shareholding): Terms {
+  const { ric, nameEn, nameZh } = company;
   const price = priceOf(bank, ric);
   const portion = (share: string) => price.times(share).toDecimalPlaces(2, Decimal.ROUND_UP).toFixed();
-  return timesAsked % 2 === 0
+  return timesAsked % 2 === 0 || !canSubscribe(bank, customerId, ric)
     ? choiceDividend(ric, nameEn, nameZh ?? nameEn, held, portion('0.01'), portion('0.95'))
     : rightsIssue(ric, nameEn, nameZh ?? nameEn, Math.ceil(held / 5), portion('0.8'));
 }
@@ -148,7 +162,7 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
         });
         const next = companies[round % companies.length];
         if (!next) continue;
-        const { choices, ...terms } = nextTerms(bank, next.company, next.held, next.timesAsked);
+        const { choices, ...terms } = nextTerms(bank, customerId, next);
         const action: CorporateAction = {
           ...terms,
           ...datesOf(day, DAYS_TO_ELECT),

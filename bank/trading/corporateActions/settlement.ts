@@ -38,11 +38,11 @@ declare module '../../activities/kinds.ts' {
 }
 
 function decide(bank: Bank, action: CorporateAction) {
-  const isRejected = action.decision?.isRejected ?? false;
+  const decision = action.decision?.isRejected ? 'REJECTED' : 'SUCCESS';
   action.decision = undefined;
-  action.status = isRejected ? 'REJECTED' : 'SUCCESS';
-  if (isRejected) releaseElection(bank, action, 'FAILED');
-  tellOfDecision(bank, action);
+  action.status = decision;
+  if (decision === 'REJECTED') releaseElection(bank, action, 'FAILED');
+  tellOfDecision(bank, action, decision);
 }
 
 /** What makes up no whole new share is paid in cash if it is a dividend; else the shares stay with the customer. */

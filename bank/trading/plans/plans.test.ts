@@ -81,3 +81,26 @@ test('a plan buys for its amount until it is cancelled, is made once per request
     'FORBIDDEN',
   );
 });
+
+test('purchases that fail at one opening are told once', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const input = {
+    requestId: 'daily',
+    frequency: 'MONTHLY',
+    tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    runDate: bank.clock.now().toISOString(),
+    productType: 'SECURITIES_US',
+    productCode: 'LMCH.P',
+    orderSide: 'BUY',
+    amount: 90_000,
+    currency: 'USD',
+    daysOfMonth: Array.from({ length: 31 }, (_, index) => index + 1),
+  };
+  await as('ada').read(CREATE, { input });
+  bank.clock.advance(8 * DAY);
+  const { executions = [] } = bank.state.investmentPlans.find(({ requestId }) => requestId === 'daily') ?? {};
+  const openings = new Set(executions.map(({ at }) => at));
+  assert.ok(openings.size > 0 && openings.size < executions.length);
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'INVESTMENT_PLAN_MISSED');
+  assert.equal(told.length, openings.size);
+});

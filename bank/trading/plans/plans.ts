@@ -188,17 +188,29 @@ function run(bank: Bank, plan: Plan): void {
   const isMonthly = plan.frequency === 'MONTHLY';
   const purchases = isMonthly ? purchasesAt(productOf(plan).market, plan.daysOfMonth, plan.runsAt) : 1;
   try {
-    for (let made = 0; made < Math.max(purchases, 1); made++) buy(bank, plan);
+    const failures = Array.from({ length: Math.max(purchases, 1) }, () => buy(bank, plan));
+    const [failure] = failures.flatMap((error) => error ?? []);
+    if (failure) tellOfFailure(bank, plan, failure);
   } finally {
     if (isMonthly) plan.runsAt = nextRun(bank, plan);
     else plan.status = 'COMPLETED';
   }
 }
 
-function buy(bank: Bank, plan: Plan): void {
+function tellOfFailure(bank: Bank, plan: Plan, error: BankError): void {
+  const { title, body } = (plan.frequency === 'MONTHLY' ? missedPlan : missedOrder)(nameOf(bank, plan));
+  notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
+    title,
+    body: withReason(body, reasonOf(error)),
+    data: { id: plan.id },
+  });
+}
+
+/** One purchase. Gives the refusal that it met. */
+function buy(bank: Bank, plan: Plan): BankError | undefined {
   const at = bank.clock.now().toISOString();
   const customer = bank.state.customers[plan.customerId];
-  let failure: string | undefined;
+  let failure: BankError | undefined;
   releaseCash(bank, plan);
   try {
     if (!customer) throw forbidden('customer');
@@ -206,16 +218,11 @@ function buy(bank: Bank, plan: Plan): void {
     productOf(plan).run(bank, customer, plan);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
-    failure = error.errorCode;
-    const { title, body } = (plan.frequency === 'MONTHLY' ? missedPlan : missedOrder)(nameOf(bank, plan));
-    notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
-      title,
-      body: withReason(body, reasonOf(error)),
-      data: { id: plan.id },
-    });
+    failure = error;
   } finally {
-    plan.executions.push({ at, failure });
+    plan.executions.push({ at, failure: failure?.errorCode });
   }
+  return failure;
 }
 
 export function* duePlans(bank: Bank): Iterable<DueWork> {

@@ -10,6 +10,7 @@ export const OnboardingAppErrorCodes = {
 export const OnboardingServiceCodes = {
   otpVerificationCodeMissing: 'ERR_ONB_101',
   phoneNumberOrCountryCodeMissing: 'ERR_ONB_102',
+  alreadySubmitted: 'ERR_ONB_103',
   phoneNumberTaken: 'ERR_ONB_104',
   incomplete: 'ERR_ONB_105',
   outsideHongKong: 'ERR_ONB_106',

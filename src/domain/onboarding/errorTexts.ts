@@ -8,6 +8,11 @@ const texts = defineTexts({
     en: 'Go back and enter your mobile number again.',
     zh: '請返回並重新輸入手機號碼。',
   },
+  'errors.ERR_ONB_103.title': { en: 'We have your application', zh: '申請已提交' },
+  'errors.ERR_ONB_103.description': {
+    en: 'It can’t be changed any more. Close the app and open it again to see how it’s going.',
+    zh: '申請資料已不能更改。請關閉並重新開啟應用程式，查看申請進度。',
+  },
   'errors.ERR_ONB_104.title': { en: 'This number is already in use', zh: '此號碼已被使用' },
   'errors.ERR_ONB_104.description': {
     en: 'It belongs to a Kiv Bank customer or application. Use another number, or choose “I’m already a customer” on the first screen.',

@@ -6,5 +6,6 @@ export const CardsErrorCodes = {
   CannotSwitchAccount: 'ERR_CARD_105',
   AlertUnanswered: 'ERR_CARD_108',
   AccountCloses: 'ERR_CARD_109',
+  NoRenewalOpen: 'ERR_CARD_203',
 } as const;
 export type CardsErrorCodes = (typeof CardsErrorCodes)[keyof typeof CardsErrorCodes];

@@ -23,6 +23,10 @@ export const CardsErrors: TErrorsMap = {
     titleTransKey: 'errors.ERR_CARD_109.title',
     descriptionTransKey: 'errors.ERR_CARD_109.description',
   },
+  [CardsErrorCodes.NoRenewalOpen]: {
+    titleTransKey: 'errors.ERR_CARD_203.title',
+    descriptionTransKey: 'errors.ERR_CARD_203.description',
+  },
   [CardsErrorCodes.CannotSwitchAccount]: {
     titleTransKey: 'errors.ERR_CARD_105.title',
     descriptionTransKey: 'errors.ERR_CARD_105.description',

@@ -31,6 +31,11 @@ const texts = defineTexts({
     en: 'If you decide to stay, we’ll unlock your card.',
     zh: '如你決定保留戶口，我們會為你解鎖。',
   },
+  'errors.ERR_CARD_203.title': { en: 'The time to confirm is over', zh: '確認期限已過' },
+  'errors.ERR_CARD_203.description': {
+    en: 'Your new card goes to the address that you gave us last.',
+    zh: '新卡將寄往你最近登記的地址。',
+  },
   'cards.activate': { en: 'Activate card', zh: '啟動卡' },
 });
 
