@@ -30,8 +30,9 @@ const RAW_KEY = /(?<![\w@./-])[a-z][\w-]*(\.[a-z][\w-]*){2,}(?![\w@/-])/i;
 const ADDRESS = /\.(com|hk|net|org|example|pdf|png|jpg)$/i;
 const LEFT_OVER = /\{\w+\}|\bundefined\b|\bNaN\b|\[object Object\]|Invalid Date/;
 
-/** A day, or an amount without its separators, as it travels and not as it is written. */
-const RAW_FIGURE = /(?<![\w/-])\d{4}-\d\d-\d\d(?![\w-])|(?<![\d.,])\d{4,}(\.\d+)? ?(HKD|USD|港元)|(HKD|USD) ?\d{4,}/;
+/** A day, or an amount without its separators, as it travels and not as it is written. Developers’ pages show instants. */
+const RAW_FIGURE =
+  /(?<![\w/-])\d{4}-\d\d-\d\d(?![\w-]| \d\d:)|(?<![\d.,])\d{4,}(\.\d+)? ?(HKD|USD|港元)|(HKD|USD) ?\d{4,}/;
 const LONGEST_TEXT = 300;
 const HALF_WIDTH = /\p{Script=Han}[,;!?]\p{Script=Han}/u;
 
