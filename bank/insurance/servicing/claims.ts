@@ -7,6 +7,7 @@ import { addDays, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { type Policy, today } from '../policies.ts';
 import { refusal } from '../refusal.ts';
+import { sendInsurerLetter } from './insurerLetter.ts';
 import { wasIssued } from './policyFacts.ts';
 
 export interface Claim {
@@ -75,8 +76,13 @@ export function moveClaim(claim: Claim, status: InsuranceClaimStatus): void {
 
 const NEWS: Partial<Record<InsuranceClaimStatus, Wording>> = {
   ADDITIONAL_INFO_REQUIRED: { en: 'Ostrel needs to know more about it.', zh: 'Ostrel 需要更多資料。' },
-  PAID: { en: 'Ostrel has paid it.', zh: 'Ostrel 已支付賠償。' },
+  PAID: { en: 'Ostrel has paid it, by a cheque to your address.', zh: 'Ostrel 已支付賠償，支票會寄往你的地址。' },
   CLOSED: { en: 'Ostrel has declined it.', zh: 'Ostrel 未有接納索償。' },
+};
+
+const LETTERS: Partial<Record<InsuranceClaimStatus, Wording>> = {
+  PAID: { en: 'Here is your cheque.', zh: '隨信附上支票。' },
+  CLOSED: { en: 'Here are our reasons, and how to appeal.', zh: '謹此說明原因及上訴方法。' },
 };
 
 /** The insurer has decided on it, or asks for more. */
@@ -90,6 +96,12 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
     body: { en: `${claim.claimNumber}: ${news.en}`, zh: `${claim.claimNumber}：${news.zh}` },
     data: {},
   });
+  const letter = LETTERS[status];
+  if (letter) {
+    const { claimNumber } = claim;
+    const text = { en: `Claim ${claimNumber}. ${letter.en}`, zh: `索償 ${claimNumber}：${letter.zh}` };
+    sendInsurerLetter(bank, policy.customerId, text);
+  }
 }
 
 export const dueClaimWork = (bank: Bank): DueWork[] =>

@@ -1,10 +1,9 @@
-import { languageOf } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { sendMessage } from '../../frame/inbox.ts';
 import { addMonths } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Policy } from '../policies.ts';
 import { claimsOf } from './claims.ts';
+import { sendInsurerLetter } from './insurerLetter.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -21,12 +20,10 @@ export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
     },
     data: {},
   });
-  const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
-  const text =
-    languageOf(preferences?.locale) === 'zh'
-      ? 'Ostrel：隨信附上免費身體檢查換領券。'
-      : 'Ostrel: enclosed is your voucher for a free health check.';
-  sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
+  sendInsurerLetter(bank, customerId, {
+    en: 'Here is your voucher for a free health check.',
+    zh: '隨信附上免費身體檢查換領券。',
+  });
 }
 
 /** `firstDay` begins the next year of the policy. */

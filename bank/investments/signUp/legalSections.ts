@@ -97,13 +97,13 @@ The form is valid until the end of the third year after you sign it. Tell us wit
     id: 'cryptoAndFundAcknowledgement',
     title: { en: 'What a loss can mean', zh: '了解投資虧損' },
     content: {
-      en: `The share that you choose is the most that you are ready to lose in one year. We use it to show you only funds and virtual assets whose swings fit it.
+      en: `The share that you choose is the most that you are ready to lose in one year. You can buy only virtual assets whose expected loss in a bad year stays within it, and it decides how much you can hold in them.
 
 1. It is **not** a limit on what you can lose. In a bad year a product can fall further than it ever has.
 2. A loss of 20% needs a gain of 25% to make up for it; a loss of 50% needs 100%.
 3. Virtual assets move far more than funds. Days with a fall of 10% are nothing unusual.
 4. A higher share opens riskier products. Choose it only if you could live with the loss.`,
-      zh: `你選擇的百分比，是你在一年內最多願意承受的虧損。我們會按此只顯示波幅相符的基金及虛擬資產。
+      zh: `你選擇的百分比，是你在一年內最多願意承受的虧損。你只可買入潛在虧損不高於此百分比的虛擬資產，而你可持有的上限亦按此計算。
 
 1. 這**並非**虧損上限。市況欠佳時，產品跌幅可能超過以往紀錄。
 2. 虧損 20% 後，須上升 25% 才能回本；虧損 50% 則須上升 100%。
