@@ -1,14 +1,4 @@
-// Takes the copy of the legal documents that the app shows when the content service cannot be reached.
 import { writeFileSync } from 'node:fs';
-import type { Wording } from '../bank/content/DomainContent.ts';
-import { DOCUMENTS, readDocument } from '../bank/content/published/documents.ts';
-import { domains } from '../bank/domains.ts';
-import type { VersionedDocumentTypes } from '../bank/frame/schema.generated.ts';
+import { FILE, printDocuments } from './lib/legalDocuments.ts';
 
-const FILE = new URL('../src/assets/legalDocuments.json', import.meta.url);
-const types = Object.keys(DOCUMENTS).filter((type): type is VersionedDocumentTypes => type in DOCUMENTS);
-
-const copy = (language: keyof Wording) =>
-  Object.fromEntries(types.map((type) => [type, readDocument({ domains }, type, language)]));
-
-writeFileSync(FILE, `${JSON.stringify({ 'en-US': copy('en'), 'zh-Hant': copy('zh') }, null, 2)}\n`);
+writeFileSync(FILE, printDocuments());

@@ -13,6 +13,8 @@ export interface CreditApplication {
   history: AnswerShapes['CreditAccountApplicationEvent'][];
   showApprovedMaxCreditLimit: boolean;
   approvedMaxCreditLimit?: string;
+  /** It has ended without an assessment, and stands in nobody's way. */
+  isWithdrawn?: boolean;
 }
 
 declare module '../frame/domain.ts' {
@@ -22,8 +24,11 @@ declare module '../frame/domain.ts' {
   }
 }
 
+/** Those that the customer has not withdrawn or let lapse. */
 export const applicationsOf = (bank: Bank, customerId: string) =>
-  bank.state.creditApplications.filter((application) => application.customerId === customerId);
+  bank.state.creditApplications.filter(
+    (application) => application.customerId === customerId && !application.isWithdrawn,
+  );
 
 export function isOnReapplyWaitlist(bank: Bank, customerId: string): boolean {
   const { status, decisionTimestamp } = applicationsOf(bank, customerId).at(-1) ?? {};

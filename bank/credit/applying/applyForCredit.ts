@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { executePayment } from '../../activities/executePayment.ts';
-import { BankError, invalidInput } from '../../frame/BankError.ts';
+import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { ApplyForCreditInput } from '../../frame/schema.generated.ts';
@@ -8,7 +8,7 @@ import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { applicationsOf, type CreditApplication, isOnReapplyWaitlist } from '../applications.ts';
 import { findLiveCreditAccount } from '../creditAccounts.ts';
 import { declaredIncomeOf } from '../declaredIncome.ts';
-import { isUndecided } from './decisions.ts';
+import { isUndecided, withdraw } from './decisions.ts';
 
 const DECISION_TIME = 3 * SECOND;
 const SLOW_INCOME = 33_000;
@@ -48,4 +48,12 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
       return application;
     },
   });
+}
+
+export function withdrawApplication(bank: Bank, customerId: string, applicationId: string): CreditApplication {
+  const application = bank.state.creditApplications.find(({ id }) => id === applicationId);
+  if (application?.customerId !== customerId) throw forbidden('application');
+  if (isUndecided(application)) withdraw(bank, application);
+  if (!application.isWithdrawn) throw new BankError('ERR_LOC_302_001', 'This application can no longer be cancelled.');
+  return application;
 }

@@ -8,7 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
+import { findLiveCreditAccount, heldByLoans, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
 import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
@@ -35,6 +35,30 @@ test('nobody applies without their consent, twice, with a line, or just after a 
   bank.clock.advance(MINUTE);
   assert.equal(await as('ben').errorCode(APPLY, once({ ...order, monthlyIncome: 50000 })), 'ERR_LEND_APP_001');
   assert.equal(findLiveCreditAccount(bank, CAST.ben.id), undefined);
+});
+
+test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
+  const WITHDRAW = 'mutation ($id: ID!) { withdrawCreditApplication(applicationId: $id) { id } }';
+  const order = { monthlyIncome: 90_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true };
+  const { id } = (await as('ben').read(APPLY, once(order))).applyForCredit;
+  bank.clock.advance(MINUTE);
+  assert.equal(await as('ada').errorCode(WITHDRAW, { id }), 'FORBIDDEN');
+  for (const _ of 'twice') await as('ben').read(WITHDRAW, { id });
+  await as('ben').read(APPLY, once(order));
+  await practice.scenario('henry', 'credit-approved');
+  const granted = bank.state.creditApplications.find(({ customerId }) => customerId === CAST.henry.id)?.id;
+  assert.equal(await as('henry').errorCode(WITHDRAW, { id: granted }), 'ERR_LOC_302_001');
+
+  const holdOf = () => heldByLoans(ownCreditAccount(bank, CAST.daniel.id)).toNumber();
+  const held = holdOf();
+  bank.clock.advance(30 * DAY);
+  assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
+  bank.clock.advance(DAY);
+  assert.deepEqual(messagesOf(bank, CAST.ben.id, /REJECTED/), ['CREDIT_APPLICATION_REJECTED']);
+  await as('ben').read(APPLY, once(order));
+  assert.ok(held - holdOf() >= 22_000);
+  assert.deepEqual(messagesOf(bank, CAST.daniel.id, /ENDED/), ['PERSONAL_LOAN_APPLICATION_ENDED']);
 });
 
 test('a loan is granted only on its own customer’s documents, once all have arrived', async (t) => {

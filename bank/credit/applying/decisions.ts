@@ -8,7 +8,7 @@ import type { CreditApplication } from '../applications.ts';
 import { announceCreditChange, findLiveCreditAccount, openCreditAccount } from '../creditAccounts.ts';
 import { MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
-import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { grantLimit } from '../limits/limitRange.ts';
 import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.ts';
 
@@ -60,6 +60,13 @@ function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 
 export function reject(bank: Bank, application: CreditApplication) {
   close(bank, application, 'REJECTED');
   settleSignUpLoan(bank, application.customerId, 'REJECTED');
+}
+
+/** Without an assessment, so the customer may apply again at once. */
+export function withdraw(bank: Bank, application: CreditApplication): void {
+  application.isWithdrawn = true;
+  close(bank, application, 'REJECTED');
+  settleSignUpLoan(bank, application.customerId, 'POSTPONED');
 }
 
 export function decline(bank: Bank, application: CreditApplication): void {
@@ -142,6 +149,19 @@ export const applicationJourney: DocumentJourney = {
   onAccepted(bank, process) {
     const application = applicationOf(bank, process);
     if (application) approve(bank, application);
+  },
+  onLapsed(bank, process) {
+    const application = applicationOf(bank, process);
+    if (!application) return;
+    withdraw(bank, application);
+    notify(bank, application.customerId, 'CREDIT_APPLICATION_REJECTED', {
+      title: { en: 'Your Kiv Credit application has ended', zh: '你的 Kiv 信貸申請已結束' },
+      body: {
+        en: `We didn’t get your documents within ${DAYS_TO_SEND} days. You can apply again at any time.`,
+        zh: `我們未有於 ${DAYS_TO_SEND} 日內收到所需文件。你可隨時重新申請。`,
+      },
+      data: {},
+    });
   },
 };
 

@@ -6,7 +6,7 @@ import { isActive } from '../../loans/accounts/loans.ts';
 import { newApplication } from '../../onboarding/applications.ts';
 import { applicationsOf, type CreditApplication } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
-import { applyForCredit, openApplication } from './applyForCredit.ts';
+import { applyForCredit, openApplication, withdrawApplication } from './applyForCredit.ts';
 import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided, reject } from './decisions.ts';
 import { dueLoanReminders, settleSignUpLoan } from './signUpLoan.ts';
 
@@ -63,6 +63,8 @@ export const creditApplications: Domain = {
   resolvers: {
     Mutation: {
       applyForCredit: (_, { input }, context) => applyForCredit(context, input),
+      withdrawCreditApplication: (_, { applicationId }, context) =>
+        withdrawApplication(context.bank, currentCustomer(context).id, applicationId),
       postponeOnboardingLoan: (_, __, context) =>
         settleSignUpLoan(context.bank, currentCustomer(context).id, 'POSTPONED'),
     },

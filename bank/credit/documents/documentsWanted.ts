@@ -2,7 +2,7 @@ import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DocumentType } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
-import { type DocumentProcess, missingDocumentsOf, type RequiredDocument } from './processes.ts';
+import { DAYS_TO_SEND, type DocumentProcess, missingDocumentsOf, type RequiredDocument } from './processes.ts';
 
 const NAMES: Partial<Record<DocumentType, Wording>> = {
   INCOME_PROOF: { en: 'Proof of income', zh: '入息證明' },
@@ -20,8 +20,8 @@ const UNSAFE = { en: 'the file didn’t pass our virus check', zh: '檔案未能
 const FIRST = {
   title: { en: 'We need your documents', zh: '請上載證明文件' },
   body: {
-    en: 'Upload proof of your income and address to go on with your application.',
-    zh: '請上載入息及住址證明，以繼續你的申請。',
+    en: `Upload proof of your income and address within ${DAYS_TO_SEND} days to go on with your application.`,
+    zh: `請於 ${DAYS_TO_SEND} 日內上載入息及住址證明，以繼續你的申請。`,
   },
 };
 

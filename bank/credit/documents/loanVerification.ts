@@ -29,6 +29,7 @@ export const loanJourney: DocumentJourney = {
   onRefused: (bank, { customerId, caseId }) =>
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
   onAccepted: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'GRANT' }),
+  onLapsed: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'REJECT', reason: 'DOCUMENTS' }),
 };
 
 function statusOf({ status, startedAt, rejectionReason }: Loan) {

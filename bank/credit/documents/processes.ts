@@ -48,6 +48,8 @@ export interface DocumentJourney {
   onSubmitted?(bank: Bank, process: DocumentProcess): void;
   onRefused?(bank: Bank, process: DocumentProcess): void;
   onAccepted(bank: Bank, process: DocumentProcess): void;
+  /** The customer has sent nothing for so long that the case ends. Without this, it waits on. */
+  onLapsed?(bank: Bank, process: DocumentProcess): void;
 }
 
 declare module '../../frame/domain.ts' {
@@ -61,6 +63,9 @@ declare module '../../frame/domain.ts' {
     DocumentUploadProcess: DocumentProcess;
   }
 }
+
+/** From the latest request on. */
+export const DAYS_TO_SEND = 30;
 
 const INCOME_PROOFS: DocumentSubType[] = ['BANK_STATEMENT_3MTH', 'PAYSLIP', 'TAX_DEMAND_NOTE'];
 

@@ -1,11 +1,14 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { addDays, dayOf, endOfDay } from '../../frame/time.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   allProcesses,
+  DAYS_TO_SEND,
   type DocumentFile,
   type DocumentProcess,
   isCaseOpen,
+  isWaitingForFiles,
   journeyOf,
   missingDocumentsOf,
   recordEvent,
@@ -41,8 +44,18 @@ function review(bank: Bank, process: DocumentProcess) {
   tellDocumentsWanted(bank, process);
 }
 
+function lapseOf(bank: Bank, process: DocumentProcess): DueWork | undefined {
+  const journey = journeyOf(bank, process);
+  const asked = process.history.at(-1);
+  if (!journey?.onLapsed || !asked || !isWaitingForFiles(process) || !isCaseOpen(bank, process)) return undefined;
+  const at = endOfDay(addDays(dayOf(asked.createdAt), DAYS_TO_SEND));
+  return { at, run: () => journey.onLapsed?.(bank, process) };
+}
+
 export function* dueReviews(bank: Bank): Iterable<DueWork> {
   for (const process of allProcesses(bank)) {
     if (process.reviewAt) yield { at: process.reviewAt, run: () => review(bank, process) };
+    const lapse = lapseOf(bank, process);
+    if (lapse) yield lapse;
   }
 }

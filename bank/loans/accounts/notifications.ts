@@ -20,6 +20,9 @@ const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
 
 function reasonOf({ kind, rejectionReason }: Loan): Wording {
   if (rejectionReason === 'EXPIRED') return OVERTAKEN[kind] ?? { en: 'It has expired.', zh: '申請已過期。' };
+  if (rejectionReason === 'DOCUMENTS') {
+    return { en: 'We didn’t get your documents in time.', zh: '我們未有如期收到所需文件。' };
+  }
   return kind === 'CASH' && rejectionReason === 'FICO_SOFT_REJECT'
     ? { en: 'We can offer you a smaller one.', zh: '我們可為你提供較低金額的貸款。' }
     : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };

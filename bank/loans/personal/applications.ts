@@ -89,19 +89,27 @@ export function submitApplication(
 
 function tellOfEnd(
   bank: Bank,
-  { id: applicationId, customerId, principal }: PersonalLoanApplication,
+  { id: applicationId, customerId, principal, approvedPrincipal }: PersonalLoanApplication,
   reason: 'REJECTED_BY_CREDIT_RISK' | 'EXPIRED',
 ) {
   const amount = printedMoney(principal, 'HKD');
   const wording =
     reason === 'EXPIRED'
-      ? {
-          title: { en: 'Your loan offer has expired', zh: '你的貸款方案已過期' },
-          body: {
-            en: `If you still want the ${amount}, please apply again.`,
-            zh: `如你仍需要 ${amount}，請重新申請。`,
-          },
-        }
+      ? approvedPrincipal
+        ? {
+            title: { en: 'Your loan offer has expired', zh: '你的貸款方案已過期' },
+            body: {
+              en: `If you still want the ${amount}, please apply again.`,
+              zh: `如你仍需要 ${amount}，請重新申請。`,
+            },
+          }
+        : {
+            title: { en: 'Your loan application has ended', zh: '你的貸款申請已結束' },
+            body: {
+              en: `We didn’t get your documents for the ${amount} in time. You can apply again at any time.`,
+              zh: `我們未有如期收到 ${amount} 貸款所需的文件。你可隨時重新申請。`,
+            },
+          }
       : {
           title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
           body: {

@@ -65,4 +65,8 @@ export const documentJourney: DocumentJourney = {
     if (!kind) return;
     for (const { onLoanDocumentsAccepted } of bank.domains) onLoanDocumentsAccepted?.[kind]?.(bank, caseId);
   },
+  onLapsed(bank, { caseId }) {
+    const application = findApplication(bank, caseId);
+    if (application) terminate(bank, application, 'EXPIRED');
+  },
 };

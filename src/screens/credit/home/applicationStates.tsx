@@ -23,6 +23,7 @@ import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateTo
 import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
 import type { CreditApplication } from '../application/useCreditApplicationsQuery';
 import '../apply/texts';
+import { WithdrawApplication } from './WithdrawApplication';
 
 type Props = {
   image: ImageType;
@@ -30,9 +31,11 @@ type Props = {
   description: string;
   button?: ButtonRecord | false;
   children?: ReactNode;
+  /** Below the button. */
+  footer?: ReactNode;
 };
 
-function StateCard({ image, title, description, button, children }: Props) {
+function StateCard({ image, title, description, button, children, footer }: Props) {
   return (
     <Card disableShadow>
       <View style={styles.card}>
@@ -45,6 +48,7 @@ function StateCard({ image, title, description, button, children }: Props) {
         </Text>
         {children}
         {button && <Button mt="S" {...button} />}
+        {footer}
       </View>
     </Card>
   );
@@ -130,6 +134,7 @@ export function CreditProgressComponent({ application }: { application: CreditAp
             navigateToCreditDocumentsUploadJourney({ type: 'CREDIT_APPLICATION', applicationId: application.id }),
         }
       }
+      footer={<WithdrawApplication applicationId={application.id} />}
     >
       {needsDocuments &&
         latest.reasons.map(({ documentType, reason }) => (

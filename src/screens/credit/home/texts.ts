@@ -49,10 +49,18 @@ const texts = defineTexts({
   },
   'lending.creditAccount.documents.title': { en: 'We need some documents', zh: '請提交文件' },
   'lending.creditAccount.documents.description': {
-    en: 'Send us these, and we’ll go on with your application.',
-    zh: '收到以下文件後，我們便會繼續處理你的申請。',
+    en: 'Send us these within 30 days of our request, and we’ll go on with your application.',
+    zh: '請於我們提出要求後 30 日內提交以下文件，我們便會繼續處理你的申請。',
   },
   'lending.creditAccount.documents.button': { en: 'Upload documents', zh: '上載文件' },
+  'lending.creditAccount.withdraw.button': { en: 'Cancel application', zh: '取消申請' },
+  'lending.creditAccount.withdraw.title': { en: 'Cancel this application?', zh: '取消此申請？' },
+  'lending.creditAccount.withdraw.description': {
+    en: 'We’ll stop reviewing it. You can apply again at any time.',
+    zh: '我們會停止審批。你可隨時重新申請。',
+  },
+  'lending.creditAccount.withdraw.confirm': { en: 'Yes, cancel it', zh: '確定取消' },
+  'lending.creditAccount.withdraw.keep': { en: 'Keep it', zh: '保留申請' },
   'lending.hub.title': { en: 'Borrow with Kiv Credit', zh: '以 Kiv 信貸借貸' },
   'lending.credit.balanceTransfer.prompt.header': { en: 'Balance transfer', zh: '結餘轉戶' },
   'lending.credit.balanceTransfer.prompt.description': {
