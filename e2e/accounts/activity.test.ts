@@ -67,7 +67,7 @@ journey(
     await page.getByRole('radio', { name: 'Money in' }).click();
     await button(page, 'Apply').click();
     await row(page, /Indigo Studio.*\+627\.60.*Refunded/).click();
-    await see(page, '1% overseas fee deducted');
+    await see(page, '1% overseas fee returned');
     await row(page, /Indigo Studio.*-627\.60/).click();
     await see(page, '1% overseas fee included');
     await back(page);

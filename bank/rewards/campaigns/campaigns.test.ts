@@ -98,6 +98,8 @@ test('Ada has a campaign in each state', async (t) => {
 test('a campaign comes round, and is earned anew', async (t) => {
   const { bank, practice, as } = await startTestBank(t);
   const rewards = () => activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));
+  const takenBack = () =>
+    activitiesOf(bank, CAST.carmen.id).filter(({ movement, amount }) => movement === 'DEBIT' && amount === '40');
   const earn = async () => {
     await as('carmen').read(...register(['TREATS'], String(rewards().length)));
     for (let treat = 0; treat < 8; treat++) await practice.spend('carmen', { kind: 'purchase', amount: '30' });
@@ -113,6 +115,10 @@ test('a campaign comes round, and is earned anew', async (t) => {
   assert.equal(rewards().length, 2);
   const { joinedCampaigns } = await as('carmen').read(JOINED);
   assert.equal(joinedCampaigns.length, 1);
+
+  const before = takenBack().length;
+  for (let treat = 0; treat < 16; treat++) await practice.spend('carmen', { kind: 'refund', amount: '30' });
+  assert.equal(takenBack().length - before, 2);
 });
 
 test('what Discover offers can be joined on that day', async (t) => {

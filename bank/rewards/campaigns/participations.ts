@@ -149,11 +149,11 @@ export function* duePrizes(bank: Bank): Iterable<DueWork> {
   }
 }
 
-/** A refund that undoes a reward takes it back. It can be earned again while the campaign runs. */
+/** A refund that undoes a reward takes it back, in whichever season. It can be earned again while the campaign runs. */
 export function countRefund(bank: Bank, { id: purchaseId, customerId, timestamp }: Purchase): void {
-  for (const participation of participationsOf(bank, customerId)) {
+  for (const participation of bank.state.campaigns.participations) {
     const campaign = campaignOf(participation.code);
-    if (!participation.rewardedAt || !campaign) continue;
+    if (participation.customerId !== customerId || !participation.rewardedAt || !campaign) continue;
     if (!isWithin(countedPeriod(bank, participation, campaign), timestamp)) continue;
     if (achievementOf(progressIn(bank, participation, campaign))) continue;
     const accountId = mainAccountOf(bank, customerId).id;

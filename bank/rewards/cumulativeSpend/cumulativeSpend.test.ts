@@ -19,6 +19,11 @@ const CASES: [steps: string[], rewards: string[]][] = [
     ['join', 'purchase 3000', 'refund 1', 'purchase 10'],
     ['30', '-30', '30'],
   ],
+  // By then, the campaign has come round.
+  [
+    ['join', 'purchase 3000', 'wait 30', 'refund 3000'],
+    ['30', '-30'],
+  ],
 ];
 
 for (const [steps, rewards] of CASES) {
@@ -27,6 +32,7 @@ for (const [steps, rewards] of CASES) {
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'join') await as('carmen').read(JOIN);
+      else if (kind === 'wait') await practice.advanceClock({ days: Number(amount) });
       else await practice.spend('carmen', { kind: kind === 'refund' ? kind : 'purchase', amount });
       await practice.advanceClock({ seconds: 1 });
     }

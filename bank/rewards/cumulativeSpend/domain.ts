@@ -4,7 +4,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { postOf, progressTextsOf, SPEND_CAMPAIGNS } from './catalogue.ts';
-import { countPurchase, enrolmentIn, isRunning, progressOf, promoCampaignOf } from './progress.ts';
+import { countPurchase, countRefund, enrolmentIn, isRunning, progressOf, promoCampaignOf } from './progress.ts';
 
 export const cumulativeSpend: Domain = {
   name: 'cumulativeSpend',
@@ -18,7 +18,7 @@ export const cumulativeSpend: Domain = {
     };
   },
   onPurchase: countPurchase,
-  onRefund: countPurchase,
+  onRefund: countRefund,
   eligibleCampaigns: (bank, { id }) =>
     SPEND_CAMPAIGNS.filter((campaign) => isRunning(bank, campaign)).map((campaign) => {
       const { campaignStartsAt, campaignEndsAt } = promoCampaignOf(bank, campaign);

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { book, type Description } from '../../activities/activities.ts';
+import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
@@ -30,8 +30,8 @@ declare module '../../frame/events.ts' {
   }
 }
 
-const periodOf = (bank: Bank, { days }: SpendCampaign) =>
-  periodAt(bank.state.cumulativeSpend.openedOn, days, bank.clock.now());
+const periodOf = (bank: Bank, { days }: SpendCampaign, at: Date | string = bank.clock.now()) =>
+  periodAt(bank.state.cumulativeSpend.openedOn, days, at);
 
 export const isRunning = (bank: Bank, campaign: SpendCampaign) => isWithin(periodOf(bank, campaign), bank.clock.now());
 
@@ -78,33 +78,44 @@ export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
 }
 
 export const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal =>
-  spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign).until });
+  spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign, joinedAt).until });
 
-/** Each tier is paid once, when a purchase reaches it. A refund that undoes it takes the reward back if it is there. */
-export function countPurchase(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
-  const { id: main } = mainAccountOf(bank, customerId);
+/** Each tier is paid once, when a purchase reaches it. */
+export function countPurchase(bank: Bank, { customerId }: Purchase): void {
   for (const campaign of SPEND_CAMPAIGNS) {
     const enrolment = enrolmentIn(bank, customerId, campaign.id);
     if (!enrolment) continue;
     const spent = spentIn(bank, campaign, enrolment);
-    for (const { id, thresholdValue, rewardValue } of tiersOf(campaign)) {
-      const isReached = spent.gte(thresholdValue);
-      if (isReached === Boolean(enrolment.rewardedAt[id])) continue;
-      const money = { unit: 'HKD', amount: rewardValue } as const;
-      if (isReached) {
-        enrolment.rewardedAt[id] = bank.clock.now().toISOString();
-        const stageEndDate = lastMomentOf(periodOf(bank, campaign));
-        const reward: Description = {
+    for (const { id, thresholdValue, rewardValue: amount } of tiersOf(campaign)) {
+      if (enrolment.rewardedAt[id] || spent.lt(thresholdValue)) continue;
+      enrolment.rewardedAt[id] = bank.clock.now().toISOString();
+      book(
+        bank,
+        { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount },
+        {
           __typename: 'ActivityCampaignReward',
           customerId,
           category: 'Promotions',
-          stageEndDate,
+          stageEndDate: lastMomentOf(periodOf(bank, campaign)),
           movement: 'CREDIT',
-        };
-        book(bank, { ...money, from: BankAccounts.rewards, to: main }, reward);
-      } else if (takeBackWhole(bank, { ...money, customerId, accountId: main, purchaseId })) {
+        },
+      );
+    }
+    bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
+  }
+}
+
+/** A refund that undoes a tier takes its reward back if it is there, also after the campaign has come round. */
+export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
+  const { id: accountId } = mainAccountOf(bank, customerId);
+  for (const enrolment of bank.state.cumulativeSpend.enrolments) {
+    const campaign = spendCampaignOf(enrolment.campaignId);
+    if (!campaign || enrolment.customerId !== customerId) continue;
+    const spent = spentIn(bank, campaign, enrolment);
+    for (const { id, thresholdValue, rewardValue: amount } of tiersOf(campaign)) {
+      if (!enrolment.rewardedAt[id] || spent.gte(thresholdValue)) continue;
+      if (takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount, purchaseId }))
         delete enrolment.rewardedAt[id];
-      }
     }
     bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
   }

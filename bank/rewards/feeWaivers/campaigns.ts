@@ -5,7 +5,7 @@ import type { Wording } from '../../content/DomainContent.ts';
 import type { Post } from '../../content/posts/Post.ts';
 import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
 
-type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
+export type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
 
 export interface FeeWaiver {
   readonly id: string;

@@ -8,11 +8,12 @@ import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
 import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
-import { type Campaign, dueRefunds } from './refunds.ts';
+import { type Campaign, countRefund, dueRefunds, type WaivedFee } from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
     feeWaivers: Campaign[];
+    waivedFees: WaivedFee[];
   }
 }
 
@@ -27,6 +28,7 @@ export const feeWaivers: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   content: { posts: FEE_WAIVERS.map(postOf) },
   seed({ state, clock }) {
+    state.waivedFees = [];
     state.feeWaivers = FEE_WAIVERS.map(({ id, daysLeft }) => ({
       id,
       campaignStartsAt: startOfDay(addDays(clock.today(), daysLeft + 1 - DAYS_OF_A_CAMPAIGN)),
@@ -38,8 +40,10 @@ export const feeWaivers: Domain = {
   closure: {
     close({ state }, customerId) {
       for (const { joinedAt } of state.feeWaivers) delete joinedAt[customerId];
+      state.waivedFees = state.waivedFees.filter((waived) => waived.customerId !== customerId);
     },
   },
+  onRefund: countRefund,
   dueWork: dueRefunds,
   resolvers: {
     Query: {

@@ -44,9 +44,14 @@ test('the fee within purchases abroad comes back, without what was refunded of t
     await practice.spend('carmen', { kind, amount: kind === 'refund' ? '1010' : '8080' });
   }
   await practice.advanceClock({ days: 13 });
-  const fees = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFeeTransaction'));
-  assert.deepEqual(
-    fees.filter(({ movement }) => movement === 'CREDIT').map(({ amount }) => amount),
-    ['70'],
-  );
+  const fees = (direction: 'CREDIT' | 'DEBIT') =>
+    activitiesOf(bank, CAST.carmen.id)
+      .filter(isKind('ActivityFeeTransaction'))
+      .filter(({ movement, activityFeeType }) => movement === direction && activityFeeType === 'UNKNOWN')
+      .map(({ amount }) => amount);
+  assert.deepEqual(fees('CREDIT'), ['70']);
+
+  // The merchant gives the fee back with the price, and below the target none is waived.
+  for (const amount of ['1010', '101', '5959']) await practice.spend('carmen', { kind: 'refund', amount });
+  assert.deepEqual(fees('DEBIT'), ['60', '10']);
 });

@@ -1,11 +1,14 @@
-import { type Activity, activitiesOf, book } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { type Activity, activitiesOf, book, type Description } from '../../activities/activities.ts';
+import { BankAccounts, canAfford } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
+import type { Purchase } from '../../cards/spend.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { FEE_WAIVERS, type FeeWaiver } from './campaigns.ts';
+import { FEE_WAIVERS, type Fee, type FeeWaiver } from './campaigns.ts';
 
 export interface Campaign {
   readonly id: string;
@@ -16,34 +19,64 @@ export interface Campaign {
   isSettled: boolean;
 }
 
+/** A fee that a customer got back, and the days of spending that earned it. */
+export interface WaivedFee {
+  readonly customerId: string;
+  readonly waiverId: string;
+  readonly activityId: string;
+  readonly from: string;
+  readonly until: string;
+  amount: string;
+}
+
 /** The fee within a purchase comes back with whatever the merchant refunds. */
 const asKept = (bank: Bank, activity: Activity): Activity =>
   activity.__typename === 'ActivityMerchantCardTransaction'
     ? { ...activity, amount: keptOf(bank, activity.customerId, activity.id).toFixed() }
     : activity;
 
-function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
-  if (spentByCard(bank, customerId, { from: joinedAt, until: campaign.campaignEndsAt }).lt(waiver.target)) return;
+const hasReached = (bank: Bank, waiver: FeeWaiver, { customerId, from, until }: Omit<WaivedFee, 'amount'>) =>
+  spentByCard(bank, customerId, { from, until }).gte(waiver.target);
 
+const describe = (customerId: string, fee: Fee, movement: 'CREDIT' | 'DEBIT'): Description => ({
+  __typename: 'ActivityFeeTransaction',
+  customerId,
+  movement,
+  category: 'FeesCharges',
+  activityFeeType: fee.activityFeeType,
+  activityFeeOrigin: fee.activityFeeOrigin,
+});
+
+function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
+  const { campaignStartsAt, campaignEndsAt: until } = campaign;
   const ofPeriod = activitiesOf(bank, customerId).filter(
-    ({ timestamp }) => timestamp >= campaign.campaignStartsAt && timestamp <= campaign.campaignEndsAt,
+    ({ timestamp }) => timestamp >= campaignStartsAt && timestamp <= until,
   );
   for (const activity of ofPeriod) {
+    const waived = { customerId, waiverId: waiver.id, activityId: activity.id, from: joinedAt, until };
+    if (!hasReached(bank, waiver, waived)) return;
     const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
     if (!fee || Number(fee.amount) <= 0) continue;
-    book(
-      bank,
-      { from: BankAccounts.fees, to: activity.fromAccountId, unit: 'HKD', amount: fee.amount },
-      {
-        __typename: 'ActivityFeeTransaction',
-        customerId,
-        movement: 'CREDIT',
-        category: 'FeesCharges',
-        activityFeeType: fee.activityFeeType,
-        activityFeeOrigin: fee.activityFeeOrigin,
-      },
-      'REFUNDED',
-    );
+    const { amount } = fee;
+    const transfer = { from: BankAccounts.fees, to: activity.fromAccountId, unit: 'HKD', amount } as const;
+    book(bank, transfer, describe(customerId, fee, 'CREDIT'), 'REFUNDED');
+    bank.state.waivedFees.push({ ...waived, amount });
+  }
+}
+
+/** A merchant's refund brings the fee within it back by itself, and may undo the target: what was waived is due again. */
+export function countRefund(bank: Bank, { customerId }: Purchase): void {
+  for (const waived of bank.state.waivedFees.filter((each) => each.customerId === customerId)) {
+    const waiver = FEE_WAIVERS.find(({ id }) => id === waived.waiverId);
+    const activity = activitiesOf(bank, customerId).find(({ id }) => id === waived.activityId);
+    const fee = activity && waiver?.feeIn(asKept(bank, activity));
+    if (!fee || !waiver) continue;
+    const earned = hasReached(bank, waiver, waived) ? fee.amount : '0';
+    const amount = Decimal.sub(waived.amount, earned);
+    const { id: from } = mainAccountOf(bank, customerId);
+    if (amount.lte(0) || !canAfford(bank, from, 'HKD', amount)) continue;
+    book(bank, { from, to: BankAccounts.fees, unit: 'HKD', amount }, describe(customerId, fee, 'DEBIT'));
+    waived.amount = earned;
   }
 }
 

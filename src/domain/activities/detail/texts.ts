@@ -55,8 +55,8 @@ const texts = defineTexts({
     zh: '已包括 {crossBorderFeeRate} 海外交易費',
   },
   'transactions.activityDetail.fields.crossBorderFeeRateDeduction': {
-    en: '{crossBorderFeeRate} overseas fee deducted',
-    zh: '已扣除 {crossBorderFeeRate} 海外交易費',
+    en: '{crossBorderFeeRate} overseas fee returned',
+    zh: '已退還 {crossBorderFeeRate} 海外交易費',
   },
   'transactions.activityDetail.fields.fees': { en: 'Fees', zh: '費用' },
   'transactions.activityDetail.fields.statementName': { en: 'Shown on statement as', zh: '月結單顯示名稱' },
