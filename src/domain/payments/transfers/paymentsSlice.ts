@@ -1,7 +1,7 @@
 import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 import { type FlowState, withoutLastStep, withStep } from '#/core/state/flow/flowState';
-import type { RootState } from '#/core/state/types';
+import type { AppThunk, RootState } from '#/core/state/types';
 import { type ApproveRequestData, ApproveRequestSteps, initialApproveRequestData } from './approveRequestFlow';
 import { BLANK_PAYMENT, initialData, type PaymentData, type SourceAccount } from './PaymentData';
 import type { PaymentSteps } from './PaymentSteps';
@@ -77,8 +77,14 @@ const setAnyData = createAction<{ key: keyof Data; value: unknown }>('PAYMENTS/S
 export const setData = <Key extends keyof Data>(key: Key, value: Data[Key]) => setAnyData({ key, value });
 /** Keys that the record lacks keep their values. */
 export const setDataBatch = createAction<Partial<Data>>('PAYMENTS/SET_DATA_BATCH');
-/** Whatever was chosen or typed for another payee is gone; the terms of the flow stay. */
-export const startPayment = (payment: Partial<PaymentData>) => setDataBatch({ ...BLANK_PAYMENT, ...payment });
+/** Whatever was chosen or typed for another payee is gone, a laisee's greeting too; the terms of the flow stay. */
+export const startPayment =
+  (payment: Partial<PaymentData>): AppThunk =>
+  (dispatch, getState) => {
+    const { laisee } = getState().payments.payment.data;
+    const unwritten = laisee && { ...laisee, message: '', isPair: false };
+    dispatch(setDataBatch({ ...BLANK_PAYMENT, laisee: unwritten, ...payment }));
+  };
 export const preselectFromAccount = createAction<SourceAccount>('PAYMENTS/PRESELECT_FROM_ACCOUNT');
 export const resetFlow = createAction('PAYMENTS/RESET_FLOW');
 export const setIsLoading = createAction<boolean>('PAYMENTS/IS_LOADING');

@@ -1,10 +1,11 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
+import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkBillAmount, getBillBoundsError } from './flow/amountChecks';
-import { billPaymentInitialState } from './flow/billPaymentSlice';
+import { billPaymentInitialState, chooseMerchant, setData } from './flow/billPaymentSlice';
 import { toBillSchedule } from './flow/billSchedule';
 import { makeBillPaymentV3, toBillOrder } from './flow/makeBillPaymentV3';
 import { useFrozenRule } from './rules/useFrozenRule';
@@ -108,17 +109,33 @@ test('a rule that has begun freezes a minute before the Hong Kong day of its nex
   jest.useRealTimers();
 });
 
+const merchant: BillMerchant = {
+  __typename: 'BillMerchant',
+  merchantNo: '9105',
+  merchantName: { __typename: 'EpscoText', en: 'Beacon Broadband', zh: '燈塔寬頻' },
+  categoryCode: '1',
+  kivCategoryCode: 'BillsUtilities',
+  merchantLogoId: null,
+  bills: [],
+};
+
+test('the bill of another merchant starts without the plan of the one before', () => {
+  const { dispatch, getState } = createTestStore();
+  const data = () => getState().billPayment.data;
+  dispatch(chooseMerchant(merchant));
+  dispatch(setData('fromAccount', credit));
+  dispatch(setData('amount', 198));
+  dispatch(setData('frequency', 'MONTHLY'));
+  dispatch(chooseMerchant(merchant));
+  expect(data()).toMatchObject({ amount: 198, frequency: 'MONTHLY' });
+
+  dispatch(chooseMerchant({ ...merchant, merchantNo: '9106' }));
+  expect(data()).toMatchObject({ merchant: { merchantNo: '9106' }, fromAccount: credit });
+  expect([data().amount, data().frequency]).toEqual([undefined, undefined]);
+});
+
 test('a bill that repeats from today is the same order after midnight, and another one when it starts later', () => {
   jest.useFakeTimers();
-  const merchant: BillMerchant = {
-    __typename: 'BillMerchant',
-    merchantNo: '9105',
-    merchantName: { __typename: 'EpscoText', en: 'Beacon Broadband', zh: '燈塔寬頻' },
-    categoryCode: '1',
-    kivCategoryCode: 'BillsUtilities',
-    merchantLogoId: null,
-    bills: [],
-  };
   const data = { ...billPaymentInitialState.data, merchant, fromAccount: credit, amount: 198, toBillNumber: '8055' };
   const recurringEndCondition = { type: 'NUMBER_OF_TRANSACTIONS', count: 3 } as const;
   function identify(now: string, dateToTransfer?: string) {

@@ -6,6 +6,7 @@ import { defineFlowSlice } from '#/core/state/flow/defineFlowSlice';
 import type { FlowState } from '#/core/state/flow/flowState';
 import type { AppThunk, RootState } from '#/core/state/types';
 import type { BillMerchantFragment, BillTypeFragment } from '#/domain/bills/billRecords.generated';
+import { getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import type { RecurringEndCondition } from '#/domain/payments/transfers/RecurringEndOptions';
 import { BillPaymentSteps, billPaymentNavigationFlow } from './billPaymentFlow';
@@ -49,7 +50,10 @@ export const billPaymentInitialState: BillPaymentState = {
   data: { searchInput: '', currency: 'HKD', toBillNumber: '', shouldIncludeCreditAccount: false },
 };
 
-export const resetFormInput = createAction('BILL_PAYMENT/RESET_FORM_INPUT', (key: DataKey) => withPayload({ key }));
+/** Whatever was typed or planned for another merchant's bill is gone; the account stays. */
+export const chooseMerchant = createAction('BILL_PAYMENT/CHOOSE_MERCHANT', (merchant: BillMerchantFragment) =>
+  withPayload({ merchant }),
+);
 
 export const setPreselectedFromAccount = createAction(
   'BILL_PAYMENT/SET_PRESELECTED_FROM_ACCOUNT',
@@ -64,9 +68,12 @@ const flow = defineFlowSlice({
   stepOrder: billPaymentNavigationFlow,
   select: selectBillPayment,
   ownReducer(state, action) {
-    if (resetFormInput.match(action)) {
-      const { key } = action.payload;
-      return { ...state, data: { ...state.data, [key]: billPaymentInitialState.data[key] } };
+    if (chooseMerchant.match(action)) {
+      const { merchant } = action.payload;
+      const { searchInput, fromAccount, shouldIncludeCreditAccount } = state.data;
+      if (merchant.merchantNo === state.data.merchant?.merchantNo) return state;
+      const kept = { searchInput, fromAccount, shouldIncludeCreditAccount };
+      return { ...state, data: { ...billPaymentInitialState.data, ...kept, merchant, bill: getOnlyBillType(merchant) } };
     }
     if (!setPreselectedFromAccount.match(action)) return state;
     return { ...state, data: { ...state.data, fromAccount: action.payload.preselectedFromAccount } };

@@ -1,10 +1,10 @@
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { type BillMerchant, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import type { BillMerchant } from '#/domain/bills/merchants/merchantTerms';
 import { useBillMerchants } from '#/domain/bills/merchants/useBillMerchants';
 import { TransitionTypes } from '../flow/billPaymentFlow';
-import { moveToNextStep, resetFormInput, selectBillPayment, setData } from '../flow/billPaymentSlice';
+import { chooseMerchant, moveToNextStep, selectBillPayment, setData } from '../flow/billPaymentSlice';
 import { MerchantList } from '../merchants/MerchantList';
 
 export function ChooseMerchant() {
@@ -13,12 +13,7 @@ export function ChooseMerchant() {
   const { merchants, hasError, refetch } = useBillMerchants();
 
   function choose(merchant: BillMerchant) {
-    if (merchant.merchantNo !== data.merchant?.merchantNo) {
-      dispatch(setData('merchant', merchant));
-      dispatch(setData('bill', getOnlyBillType(merchant)));
-      dispatch(resetFormInput('toBillNumber'));
-      dispatch(resetFormInput('amount'));
-    }
+    dispatch(chooseMerchant(merchant));
     dispatch(moveToNextStep(TransitionTypes.NEXT));
   }
 

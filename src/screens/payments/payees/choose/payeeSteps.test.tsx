@@ -3,7 +3,13 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { GetPayeesDocument } from '#/domain/payments/payees/payees.generated';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
-import { jumpToStep, paymentDataSelector, setActiveFlow, setData } from '#/domain/payments/transfers/paymentsSlice';
+import {
+  jumpToStep,
+  paymentDataSelector,
+  setActiveFlow,
+  setData,
+  setDataBatch,
+} from '#/domain/payments/transfers/paymentsSlice';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -70,12 +76,14 @@ test('a look-up replaces all that was known of the payee before', async () => {
     selectedEvent: 'CUSTOMER_INITIATED_MERCHANT_PAYMENT',
     isRealTime: true,
   });
-  await act(async () => void store.dispatch(setData('amount', 50)));
+  const laisee = { coverId: 'cny202603', message: 'Get well, Mum', isPair: true };
+  await act(async () => void store.dispatch(setDataBatch({ amount: 50, laisee })));
   expect(await choose(({ payAdHoc }) => payAdHoc(phone('55500202')))).toMatchObject({
     selectedEvent: 'OK',
     isRealTime: undefined,
     fpsMerchantName: undefined,
     amount: undefined,
+    laisee: { coverId: 'cny202603', message: '', isPair: false },
   });
   expect(await choose(({ payAdHoc }) => payAdHoc({ email: 'HoiYan@example.com' }))).toMatchObject({
     payee: { name: 'Hoi Yan' },
