@@ -73,7 +73,10 @@ const flow = defineFlowSlice({
       const { searchInput, fromAccount, shouldIncludeCreditAccount } = state.data;
       if (merchant.merchantNo === state.data.merchant?.merchantNo) return state;
       const kept = { searchInput, fromAccount, shouldIncludeCreditAccount };
-      return { ...state, data: { ...billPaymentInitialState.data, ...kept, merchant, bill: getOnlyBillType(merchant) } };
+      return {
+        ...state,
+        data: { ...billPaymentInitialState.data, ...kept, merchant, bill: getOnlyBillType(merchant) },
+      };
     }
     if (!setPreselectedFromAccount.match(action)) return state;
     return { ...state, data: { ...state.data, fromAccount: action.payload.preselectedFromAccount } };

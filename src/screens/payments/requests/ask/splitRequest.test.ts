@@ -24,3 +24,16 @@ test.each([
     error,
   ]);
 });
+
+test('people who are chosen in another order are asked for the same amounts', () => {
+  const people = [null, null, null].map(person);
+  const [before, again] = [people, people.toReversed()].map((requestees) =>
+    Object.fromEntries(
+      splitRequest({ totalAmount: 100, includeMyShare: false, requestees }).requestees.map(({ key, amount }) => [
+        key,
+        amount,
+      ]),
+    ),
+  );
+  expect(again).toEqual(before);
+});

@@ -15,9 +15,11 @@ const fromCents = (cents: number) => Decimal.div(cents, 100).toNumber();
 export const getSumRequestAmount = (requestees: readonly Requestee[]): number =>
   Decimal.sum(0, ...requestees.map(({ amount }) => amount)).toNumber();
 
+const byPerson = (a: Requestee, b: Requestee) => ((a.payeeKey ?? a.key) < (b.payeeKey ?? b.key) ? -1 : 1);
+
 /**
  * Typed amounts stand, and the others share the rest equally. Cents that do not divide are the customer's own, or
- * else go one each to the first people on the list.
+ * else go one each to the same people, in whatever order they were chosen: the same request must have the same shares.
  */
 export function splitRequest(data: Pick<RequestPaymentData, 'totalAmount' | 'requestees' | 'includeMyShare'>): Split {
   const { totalAmount, requestees, includeMyShare } = data;
@@ -28,12 +30,12 @@ export function splitRequest(data: Pick<RequestPaymentData, 'totalAmount' | 'req
   const toShare = heads > 0 ? Math.max(rest, 0) : 0;
   const each = Math.floor(toShare / Math.max(heads, 1));
   const odd = toShare - each * heads;
+  const withOddCent = includeMyShare ? [] : [...sharing].sort(byPerson).slice(0, odd);
 
   return {
     requestees: requestees.map((requestee) => {
       if (requestee.amountCustomized) return requestee;
-      const takesOddCent = !includeMyShare && sharing.indexOf(requestee) < odd;
-      return { ...requestee, amount: fromCents(each + Number(takesOddCent)) };
+      return { ...requestee, amount: fromCents(each + Number(withOddCent.includes(requestee))) };
     }),
     myShare: includeMyShare ? fromCents(each + odd) : 0,
     leftOver: fromCents(rest - toShare),
