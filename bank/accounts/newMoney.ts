@@ -114,7 +114,7 @@ function openPurse(isRecent: (then: string, now: string) => boolean) {
  */
 export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
   const { days, since = '', until = bank.clock.now().toISOString(), uses = [] } = question;
-  const own = new Map(accountsOf(bank, customerId).map(({ id, kind }) => [id, kind]));
+  const own = new Set(accountsOf(bank, customerId).map(({ id }) => id));
   const isRecent = (then: string, now: string) => then >= since && then >= startOfDay(addDays(dayOf(now), -days));
   const purse = openPurse(isRecent);
   const activities = bank.state.activities.filter((activity) => activity.customerId === customerId);
@@ -138,8 +138,8 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     if (!isCurrency(currency)) return;
     const money = { at, currency, left: new Decimal(activity.amount) };
     if (activity.__typename === 'ActivityFxConversionTransaction') {
-      // New money stays new in another currency. What was exchanged out of Ramplet was in use.
-      if (!isSettled(activity) || own.get(from) === 'bonusInterest') return;
+      // New money stays new in another currency.
+      if (!isSettled(activity)) return;
       const price = money.left.div(activity.sellAmount);
       const sold = purse.use({ at, currency: activity.sellCurrency, left: new Decimal(activity.sellAmount) });
       for (const part of sold) purse.put({ at: part.at, currency, left: part.left.times(price) });

@@ -8,6 +8,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/memberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { newFundsOf } from './newFunds.ts';
 import { CAMPAIGNS, enrol as join } from './ramplet.ts';
 import { timeDepositsOf } from './timeDeposits.ts';
 
@@ -63,7 +64,7 @@ test('an enrolment goes by the bank’s own figures', async (t) => {
   }
 });
 
-test('new funds that were exchanged earn no bonus, and the rest is paid out', async (t) => {
+test('new funds that were exchanged earn no bonus and stay new, and the rest is paid out', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.frankie;
   const main = mainAccountOf(bank, id);
@@ -76,6 +77,8 @@ test('new funds that were exchanged earn no bonus, and the rest is paid out', as
     { ...deal, ...pair, sellAmount: '7800', buyAmount: '1000' },
     { conversionTransactionType: 'MARKET_ORDER' },
   );
+  const newFunds = (['HKD', 'USD'] as const).map((unit) => newFundsOf(bank, id, unit).newFundsAmount.toNumber());
+  assert.deepEqual(newFunds, [0, 1000]);
   const back = { ...deal, fromAccountId: main.id, toAccountId: accountId, sellAmount: '100', buyAmount: '780' };
   assert.equal(obstacleTo(bank, { ...back, sellCurrency: 'USD', buyCurrency: 'HKD' }), 'ACCOUNT_NOT_USABLE');
 

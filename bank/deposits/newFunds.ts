@@ -43,6 +43,11 @@ export function spendNewFunds(bank: Bank, placement: Omit<Placement, 'at'>): voi
   bank.state.newFundsPlacements.push({ ...placement, at: bank.clock.now().toISOString() });
 }
 
+/** What is taken out before it has earned its bonus is new again. */
+export function keepPlaced({ state }: Bank, accountId: string, amount: string): void {
+  for (const placement of state.newFundsPlacements) if (placement.accountId === accountId) placement.amount = amount;
+}
+
 /** For money that never earned its bonus. */
 export function restoreNewFunds({ state }: Bank, accountId: string): void {
   state.newFundsPlacements = state.newFundsPlacements.filter((placement) => placement.accountId !== accountId);

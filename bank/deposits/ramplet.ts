@@ -16,7 +16,7 @@ import type {
 import { addDays, later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { settleDependents } from '../offboarding/endings.ts';
-import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
+import { keepPlaced, restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import { notifyEnrolled, notifyRewarded } from './notifications.ts';
 import { interestOn } from './products.ts';
 
@@ -141,7 +141,9 @@ export const rewardOf = ({ phases, balance, rewardType, denomination }: Enrolmen
 /** Money that is moved out before the end earns no bonus. */
 export function followEnrolledBalance(bank: Bank, accountId: string): void {
   const enrolment = bank.state.enrolments.find((entry) => entry.accountId === accountId && entry.status === 'ACTIVE');
-  if (enrolment) enrolment.balance = balanceOf(bank, accountId, enrolment.denomination).toFixed();
+  if (!enrolment) return;
+  enrolment.balance = balanceOf(bank, accountId, enrolment.denomination).toFixed();
+  keepPlaced(bank, accountId, enrolment.balance);
 }
 
 /** Gives the reward, if it earned one. */
