@@ -43,10 +43,9 @@ export function executeOnce<Answer extends object>(
 ): Answer {
   if (!requestId) throw invalidInput('The request has no id.');
   const key = `${customerId} ${operation} ${requestId}`;
-  if (!bank.state.answers[key]) {
-    bank.state.answers[key] = JSON.stringify(attempt(work));
-    bank.saveNow();
-  }
+  bank.state.answers[key] ??= JSON.stringify(attempt(work));
+  // For a repeat too: the disk may have been full the first time.
+  bank.saveNow();
 
   const first: FirstAnswer<Answer> = JSON.parse(bank.state.answers[key]);
   if ('answer' in first) return first.answer;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmdirSync } from 'node:fs';
 import { test } from 'node:test';
 import { startTestBank, temporaryStateFile } from '../testing/startTestBank.ts';
 import { createBank } from './bank.ts';
@@ -52,6 +52,40 @@ test('an order is on the disk before anybody hears of it', (t) => {
   const { state } = JSON.parse(readFileSync(stateFile, 'utf8'));
   assert.equal(state.clockOffsetMs, 7);
   assert.deepEqual(Object.keys(state.answers), ['ada pay 1']);
+});
+
+test('with a full disk no order is reported as done, and it is not done twice afterwards', (t) => {
+  const stateFile = temporaryStateFile(t);
+  const bank = createBank([], stateFile);
+  t.after(bank.close);
+  const work = t.mock.fn(() => ({ id: 'receipt' }));
+  const pay = () => executeOnce(bank, { customerId: 'ada', operation: 'pay', requestId: '1' }, work);
+
+  const obstacle = `${stateFile}.new`;
+  mkdirSync(obstacle);
+  for (const attempt of ['first', 'repeat']) assert.throws(pay, /EISDIR/, attempt);
+  rmdirSync(obstacle);
+  assert.deepEqual(pay(), { id: 'receipt' });
+  assert.equal(work.mock.callCount(), 1);
+});
+
+test('a change that cannot be written is tried again, and ends nothing', (t) => {
+  t.mock.timers.enable({ apis: ['setTimeout'] });
+  const report = t.mock.method(console, 'error', () => {});
+  let isFull = true;
+  const write = t.mock.fn(() => {
+    if (isFull) throw new Error('ENOSPC');
+  });
+  const saving = createSaving(write);
+
+  saving.soon();
+  for (const _ of [1, 2]) t.mock.timers.tick(1000);
+  assert.ok(write.mock.callCount() >= 2);
+  assert.equal(report.mock.callCount(), 1);
+  isFull = false;
+  t.mock.timers.tick(1000);
+  assert.equal(write.mock.calls.at(-1)?.error, undefined);
+  saving.end();
 });
 
 test('a question saves nothing, a change does', async (t) => {

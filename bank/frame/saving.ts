@@ -9,22 +9,37 @@ export function createSaving(write: () => void) {
   let timer: NodeJS.Timeout | undefined;
   let waitMs = SHORTEST_WAIT_MS;
   let hasEnded = false;
+  let hasFailed = false;
 
   function writeNow() {
     clearTimeout(timer);
     timer = undefined;
     const start = performance.now();
     write();
+    hasFailed = false;
     const wantedMs = (performance.now() - start) / SHARE_OF_TIME;
     waitMs = Math.min(Math.max(SHORTEST_WAIT_MS, wantedMs), LONGEST_WAIT_MS);
+  }
+
+  /** Nobody waits for this one. A full disk must not end the bank, which tries again until there is room. */
+  function writeLater() {
+    try {
+      writeNow();
+    } catch (error) {
+      if (!hasFailed) console.error('[bank] The last changes could not be saved yet.', error);
+      hasFailed = true;
+      soon();
+    }
+  }
+
+  function soon() {
+    if (!hasEnded) timer ??= setTimeout(writeLater, waitMs).unref();
   }
 
   process.on('exit', writeNow);
 
   return {
-    soon() {
-      if (!hasEnded) timer ??= setTimeout(writeNow, waitMs).unref();
-    },
+    soon,
     now: writeNow,
     /** Writes what is left, also what nobody announced. */
     end() {

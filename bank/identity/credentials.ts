@@ -30,7 +30,7 @@ export interface Credentials extends Tries {
   passcodeHash: string | null;
   /** The login in which an applicant chose their first passcode. It may try again after a lost answer. */
   firstPasscodeLoginId?: string;
-  /** Tries from phones that are not bound, by device id, and when the first of them was. */
+  /** Tries from phones that are not bound, by phone, and when the first of them was. */
   elsewhere?: { readonly since: string; readonly phones: Record<string, Tries> };
   /** The bank cannot match faces, so the practice page says what the next selfie shows. */
   nextSelfie: 'customer' | 'stranger' | 'darkness';
@@ -62,8 +62,10 @@ export function triesElsewhere(bank: Bank, customerId: string, deviceId: string)
     credentials.elsewhere = { since: now.toISOString(), phones: {} };
   }
   const { phones } = credentials.elsewhere;
-  phones[deviceId] ??= { wrongPasscodes: 0, wrongSelfies: 0 };
-  const own = phones[deviceId];
+  // A stranger chooses the id, which must not reach what every object has.
+  const name = `phone ${deviceId}`;
+  phones[name] ??= { wrongPasscodes: 0, wrongSelfies: 0 };
+  const own = phones[name];
   for (const kind of ['wrongPasscodes', 'wrongSelfies'] as const) {
     const total = Object.values(phones).reduce((sum, tries) => sum + tries[kind], 0);
     if (total >= MAX_TRIES_ELSEWHERE) own[kind] = MAX_TRIES;

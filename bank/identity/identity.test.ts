@@ -158,6 +158,7 @@ describe('signatures', () => {
 
     bank.clock.advance(25 * HOUR);
     assert.equal(tryElsewhere('ADoS'), wrong);
+    assert.equal(tryElsewhere('ADoS', '__proto__'), wrong, 'a phone by any name');
   });
 
   test('only the phone that was theirs hears that a customer has left', async (t) => {
@@ -174,6 +175,29 @@ describe('signatures', () => {
         codeOf(() => startJourney(bank, purpose, claimant)),
         expected,
       );
+  });
+
+  test('a new passcode ends what somebody has begun with the old one', async (t) => {
+    const { bank, withToken, passcode } = await startWithPhone(t);
+    const { id } = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
+    const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
+    const { change } = await phone.read('mutation { change: createPasscodeChange { challengeId } }');
+    const challenge = bank.state.identity.registrations.at(-1)?.challenge;
+    assert.ok(challenge);
+
+    const sealed = { passcode: seal(CAST_PASSCODE, challenge), newPasscode: seal('481937', challenge) };
+    for (const [step, stage, more] of [
+      ['verify', 'capture', '{ triesLeft }'],
+      ['complete', 'final', ''],
+    ]) {
+      const message = passcode.signed({ stage, challenge: challenge.nonce, ...sealed });
+      const query = `mutation ($input: PasscodeChangeInput!) { ${step}PasscodeChange(input: $input) ${more} }`;
+      await phone.read(query, { input: { challengeId: change.challengeId, message } });
+    }
+    assert.equal(
+      codeOf(() => resumeJourney(bank, id)),
+      'ERR_IAM_101_001',
+    );
   });
 
   for (const [tries, entered, staysBound] of [

@@ -393,8 +393,10 @@ export function finishJourney(bank: Bank, journey: Journey): Proof | null {
 
   if (purpose === 'enrolment') identify(bank, purpose, journey);
   if (deviceId && keys[Aaid.silent]) bindDevice(bank, customerId, { id: deviceId, keys });
-  if (newPasscodeHash) setPasscode(credentialsOf(bank, customerId), newPasscodeHash);
-  if (purpose === 'forgotPasscode') endSessions(bank, customerId);
+  if (newPasscodeHash) {
+    setPasscode(credentialsOf(bank, customerId), newPasscodeHash);
+    endSessions(bank, customerId);
+  }
   record(bank, journey, 'SUCCESS', journey.passed);
   const deed = DEEDS[purpose];
   if (deed) tellOfDeed(bank, customerOf(bank, journey), deed);

@@ -166,10 +166,14 @@ export function letSessionsRunOut(bank: Bank, customerId: string): void {
   logins.push(...last.map((login) => ({ ...login, expiresAt, refreshTokenId: randomId() })));
 }
 
+/** Also what somebody has half proved elsewhere, with a passcode that counts no more. */
+export const endJourneys = (bank: Bank, customerId: string) =>
+  removeWhere(bank.state.identity.journeys, (journey) => journey.customerId === customerId);
+
 /** Everything that could still be turned into a token goes too. */
 export function endSessions(bank: Bank, customerId: string): void {
-  const { logins, ssoSessions, authorizationCodes, journeys } = bank.state.identity;
-  removeWhere(journeys, (journey) => journey.customerId === customerId);
+  const { logins, ssoSessions, authorizationCodes } = bank.state.identity;
+  endJourneys(bank, customerId);
   for (const records of [logins, ssoSessions, authorizationCodes]) {
     removeWhere<{ proof: Proof }>(records, ({ proof }) => proof.customerId === customerId);
   }
