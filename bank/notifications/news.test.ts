@@ -38,6 +38,7 @@ for (const [name, scenario, told] of [
   ['daniel', 'consolidation-rejected', /^PERSONAL_LOAN_APPLICATION_ENDED: .*credit assessment/],
   ['ada', 'loan-called-in', /^LOANONCARD_APPLICATION_UPDATED: The .* is now owed on Kiv Credit/],
   ['ben', 'invest-rejected', /^INVEST_ACCOUNT_UPDATED/],
+  ['ben', 'invest-submitted', /^INVEST_ACCOUNT_UPDATED: .*your address and your employer/],
 ] as const) {
   test(`${name} hears of "${scenario}"`, async (t) => {
     const { bank, practice } = await startTestBank(t);

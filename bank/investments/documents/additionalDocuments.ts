@@ -1,4 +1,5 @@
 import { createUploadForm, findUpload } from '../../base/uploads.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -38,14 +39,37 @@ const REVIEW_TIME = 10 * SECOND;
 /** The address is proven before the employer is asked. */
 const ORDER: readonly InvestmentDocumentType[] = ['ADDRESS_PROOF', 'EMPLOYER_CONSENT'];
 
+const NAMES: Record<InvestmentDocumentType, Wording> = {
+  ADDRESS_PROOF: { en: 'a proof of your address', zh: '住址證明' },
+  EMPLOYER_CONSENT: { en: 'your employer’s consent', zh: '僱主同意書' },
+};
+
 /** Asking for the same document again starts it anew. */
-export function requestDocuments(bank: Bank, { id }: InvestmentAccount, types: readonly InvestmentDocumentType[]) {
+export function noteRequest(bank: Bank, { id }: InvestmentAccount, types: readonly InvestmentDocumentType[]): void {
   const others = bank.state.requestedInvestmentDocuments.filter(
     ({ accountId, type }) => accountId !== id || !types.includes(type),
   );
   const requestedAt = bank.clock.now().toISOString();
   const asked = types.map((type) => ({ accountId: id, type, requestedAt }));
   bank.state.requestedInvestmentDocuments = [...others, ...asked];
+}
+
+export function requestDocuments(
+  bank: Bank,
+  account: InvestmentAccount,
+  types: readonly InvestmentDocumentType[],
+): void {
+  noteRequest(bank, account, types);
+  const names = types.map((type) => NAMES[type]);
+  tellOfAccount(
+    bank,
+    account,
+    { en: 'We need a document from you', zh: '請提交文件' },
+    {
+      en: `Please send us ${names.map(({ en }) => en).join(' and ')}. You can upload it under “Invest”.`,
+      zh: `請於「投資」上載${names.map(({ zh }) => zh).join('及')}。`,
+    },
+  );
 }
 
 const receivedAt = (bank: Bank, { uploadId }: RequestedDocument) => findUpload(bank, uploadId)?.receivedAt;

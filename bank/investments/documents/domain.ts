@@ -9,8 +9,8 @@ import {
   createDocumentForm,
   documentsOf,
   dueDocumentReviews,
+  noteRequest,
   ownInvestmentAccount,
-  requestDocuments,
 } from './additionalDocuments.ts';
 import { investmentStatementsOf, w8BenOf } from './papers.ts';
 
@@ -30,7 +30,7 @@ export const investmentDocuments: Domain = {
     bank.state.requestedInvestmentDocuments = [];
     bank.state.w8BenFormsReadyAt = {};
     const franks = investmentAccountOf(bank, CAST.frankie.id);
-    if (franks) requestDocuments(bank, franks, ['ADDRESS_PROOF']);
+    if (franks) noteRequest(bank, franks, ['ADDRESS_PROOF']);
   },
   dueWork: dueDocumentReviews,
   resolvers: {

@@ -20,7 +20,7 @@ const TITLES: Partial<Record<Order['status'], Wording>> = {
 const REJECTED = { en: 'The exchange didn’t accept it.', zh: '交易所未有接納指示。' };
 export const TOO_DEAR = {
   en: 'The price had risen above the cash in your account.',
-  zh: '股價上升，戶口現金不足以支付。',
+  zh: '價格上升，戶口現金不足以支付。',
 };
 
 function outcomeOf(order: Order): Wording {
@@ -34,8 +34,14 @@ function outcomeOf(order: Order): Wording {
   }
   const [quantity, money] = [new Decimal(executedQuantity).toString(), printedMoney(executedAmount, currency)];
   return direction === 'BUY'
-    ? { en: `You bought ${quantity} ${nameEn} for ${money}.`, zh: `你以 ${money} 買入${name}，數量為 ${quantity}。` }
-    : { en: `You sold ${quantity} ${nameEn} for ${money}.`, zh: `你以 ${money} 賣出${name}，數量為 ${quantity}。` };
+    ? {
+        en: `You bought ${quantity} ${nameEn} for ${money}, plus fees.`,
+        zh: `你以 ${money} 買入${name}，數量為 ${quantity}，費用另計。`,
+      }
+    : {
+        en: `You sold ${quantity} ${nameEn} for ${money}, less fees.`,
+        zh: `你以 ${money} 賣出${name}，數量為 ${quantity}，未扣除費用。`,
+      };
 }
 
 /** For an order that has ended by itself. What customers cancel is no news to them. */
