@@ -2,7 +2,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { AccountApplicationStatus, AnswerShapes } from '../frame/schema.generated.ts';
 import { DAY, later } from '../frame/time.ts';
 
-const REAPPLY_WAIT = 90 * DAY;
+export const REAPPLY_DAYS = 90;
 
 export interface CreditApplication {
   id: string;
@@ -32,5 +32,5 @@ export const applicationsOf = (bank: Bank, customerId: string) =>
 
 export function isOnReapplyWaitlist(bank: Bank, customerId: string): boolean {
   const { status, decisionTimestamp } = applicationsOf(bank, customerId).at(-1) ?? {};
-  return status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_WAIT);
+  return status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_DAYS * DAY);
 }

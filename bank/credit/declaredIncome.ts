@@ -4,6 +4,9 @@ import type { Bank } from '../frame/bank.ts';
 import { worthInHkd } from '../fx/market.ts';
 import { isCurrency } from '../fx/rates.ts';
 
+/** A month. Students need none. */
+export const LEAST_INCOME = 8_000;
+
 /** A month. Of a higher income, the bank wants to see proof. */
 export const MOST_WITHOUT_PROOF = 80_000;
 

@@ -3,9 +3,11 @@ import type { DocumentSection } from '../content/DomainContent.ts';
 import { inHkd, inPercent } from '../content/figures.ts';
 import { DAYS_TO_OBJECT } from '../statements/checking.ts';
 import { DAYS_TO_PAY } from '../statements/periods.ts';
+import { REAPPLY_DAYS } from './applications.ts';
 import { APR, INTEREST_RATE, MINIMUM } from './billing.ts';
 import { BLOCKED_ABOVE_DPD, FPS_TERMS } from './creditAccounts.ts';
 import { HIGHEST_LATE_FEE } from './dayEnd.ts';
+import { LEAST_INCOME, MOST_WITHOUT_PROOF } from './declaredIncome.ts';
 
 const KEY_FACTS = {
   en: `| What | Cost |
@@ -18,6 +20,8 @@ const KEY_FACTS = {
 | Late fee | The minimum payment or ${inHkd(HIGHEST_LATE_FEE)}, whichever is lower |
 | FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)} |
 | Bills | Up to ${inPercent(HIGHEST_CREDIT_FEE_RATE)}, shown before you confirm |
+
+**Who can apply:** anybody with a monthly income of at least ${inHkd(LEAST_INCOME)}, and students. We ask for documents if you state no income, or more than ${inHkd(MOST_WITHOUT_PROOF)} a month. After a refusal, you can apply again in ${REAPPLY_DAYS} days.
 
 Paying only the minimum costs more, and takes far longer.
 
@@ -32,6 +36,8 @@ Paying only the minimum costs more, and takes far longer.
 | 逾期費用 | 最低還款額或 ${inHkd(HIGHEST_LATE_FEE)}，以較低者為準 |
 | 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)} |
 | 繳費 | 最高 ${inPercent(HIGHEST_CREDIT_FEE_RATE)}，確認前會顯示 |
+
+**申請資格：**每月入息達 ${inHkd(LEAST_INCOME)} 的人士及學生均可申請。如沒有申報入息，或每月入息超過 ${inHkd(MOST_WITHOUT_PROOF)}，須提供證明文件。如申請被拒，可於 ${REAPPLY_DAYS} 日後再次申請。
 
 只繳付最低還款額，利息會更多，還款期亦會更長。
 

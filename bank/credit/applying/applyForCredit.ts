@@ -38,12 +38,12 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
     knownRefusal: cannotApply,
     execute({ bank, customer: { id } }) {
       if (!consents.hasAcceptedTerms || !consents.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
-      if (monthlyIncome.lte(0)) throw invalidInput('The income is missing.');
+      if (monthlyIncome.lt(0)) throw invalidInput('An income cannot be below zero.');
       const isBarred = applicationsOf(bank, id).some(isUndecided) || isOnReapplyWaitlist(bank, id);
       if (isBarred || findLiveCreditAccount(bank, id)) throw cannotApply();
 
       const application = openApplication(bank, id);
-      application.monthlyIncome = monthlyIncome.toFixed();
+      application.monthlyIncome = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();
       application.decideAt = later(bank.clock.now(), monthlyIncome.eq(SLOW_INCOME) ? MINUTE : DECISION_TIME);
       return application;
     },

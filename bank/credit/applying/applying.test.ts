@@ -7,9 +7,11 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
+import { capacityOf } from '../../loans/card/capacity.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { applicationsOf } from '../applications.ts';
 import { findLiveCreditAccount, heldByLoans, ownCreditAccount } from '../creditAccounts.ts';
-import { processOfCase } from '../documents/processes.ts';
+import { journeyOf, processOfCase } from '../documents/processes.ts';
 import { limitRangeOf, setLimit } from '../limits/limitRange.ts';
 import { seedPurchase } from '../seedAccounts.ts';
 
@@ -35,6 +37,35 @@ test('nobody applies without their consent, twice, with a line, or just after a 
   bank.clock.advance(MINUTE);
   assert.equal(await as('ben').errorCode(APPLY, once({ ...order, monthlyIncome: 50000 })), 'ERR_LEND_APP_001');
   assert.equal(findLiveCreditAccount(bank, CAST.ben.id), undefined);
+});
+
+for (const { status, monthlyIncome, gives } of [
+  { status: 'STUDENT', monthlyIncome: 0, gives: ['ACCEPTED', '10000'] },
+  { status: 'STUDENT', monthlyIncome: 7999, gives: ['ACCEPTED', '10000'] },
+  { status: 'RETIRED', monthlyIncome: 0, gives: ['VERIFY', undefined] },
+  { status: 'RETIRED', monthlyIncome: 7999, gives: ['REJECTED', undefined] },
+  { status: 'EMPLOYED', monthlyIncome: 8000, gives: ['ACCEPTED', '16000'] },
+  { status: 'EMPLOYED', monthlyIncome: 80_001, gives: ['VERIFY', undefined] },
+] as const) {
+  test(`${status} with an income of ${monthlyIncome}: ${gives.join(' ')}`, async (t) => {
+    const { bank, as } = await startTestBank(t);
+    // What is declared without proof carries no loan.
+    Object.assign(bank.state.customers[CAST.ben.id] ?? {}, { occupation: { status, avgMonthlyIncome: '500000' } });
+    await as('ben').read(APPLY, once({ monthlyIncome, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
+    bank.clock.advance(MINUTE);
+    const line = findLiveCreditAccount(bank, CAST.ben.id);
+    assert.deepEqual([applicationsOf(bank, CAST.ben.id).at(-1)?.status, line?.creditLimit], gives);
+    if (line) assert.equal(capacityOf(bank, line, 'CASH').maxMonthlyRepayment.toNumber(), 40_000);
+  });
+}
+
+test('a loan whose documents arrive while the line is on hold pays nothing out', async (t) => {
+  const { bank } = await startTestBank(t);
+  const loan = loansOf(bank, CAST.daniel.id).find(({ status }) => status === 'VERIFY') ?? assert.fail();
+  const process = processOfCase(bank, loan.id) ?? assert.fail();
+  ownCreditAccount(bank, CAST.daniel.id).currentDpd = 20;
+  journeyOf(bank, process)?.onAccepted(bank, process);
+  assert.equal(loan.status, 'REJECTED');
 });
 
 test('an application without its documents can be withdrawn, or lapses with a message, and a new one may follow', async (t) => {

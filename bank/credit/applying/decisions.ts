@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { CreditApplication } from '../applications.ts';
 import { announceCreditChange, findLiveCreditAccount, openCreditAccount } from '../creditAccounts.ts';
-import { MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
+import { LEAST_INCOME, MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { tellDocumentsWanted } from '../documents/documentsWanted.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
 import { grantLimit } from '../limits/limitRange.ts';
@@ -29,7 +29,6 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const LEAST_INCOME = 8000;
 const HIGHEST_LIMIT = 300_000;
 const LIMIT_BEFORE_ACTIVATION = 20_000;
 const STUDENT_LIMIT = 10_000;

@@ -6,6 +6,7 @@ import { isActive } from '../../loans/accounts/loans.ts';
 import { newApplication } from '../../onboarding/applications.ts';
 import { applicationsOf, type CreditApplication } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
+import { LEAST_INCOME, MOST_WITHOUT_PROOF } from '../declaredIncome.ts';
 import { applyForCredit, openApplication, withdrawApplication } from './applyForCredit.ts';
 import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided, reject } from './decisions.ts';
 import { dueLoanReminders, settleSignUpLoan } from './signUpLoan.ts';
@@ -61,6 +62,9 @@ export const creditApplications: Domain = {
     }),
   ],
   resolvers: {
+    Query: {
+      creditIncomeTerms: () => ({ least: LEAST_INCOME, mostWithoutProof: MOST_WITHOUT_PROOF }),
+    },
     Mutation: {
       applyForCredit: (_, { input }, context) => applyForCredit(context, input),
       withdrawCreditApplication: (_, { applicationId }, context) =>

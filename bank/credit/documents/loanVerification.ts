@@ -1,7 +1,9 @@
 import type { Bank } from '../../frame/bank.ts';
+import { lineOf } from '../../loans/accounts/bookings.ts';
 import { decideLoan } from '../../loans/accounts/decisions.ts';
 import { KINDS_ON_LINE, type LoanKindRules } from '../../loans/accounts/kinds.ts';
 import { isOnLine, type Loan, ownLoan } from '../../loans/accounts/loans.ts';
+import { maySpend } from '../creditAccounts.ts';
 import { tellDocumentsWanted } from './documentsWanted.ts';
 import {
   askForDocuments,
@@ -28,7 +30,16 @@ export const loanJourney: DocumentJourney = {
   isOpen: (bank, process) => loanOf(bank, process).status === 'VERIFY',
   onRefused: (bank, { customerId, caseId }) =>
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
-  onAccepted: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'GRANT' }),
+  onAccepted(bank, process) {
+    const loan = loanOf(bank, process);
+    const line = lineOf(bank, loan);
+    // The line may have gone on hold while the documents were awaited.
+    decideLoan(
+      bank,
+      loan,
+      line && maySpend(line) ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'CREDIT_RISK' },
+    );
+  },
   onLapsed: (bank, process) => decideLoan(bank, loanOf(bank, process), { outcome: 'REJECT', reason: 'DOCUMENTS' }),
 };
 

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
-import { declaredIncomeOf } from '../../credit/declaredIncome.ts';
+import { availableCredit, type CreditAccount, findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { declaredIncomeOf, MOST_WITHOUT_PROOF } from '../../credit/declaredIncome.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy } from '../accounts/bookings.ts';
 import { closureCostOf } from '../accounts/earlyRepayment.ts';
@@ -15,12 +15,15 @@ const STEP = 1_000;
 
 const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Decimal.ROUND_DOWN);
 
-/** A limit is granted on an income of at least a third of it. */
-export const monthlyIncomeOf = (bank: Bank, { customerId, creditLimit }: CreditAccount): Decimal =>
+/**
+ * The income that counts for a loan: what is declared, as far as it needs no proof. More is known of whoever has a high
+ * credit limit, since that is granted on an income of at least a third of it.
+ */
+export const monthlyIncomeOf = (bank: Bank, customerId: string): Decimal =>
   Decimal.max(
-    declaredIncomeOf(bank, bank.state.customers[customerId])?.floor() ?? 0,
-    Decimal.div(creditLimit, 3).floor(),
-  );
+    Decimal.min(declaredIncomeOf(bank, bank.state.customers[customerId]) ?? 0, MOST_WITHOUT_PROOF),
+    Decimal.div(findLiveCreditAccount(bank, customerId)?.creditLimit ?? 0, 3),
+  ).floor();
 
 /** Of the income, for repayments here and elsewhere. */
 export const SHARE_FOR_REPAYMENTS = 0.5;
@@ -53,7 +56,7 @@ function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly L
   const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
   if (elsewhere.eq(LEAVES_NOTHING)) return new Decimal(0);
   return Decimal.max(
-    monthlyIncomeOf(bank, line).times(SHARE_FOR_REPAYMENTS).minus(elsewhere).minus(monthlyTotalOf(kept)),
+    monthlyIncomeOf(bank, line.customerId).times(SHARE_FOR_REPAYMENTS).minus(elsewhere).minus(monthlyTotalOf(kept)),
     0,
   );
 }

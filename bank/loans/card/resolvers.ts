@@ -43,7 +43,7 @@ function rangeOf(bank: Bank, line: CreditAccount, kind: 'CASH' | 'TOP_UP', refin
     defaultTenor: DEFAULT_TENOR,
     tenors: USUAL_TENORS,
     maxMonthlyRepayment: capacity.maxMonthlyRepayment,
-    monthlyIncome: monthlyIncomeOf(bank, line),
+    monthlyIncome: monthlyIncomeOf(bank, line.customerId),
   };
 }
 

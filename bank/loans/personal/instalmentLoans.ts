@@ -1,7 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
-import { declaredIncomeOf, MOST_WITHOUT_PROOF } from '../../credit/declaredIncome.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
@@ -28,10 +26,8 @@ export function impliedRequestId(bank: Bank, customerId: string, { terms }: Crea
 
 /** Whether the customer can carry these repayments beside those of the loans that they have. */
 function canCarry(bank: Bank, customerId: string, repayments: Decimal): boolean {
-  const line = findLiveCreditAccount(bank, customerId);
-  const income = line ? monthlyIncomeOf(bank, line) : declaredIncomeOf(bank, bank.state.customers[customerId]);
   const all = repayments.plus(monthlyTotalOf(loansOf(bank, customerId)));
-  return all.lte(Decimal.min(income ?? 0, MOST_WITHOUT_PROOF).times(SHARE_FOR_REPAYMENTS));
+  return all.lte(monthlyIncomeOf(bank, customerId).times(SHARE_FOR_REPAYMENTS));
 }
 
 export function applyForInstalmentLoan(

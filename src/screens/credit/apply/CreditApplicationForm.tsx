@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
@@ -15,6 +16,7 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
 import { LendingStep } from '#/domain/credit/LendingPage';
+import { useCreditIncomeTermsQuery } from './apply.generated';
 import type { CreditOrder } from './applyForCredit';
 
 const opening = (route: 'CreditKeyFactStatements' | 'CreditTermsAndConditions') => () =>
@@ -24,6 +26,7 @@ type Props = { isSubmitting: boolean; onSubmit: (order: CreditOrder) => void };
 
 export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
   const t = useTranslation();
+  const terms = useCreditIncomeTermsQuery().data?.creditIncomeTerms;
   const [monthlyIncome, setMonthlyIncome] = useState<number>();
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [hasAllowedCreditCheck, setHasAllowedCreditCheck] = useState(false);
@@ -49,8 +52,9 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
       primaryBtn={{
         label: t('lending.creditAccount.applyForCredit.submit'),
         isLoading: isSubmitting,
-        isDisabled: !monthlyIncome || !hasAcceptedTerms || !hasAllowedCreditCheck,
-        onPress: () => monthlyIncome && onSubmit({ monthlyIncome, hasAcceptedTerms, hasAllowedCreditCheck }),
+        isDisabled: monthlyIncome === undefined || !hasAcceptedTerms || !hasAllowedCreditCheck,
+        onPress: () =>
+          monthlyIncome !== undefined && onSubmit({ monthlyIncome, hasAcceptedTerms, hasAllowedCreditCheck }),
       }}
     >
       <Card disableShadow mx="L" mt="M">
@@ -66,6 +70,15 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
       </Card>
       <FeatureLines
         lines={[
+          ...(terms
+            ? [
+                {
+                  icon: 'file' as const,
+                  title: t('lending.creditAccount.applyForCredit.who.title', { least: inHkd(terms.least) }),
+                  text: t('lending.creditAccount.applyForCredit.who.text', { most: inHkd(terms.mostWithoutProof) }),
+                },
+              ]
+            : []),
           {
             icon: 'timer',
             title: t('lending.creditAccount.applyForCredit.fast.title'),

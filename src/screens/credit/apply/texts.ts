@@ -39,6 +39,14 @@ const texts = defineTexts({
     en: 'Before tax. We may ask you for proof.',
     zh: '除稅前金額。我們或會要求提供證明。',
   },
+  'lending.creditAccount.applyForCredit.who.title': {
+    en: 'From {least} of income a month',
+    zh: '每月入息 {least} 或以上',
+  },
+  'lending.creditAccount.applyForCredit.who.text': {
+    en: 'Students need none. If you have no income, enter 0. We ask everybody else without one, or with more than {most}, for documents.',
+    zh: '學生毋須有入息。如沒有入息，請輸入 0。其他沒有入息的人士，或入息超過 {most}，須提供文件。',
+  },
   'lending.creditAccount.applyForCredit.fast.title': { en: 'Most answers take seconds', zh: '多數申請數秒即有結果' },
   'lending.creditAccount.applyForCredit.fast.text': {
     en: 'If we need documents, you upload them here in the app.',
