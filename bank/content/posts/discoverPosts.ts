@@ -1,7 +1,10 @@
 import { BASE_MARKUP, YEN_PROMOTION } from '../../fx/pricing.ts';
 import { artwork } from '../artwork/artwork.ts';
 import { inPercent } from '../figures.ts';
-import type { Post, TermsSection } from './Post.ts';
+import type { Post, Season, TermsSection } from './Post.ts';
+
+/** The price never pauses, so neither does what is said of it. */
+const YEN_SEASON: Season = { from: -12, until: 33, rest: 0 };
 
 const EXCHANGE_TERMS: readonly TermsSection[] = [
   {
@@ -30,7 +33,7 @@ export const discoverPosts: readonly Post[] = [
     title: { en: 'Off to Japan? Keep an eye on the yen', zh: '去日本玩？先留意日圓匯率' },
     subtitle: { en: 'A lower markup until the promotion ends', zh: '推廣期內差價更低' },
     cover: artwork('japan', 'purple'),
-    promotion: { from: -12, until: 33 },
+    promotion: YEN_SEASON,
     websiteSlug: 'yen-offer',
     body: {
       en: 'Buy yen in the app whenever the rate suits you, at a lower markup than usual.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, so keep enough of them in your main account for the trip.',
@@ -46,7 +49,7 @@ export const discoverPosts: readonly Post[] = [
         },
         iconName: 'currencies',
         iconGradient: 'S2BluePurple',
-        runs: { from: -12, until: 33 },
+        runs: YEN_SEASON,
       },
     ],
     timelines: [

@@ -1,4 +1,6 @@
+import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
 import type { Faq } from '../DomainContent.ts';
+import { inPercent } from '../figures.ts';
 
 type Pair = readonly [question: string, answer: string];
 
@@ -105,9 +107,12 @@ export const faqs: readonly Faq[] = [
     ['main-cards', 'main-fx'],
     [
       'Can I use my card abroad?',
-      'Yes. When a shop or cash machine offers a choice, paying in the local currency is usually cheaper.',
+      `Yes. A purchase there costs a fee of ${inPercent(FOREIGN_PURCHASE_RATE)}, which is part of the amount that you see. When a shop or cash machine offers a choice, paying in the local currency is usually cheaper.`,
     ],
-    ['可以在海外使用 Kiv 卡嗎？', '可以。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣結算通常較划算。'],
+    [
+      '可以在海外使用 Kiv 卡嗎？',
+      `可以。海外簽賬收取 ${inPercent(FOREIGN_PURCHASE_RATE)} 手續費，已包括在所示金額內。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣結算通常較划算。`,
+    ],
   ),
   faq(
     'exchange-rate',

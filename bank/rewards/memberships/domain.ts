@@ -13,6 +13,7 @@ import { texts } from './texts.ts';
 import { changeZephyr, describeZephyrMembership, findZephyrRefusal, linkZephyr } from './zephyr.ts';
 import {
   cardZephyrCampaigns,
+  countRefund,
   dueZephyrMiles,
   enrolInZephyrCampaign,
   investmentZephyrCampaigns,
@@ -79,7 +80,7 @@ export const partnerMemberships: Domain = {
         customerId: CAST.ada.id,
         campaignId,
         joinedAt: ago(daysAgo),
-        settledPeriods: [],
+        credited: {},
       })),
       failsFor: [],
     };
@@ -105,6 +106,7 @@ export const partnerMemberships: Domain = {
     const earned = creditPoints(bank, purchase);
     if (earned) notifyPoints(bank, purchase.customerId, earned.amount, earned.originalId);
   },
+  onRefund: countRefund,
   resolvers: {
     Query: {
       zephyrMembershipV2: (_, __, context) => describeZephyrMembership(context.bank, currentCustomer(context).id),

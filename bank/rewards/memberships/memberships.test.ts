@@ -58,7 +58,7 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
   );
   assert.equal(credited.length, 1);
   await practice.spend('carmen', { kind: 'refund', amount: '5002' });
-  assert.equal(balances()[1], points);
+  assert.deepEqual(balances(), [miles, points]);
   const told = bank.state.notifications.filter(({ customerId }) => customerId === id).map((sent) => sent.messageCode);
   assert.deepEqual(
     told.filter((code) => /^(LUMEN_POINT_CREDIT|ZEPHYR_CAMPAIGN)$/.test(code)),

@@ -3,12 +3,14 @@ import { milesAccountId } from '../../accounts/accounts.ts';
 import { book, isKind } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
+import type { Purchase } from '../../cards/spend.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST, isWithin, lastMomentOf, type Period, periodAt } from '../../frame/seasons.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { isCurrency, toHkd } from '../../fx/rates.ts';
+import { takeBackWhole } from '../earnings.ts';
 import { notifyCampaignMiles } from './notifications.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
 import { ZEPHYR_CAMPAIGNS, type ZephyrCampaign } from './zephyrCatalogue.ts';
@@ -17,8 +19,8 @@ export interface ZephyrEnrolment {
   readonly customerId: string;
   readonly campaignId: string;
   readonly joinedAt: string;
-  /** The ends of the periods whose miles have been credited, or that earned none. */
-  settledPeriods: string[];
+  /** The miles of each period that is settled, by its end. */
+  readonly credited: Record<string, number>;
 }
 
 declare module '../../frame/domain.ts' {
@@ -73,13 +75,13 @@ function milesFor({ type, target, miles }: ZephyrCampaign, spent: Decimal): numb
   return miles * (type === 'USAGE' ? times : Math.min(times, 1));
 }
 
-function standOf(bank: Bank, campaign: ZephyrCampaign, { customerId, joinedAt, settledPeriods }: ZephyrEnrolment) {
+function standOf(bank: Bank, campaign: ZephyrCampaign, { customerId, joinedAt, credited }: ZephyrEnrolment) {
   const now = bank.clock.now().toISOString();
   const periods = countedPeriods(bank, campaign, joinedAt)
     .filter(({ from }) => from <= now)
     .map((period) => {
       const spent = spentIn(bank, customerId, campaign, period);
-      return { spent, miles: milesFor(campaign, spent), isSettled: settledPeriods.includes(period.until) };
+      return { spent, miles: milesFor(campaign, spent), isSettled: period.until in credited };
     });
   return {
     total: sum(periods.map(({ spent }) => spent)),
@@ -162,7 +164,7 @@ export function enrolInZephyrCampaign(bank: Bank, customerId: string, campaignId
   }
   if (!zephyrMembershipOf(bank, customerId)) throw new BankError('ZEPHYR_NOT_LINKED', 'No membership is linked.');
   if (!enrolmentOf(bank, customerId, campaign)) {
-    enrolments.push({ customerId, campaignId, joinedAt: now, settledPeriods: [] });
+    enrolments.push({ customerId, campaignId, joinedAt: now, credited: {} });
   }
   return { campaignId };
 }
@@ -172,19 +174,34 @@ export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
   for (const enrolment of bank.state.zephyrCampaigns.enrolments) {
     const campaign = findCampaign(enrolment.campaignId);
     if (!campaign) continue;
-    const { customerId, joinedAt, settledPeriods } = enrolment;
-    const next = countedPeriods(bank, campaign, joinedAt).find(({ until }) => !settledPeriods.includes(until));
+    const { customerId, joinedAt, credited } = enrolment;
+    const next = countedPeriods(bank, campaign, joinedAt).find(({ until }) => !(until in credited));
     if (!next) continue;
     yield {
       at: startOfDay(addDays(dayOf(next.until), campaign.daysToReward)),
       run() {
-        settledPeriods.push(next.until);
         const amount = milesFor(campaign, spentIn(bank, customerId, campaign, next));
+        credited[next.until] = amount;
         if (amount === 0) return;
         creditMiles(bank, customerId, amount);
         notifyCampaignMiles(bank, customerId, campaign, amount);
       },
     };
+  }
+}
+
+/** What a later refund undoes goes back, if the miles are still there. */
+export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
+  const accountId = milesAccountId(customerId);
+  for (const { campaignId, joinedAt, credited, ...enrolment } of bank.state.zephyrCampaigns.enrolments) {
+    const campaign = findCampaign(campaignId);
+    if (enrolment.customerId !== customerId || !campaign || campaign.type) continue;
+    for (const period of countedPeriods(bank, campaign, joinedAt)) {
+      const earned = milesFor(campaign, spentIn(bank, customerId, campaign, period));
+      const excess = (credited[period.until] ?? 0) - earned;
+      const reward = { customerId, accountId, unit: 'ZEPHYR', amount: String(excess), purchaseId } as const;
+      if (excess > 0 && takeBackWhole(bank, reward)) credited[period.until] = earned;
+    }
   }
 }
 

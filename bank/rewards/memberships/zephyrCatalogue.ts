@@ -156,8 +156,8 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
         zh: '只計算已成交的股票及 ETF 買入交易（以港元計），不包括基金、新股認購及費用。',
       }
     : {
-        en: 'Settled card purchases count. Cash, transfers, bills and refunds don’t.',
-        zh: '只計算已入賬的卡簽賬，不包括提款、轉賬、繳費及退款。',
+        en: 'Settled card purchases count. Cash, transfers, bills and refunds don’t. Miles go back if a later refund takes you below the target.',
+        zh: '只計算已入賬的卡簽賬，不包括提款、轉賬、繳費及退款。如其後因退款而低於目標，里數會被扣回。',
       };
   return {
     spendProgressTitle: title,
