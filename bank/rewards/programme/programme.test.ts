@@ -87,6 +87,21 @@ test('savings that reach the threshold double what a purchase earns, also when i
   assert.equal(before.minus(earned(bank, 'daniel').cash).toNumber(), 2000 - 20 - 10);
 });
 
+test('what a purchase earned beyond the month’s limit goes back with it', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+  await practice.spend('daniel', { kind: 'purchase', amount: '21000', merchant: 'Lantern Books' });
+  const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
+  post(bank, { from: BankAccounts.otherBanks, to: mainAccountOf(bank, id).id, unit: 'HKD', amount });
+  const before = earned(bank, 'daniel').cash;
+  await practice.spend('daniel', { kind: 'purchase', amount: '1000', merchant: 'Lantern Books' });
+  assert.equal(earned(bank, 'daniel').cash.minus(before).toNumber(), 20);
+  await practice.spend('daniel', { kind: 'refund', amount: '1000' });
+  assert.ok(earned(bank, 'daniel').cash.eq(before));
+});
+
 const PROGRAMME = '{ cvpProgramData { customerCvpProgramType chargingFee } }';
 const choose = (type: string) =>
   `mutation { setCvpPreference(cvpProgramPreference: { customerCvpProgramTypeChoice: ${type} }) }`;
