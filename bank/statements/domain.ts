@@ -8,7 +8,7 @@ import type { Context, Domain } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
 import { startOfDay } from '../frame/time.ts';
 import { nextCutOff } from './periods.ts';
-import { statementsOf } from './statements.ts';
+import { monthIn, statementsOf } from './statements.ts';
 
 const creditAccountOf = (context: Context) => findCreditAccount(context.bank, currentCustomer(context).id);
 
@@ -22,11 +22,11 @@ export const statements: Domain = {
   closure: {
     close(bank, customerId) {
       const { firstName, lastName, preferences } = bank.state.customers[customerId] ?? {};
-      const month = bank.clock.today().slice(0, 7);
-      const text =
-        languageOf(preferences?.locale) === 'zh'
-          ? `你的 ${month} 月結單，亦是最後一份。`
-          : `Your statement for ${month}, the last one.`;
+      const isChinese = languageOf(preferences?.locale) === 'zh';
+      const month = monthIn(isChinese ? 'zh-HK' : 'en-GB', bank.clock.today());
+      const text = isChinese
+        ? `隨函附上你的${month}月結單，這亦是最後一份。`
+        : `Your statement for ${month} is enclosed. It is the last one.`;
       sendMessage(bank, { channel: 'letter', to: `${firstName} ${lastName}`, customerId, text });
     },
   },

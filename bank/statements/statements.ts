@@ -74,6 +74,10 @@ function creditDocument(bank: Bank, customer: Customer, account: CreditAccount, 
   };
 }
 
+/** "December 2026". With a day of the month, that too. */
+export const monthIn = (locale: string, date: string, day?: 'numeric') =>
+  new Date(date).toLocaleDateString(locale, { year: 'numeric', month: 'long', day, timeZone: 'UTC' });
+
 function statementOf(customer: Customer, accountType: AccountType, period: Period, document: () => BankDocument) {
   const date = new Date(period.last);
   const locale = customer.preferences.locale === 'zh-Hant' ? 'zh-HK' : 'en-GB';
@@ -81,7 +85,7 @@ function statementOf(customer: Customer, accountType: AccountType, period: Perio
   return {
     id: `${customer.id}-${accountType}-${period.last}`,
     accountType,
-    title: date.toLocaleDateString(locale, { year: 'numeric', month: 'long', day, timeZone: 'UTC' }),
+    title: monthIn(locale, period.last, day),
     year: date.getUTCFullYear(),
     month: date.getUTCMonth() + 1,
     day: day && date.getUTCDate(),
