@@ -64,7 +64,10 @@ test('a cent that arrives late keeps the account open; once it is gone, the clos
   await api.read(SUBMIT, closure);
   assert.equal((await api.read(SUBMIT, closure)).offboarding.status, 'SUBMITTED');
   assert.equal(await api.errorCode(CANCEL, closure), 'UNKNOWN_ERROR');
-  assert.equal(await api.errorCode('mutation { initOffboarding { id } }'), 'FORBIDDEN', 'who has left only reads');
+  const invitees = '[{ phoneNumber: { countryCode: "+852", number: "55500101" } }]';
+  const input = `{ requestId: "late", name: "Flat", backgroundPattern: "SharedAccount1", invitees: ${invitees} }`;
+  const open = `mutation { openSharedAccount(input: ${input}) { id } }`;
+  assert.equal(await api.errorCode(open), 'FORBIDDEN', 'who has left only reads');
   assert.equal(mayMoveMoney(bank, CAST.frankie.id), false);
   assert.ok(cardsOf(bank, CAST.frankie.id).every(({ isRetired }) => isRetired));
 });
