@@ -107,10 +107,17 @@ export function forceLogout(bank: Bank, customerId: string): void {
   bank.publish(customerId, 'ForcedCustomerLogoutEvent', { isUnbind: false });
 }
 
+/** What is pushed names payees and amounts, so it ends with the binding, until the next phone registers for it. */
+function releasePhone(bank: Bank, customerId: string): void {
+  credentialsOf(bank, customerId).device = null;
+  const customer = bank.state.customers[customerId];
+  if (customer) customer.pushNotification = null;
+  endSessions(bank, customerId);
+}
+
 /** The reason is an error code, whose text the app shows. */
 export function unbindDevice(bank: Bank, customerId: string, unbindReason: string): void {
-  credentialsOf(bank, customerId).device = null;
-  endSessions(bank, customerId);
+  releasePhone(bank, customerId);
   bank.publish(customerId, 'ForcedCustomerLogoutEvent', { isUnbind: true, unbindReason });
 }
 
@@ -121,9 +128,6 @@ export function bindDevice(bank: Bank, customerId: string, device: Device): void
     unbindDevice(bank, customerId, RefusalCode.boundElsewhere);
 
   const previousOwner = findDeviceOwner(bank, device.id);
-  if (previousOwner) {
-    credentialsOf(bank, previousOwner).device = null;
-    endSessions(bank, previousOwner);
-  }
+  if (previousOwner) releasePhone(bank, previousOwner);
   credentials.device = device;
 }

@@ -10,7 +10,7 @@ import type { Context } from '../frame/domain.ts';
 import { createEvent } from '../frame/events.ts';
 import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
-import { bindDevice, credentialsOf, forceLogout } from './credentials.ts';
+import { bindDevice, credentialsOf, forceLogout, isPasscodeOf } from './credentials.ts';
 import { Aaid, type FidoChallenge } from './fido.ts';
 import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
 import {
@@ -115,6 +115,20 @@ describe('signatures', () => {
 
     assert.deepEqual([answer('final'), answer('capture'), answer('final')], ['ERR_IDX', 'ERR_IDX', 'ERR_IDX']);
     assert.ok(codeOf(() => finishJourney(bank, journey)));
+  });
+
+  test('a login sets no new passcode, even if its message brings one', async (t) => {
+    const { bank, passcode } = await startWithPhone(t);
+    const journey = startJourney(bank, 'passcodeLogin', { customerId });
+    vouchForDevice(bank, journey);
+    assert.ok(journey.step.kind === 'challenge');
+    const { challenge } = journey.step;
+    const sealed = { passcode: seal(CAST_PASSCODE, challenge), newPasscode: seal('481937', challenge) };
+    for (const stage of ['capture', 'final'])
+      answerFido(bank, journey, passcode.signed({ stage, challenge: challenge.nonce, ...sealed }));
+
+    assert.ok(finishJourney(bank, journey));
+    assert.ok(isPasscodeOf(credentialsOf(bank, customerId), CAST_PASSCODE));
   });
 
   test('wrong tries on a stranger’s phone lock nobody out of their own, nor of the next one', async (t) => {
@@ -374,7 +388,9 @@ describe('tokens', () => {
   test('a new phone ends the sessions of the old one and tells it why, and nothing after that', async (t) => {
     const { bank, subscribe, tokenOf } = await startWithPhone(t);
     const [token, events] = [tokenOf('ada'), await subscribe('ada')];
+    const ada = Object.assign(adaOf(bank), { pushNotification: { token: 'old phone', channel: 'GCM' } });
     bindDevice(bank, customerId, { id: 'new-phone', keys: {} });
+    assert.equal(ada.pushNotification, null);
 
     const eventsOfNewPhone = await subscribe('ada');
     bank.events.send(createEvent(customerId, 'TransactionCompletedEvent', {}));

@@ -380,7 +380,8 @@ export function answerFido(bank: Bank, journey: Journey, message: string) {
     const keys = journey.purpose === 'forgotPasscode' ? credentials.device?.keys : journey.keys;
     if (keys) keys[answer.aaid] = answer.key;
   }
-  journey.newPasscodeHash = challenge.capture?.newPasscodeHash ?? journey.newPasscodeHash;
+  // A login's message may ask for a new passcode too. Of that the customer would never hear.
+  if (challenge.task === 'newPasscode') journey.newPasscodeHash = challenge.capture?.newPasscodeHash;
   advance(bank, journey, factor);
   return answer;
 }

@@ -67,14 +67,20 @@ test('the code by SMS names the deed, counts when the customer comes back to it,
   await assert.rejects(askForCode(5001), /a moment ago/);
 });
 
-test('a contact that was found invalid hears nothing of what the customer confirms', async (t) => {
+test('a contact that may be somebody else’s hears nothing of what the customer confirms', async (t) => {
   const { bank } = await startTestBank(t);
   const ada = bank.state.customers[customerId];
   assert.ok(ada);
-  ada.phoneNumberInvalid = true;
-  tellOfDeed(bank, ada, { en: 'Set a new passcode', zh: '設定新密碼' });
-  assert.deepEqual(
-    bank.state.inbox.map(({ channel }) => channel),
-    ['email'],
-  );
+  for (const [state, told] of [
+    [{ phoneNumberInvalid: true }, 'email'],
+    [{ emailInvalid: true }, 'sms'],
+    [{ emailVerified: false }, 'sms'],
+  ] as const) {
+    bank.state.inbox = [];
+    tellOfDeed(bank, { ...ada, ...state }, { en: 'Set a new passcode', zh: '設定新密碼' });
+    assert.deepEqual(
+      bank.state.inbox.map(({ channel }) => channel),
+      [told],
+    );
+  }
 });

@@ -39,7 +39,7 @@ export const NEW_PASSCODE_DEED: Wording = { en: 'Set a new passcode', zh: 'шинхо
 
 /**
  * By SMS and e-mail, at the contacts from before the deed: whoever has taken over an account cannot hide it. A contact
- * that was found invalid may be somebody else's by now.
+ * that was found invalid may be somebody else's by now, and an address that was never proved may always have been.
  */
 export function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) {
   const text =
@@ -49,7 +49,8 @@ export function tellOfDeed(bank: Bank, customer: Customer, { en, zh }: Wording) 
   const message = { customerId: customer.id, text };
   if (customer.phoneNumber && !customer.phoneNumberInvalid)
     sendMessage(bank, { ...message, channel: 'sms', to: formatPhoneNumber(customer.phoneNumber) });
-  if (customer.email && !customer.emailInvalid) sendMessage(bank, { ...message, channel: 'email', to: customer.email });
+  if (customer.emailVerified && !customer.emailInvalid)
+    sendMessage(bank, { ...message, channel: 'email', to: customer.email });
 }
 
 /**

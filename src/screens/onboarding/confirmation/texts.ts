@@ -11,6 +11,10 @@ const texts = defineTexts({
   'onboarding.confirmation.dateOfBirth': { en: 'Date of birth', zh: '出生日期' },
   'onboarding.confirmation.idNumber': { en: 'ID number', zh: '身份證號碼' },
   'onboarding.confirmation.phoneNumber': { en: 'Mobile number', zh: '手機號碼' },
+  'onboarding.confirmation.phoneNumberTaken': {
+    en: 'It has been used for another Kiv Bank account or application since you verified it. To use another number, choose “Quit application” in the menu and apply again.',
+    zh: '你驗證此號碼後，它已用於另一個 Kiv Bank 戶口或申請。如要改用其他號碼，請在選單選擇「放棄申請」，然後重新申請。',
+  },
   'onboarding.confirmation.email': { en: 'Email address', zh: '電郵地址' },
   'onboarding.confirmation.loan': { en: 'Your loan', zh: '你的貸款' },
   'onboarding.confirmation.credit.termsAndKeyFactsCheckbox.label': {

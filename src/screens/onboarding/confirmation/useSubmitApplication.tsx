@@ -1,3 +1,4 @@
+import './texts';
 import { useState } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useGeolocation } from '#/core/device/geolocation';
@@ -5,6 +6,7 @@ import { usePermission } from '#/core/device/usePermission';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { forgetCreditTerms } from '#/domain/credit/creditSlice';
 import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
@@ -26,6 +28,7 @@ type Asking = { questions: readonly { key: string }[]; answers: Application['ans
 
 /** From the press to the submission: the location where it is needed, then the bank's last questions. */
 export function useSubmitApplication(hasCredit: boolean) {
+  const t = useTranslation();
   const dispatch = useTypedDispatch();
   const event = useJourneyEvent()('SUBMIT_APPLICATION');
   const needsLocation = useTypedSelector(needsLocationSelector);
@@ -45,7 +48,10 @@ export function useSubmitApplication(hasCredit: boolean) {
         dispatch(forgetCreditTerms());
         readDocumentsAnew();
       }
-      openErrorAlert({ errorCodeToTranslate: errorCode });
+      // Here the number can no longer be changed.
+      const isTaken = errorCode === OnboardingServiceCodes.phoneNumberTaken;
+      const description = isTaken ? t('onboarding.confirmation.phoneNumberTaken') : undefined;
+      openErrorAlert({ errorCodeToTranslate: errorCode, description });
     },
   });
 
