@@ -20,6 +20,8 @@ import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
 import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
 import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 import { DeltaLabel } from '../../common/DeltaLabel';
+import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
+import { HubNotice } from '../../hub/notices/HubNotice';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { BasketGone } from '../common/BasketGone';
@@ -39,6 +41,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
   const isAccountKnown = useKnownInvestmentAccount();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
+  const barrier = useBuyingBarrier();
   const isLoading = !template && !isListed && !hasError;
 
   if (isListed && !template) return <BasketGone template={{ source, name }} />;
@@ -67,6 +70,11 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
               </View>
             )}
           </View>
+          {barrier && (
+            <View style={styles.notice}>
+              <HubNotice isVisible {...barrier} />
+            </View>
+          )}
           <Card mx="L" px="L" py="M" disableShadow>
             <Text type="Label1BoldBlack" mb="XS">
               {t('investments.assetBasket.basketDetails.about')}
@@ -103,7 +111,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
         onLayout={footer.onLayout}
         primaryBtn={{
           label: t('investments.assetBasket.basketDetails.order'),
-          isDisabled: !template || !isAccountKnown,
+          isDisabled: !template || !isAccountKnown || barrier !== undefined,
           onPress: () =>
             activation.isNeeded
               ? activation.onPress()
@@ -128,5 +136,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L },
   performance: { flexDirection: 'row', gap: Spacings.XL, marginTop: Spacings.S },
   figure: { alignItems: 'center' },
+  notice: { marginHorizontal: Spacings.L, marginBottom: Spacings.M },
   assets: { margin: Spacings.L },
 });

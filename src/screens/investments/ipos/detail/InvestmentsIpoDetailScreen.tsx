@@ -21,6 +21,8 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { type BuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
+import { HubNotice } from '../../hub/notices/HubNotice';
 import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';
@@ -36,7 +38,9 @@ import { useIpoDetail } from './useIpoDetail';
 const openSubscription = (ipoId: string) =>
   NavigationService.navigateWithParams(Routes.InvestmentsIPOSubscription, { ipoId });
 
-function IpoSections({ item, isProcessing }: { item: IpoItem; isProcessing: boolean }) {
+type SectionsProps = { item: IpoItem; isProcessing: boolean; barrier: BuyingBarrier | undefined };
+
+function IpoSections({ item, isProcessing, barrier }: SectionsProps) {
   const t = useTranslation();
   const locale = useLocale();
   const { id, productNameEn, productNameZh } = item.ipo;
@@ -49,6 +53,11 @@ function IpoSections({ item, isProcessing }: { item: IpoItem; isProcessing: bool
         {getLocalized(locale, { english: productNameEn, chinese: productNameZh })}
       </Text>
       <IssuePriceCard ipo={item.ipo} />
+      {barrier && item.status === InvestmentIpoStatus.Available && (
+        <View style={styles.note}>
+          <HubNotice isVisible {...barrier} />
+        </View>
+      )}
       {isProcessing && (
         <InsightsBox
           isVisible
@@ -94,7 +103,8 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
   const footer = useComponentLayout();
   const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
   const isProcessing = checkIsOrderProcessingIpo(ipoId);
-  const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing;
+  const barrier = useBuyingBarrier();
+  const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing && !barrier;
 
   useFollowIpos(ipoDetail, refetch);
 
@@ -116,7 +126,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
               tabIndex={0}
               contentContainerStyle={[styles.sections, { paddingBottom: footer.height + Spacings.L }]}
             >
-              <IpoSections item={ipoDetail} isProcessing={isProcessing} />
+              <IpoSections item={ipoDetail} isProcessing={isProcessing} barrier={barrier} />
             </ScrollView>
           </PullToRefresh>
           {canApply && (
