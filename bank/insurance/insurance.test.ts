@@ -8,7 +8,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
-import { lastDayOfYearFrom } from './lifecycle.ts';
+import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
@@ -179,7 +179,9 @@ test('annual travel cover ends with the term in which a traveller turns 71', asy
   goTo(24, 1);
   assert.deepEqual([younger.status, older.status], ['IN_FORCE', 'EXPIRED']);
   // Nobody is told to apply for what they would be refused.
-  const told = bank.state.notifications.filter(({ title }) => /ends soon|has ended/.test(title.en));
+  const told = bank.state.notifications.filter(
+    ({ customerId, title }) => customerId === CAST.ben.id && /ends soon|has ended/.test(title.en),
+  );
   assert.deepEqual(
     told.map(({ body }) => /single trips/.test(body.en)),
     [true, true],
@@ -196,7 +198,7 @@ test('an application in review pays only once it is accepted', async (t) => {
 });
 
 test('life cover is for customers in good health, and a smoker pays a smoker’s premium', async (t) => {
-  const { as, policies, paid } = await start(t, 'ben');
+  const { as, bank, goTo, policies, paid } = await start(t, 'ben');
   const quoteFor = async (isSmoker: boolean) =>
     (await as('ben').read(`{ lifeQuotes(input: {isSmoker: ${isSmoker}}) { quote } }`)).lifeQuotes[0].quote;
   const order = { planId: 'L1', isSmoker: true, isInGoodHealth: true, quote: await quoteFor(true) };
@@ -211,6 +213,16 @@ test('life cover is for customers in good health, and a smoker pays a smoker’s
   assert.deepEqual([policies(), paid()], [[], '0']);
   assert.equal(await apply(), undefined);
   assert.equal(paid(), String(order.quote));
+
+  // There are 21 days to change one's mind.
+  const cancel = () => cancelPolicy(bank, policies()[0] ?? assert.fail());
+  goTo(0, 21);
+  cancel();
+  assert.equal(paid(), '0');
+  assert.equal(await apply(), undefined);
+  goTo(0, 21 + 22);
+  cancel();
+  assert.notEqual(paid(), '0');
 });
 
 test('a year of age is complete on the birthday', () => {

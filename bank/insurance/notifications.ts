@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { REASONS, withReason } from '../notifications/reasons.ts';
 import { mayApplyAfter } from './eligibility.ts';
+import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
 import type { Policy } from './policies.ts';
 import { MAX_ANNUAL_AGE, mayRenewAfter } from './travel/travellers.ts';
@@ -17,6 +18,11 @@ declare module '../notifications/notify.ts' {
   }
 }
 
+function reasonFor(bank: Bank, policy: Policy): Wording {
+  if (!mayMoveMoney(bank, policy.customerId)) return REASONS.details;
+  return paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds;
+}
+
 export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);
   notify(bank, policy.customerId, 'BANCASSURANCE_PREMIUM_FAILED', {
@@ -26,7 +32,7 @@ export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
         en: `We couldn’t take the premium for your ${name.en} policy. You’re still covered, and we’ll try again tomorrow.`,
         zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明日會再次收取。`,
       },
-      mayMoveMoney(bank, policy.customerId) ? REASONS.funds : REASONS.details,
+      reasonFor(bank, policy),
     ),
     data: {},
   });

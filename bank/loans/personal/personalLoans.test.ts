@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { ownCreditAccount } from '../../credit/creditAccounts.ts';
 import { journeyOf, processOfCase } from '../../credit/documents/processes.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
@@ -75,8 +76,12 @@ test('a loan that would take more than half of the income needs proof first', as
   assert.equal(cash().minus(before).toFixed(), '94000');
 });
 
-for (const isCancelled of [false, true]) {
-  test(`accepted documents ${isCancelled ? 'pay nothing after a cancellation' : 'pay the loan out'}`, async (t) => {
+for (const { meanwhile, paid, reason } of [
+  { meanwhile: 'nothing', paid: '22000', reason: undefined },
+  { meanwhile: 'a cancellation', paid: '0', reason: 'CANCELLED_BY_CUSTOMER' },
+  { meanwhile: 'an overdue credit line', paid: '0', reason: 'REJECTED_BY_CREDIT_RISK' },
+]) {
+  test(`accepted documents pay ${paid} out after ${meanwhile}`, async (t) => {
     const { bank, apply, cash } = await start(t);
     const before = cash();
     const { id } = await apply(22_000);
@@ -84,10 +89,11 @@ for (const isCancelled of [false, true]) {
     assert.ok(application && process);
     assert.equal((await apply(12_000)).errorCode, 'ERR_LOC_103_004');
 
-    if (isCancelled) terminate(bank, application, 'CANCELLED_BY_CUSTOMER');
+    if (reason === 'CANCELLED_BY_CUSTOMER') terminate(bank, application, reason);
+    else if (reason) ownCreditAccount(bank, CAST.carmen.id).currentDpd = 1;
     journeyOf(bank, process)?.onAccepted(bank, process);
-    assert.equal(cash().minus(before).toFixed(), isCancelled ? '0' : '22000');
-    assert.equal(application.terminationReason, isCancelled ? 'CANCELLED_BY_CUSTOMER' : undefined);
+    assert.equal(cash().minus(before).toFixed(), paid);
+    assert.equal(application.terminationReason, reason);
   });
 }
 
