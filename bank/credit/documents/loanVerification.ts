@@ -27,7 +27,7 @@ const verification: LoanKindRules = {
 export const verifiedLoanKinds = Object.fromEntries(Object.keys(KINDS_ON_LINE).map((kind) => [kind, verification]));
 
 export const loanJourney: DocumentJourney = {
-  isOpen: (bank, process) => loanOf(bank, process).status === 'VERIFY',
+  isOpen: (bank, { caseId }) => bank.state.loans.find(({ id }) => id === caseId)?.status === 'VERIFY',
   onRefused: (bank, { customerId, caseId }) =>
     bank.publish(customerId, 'LoanUnderVerificationEvent', { locId: caseId }),
   onAccepted(bank, process) {
