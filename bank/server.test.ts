@@ -120,6 +120,9 @@ test('state survives a restart until it is reset, and banks share nothing', asyn
   await second.practice.reset();
   assert.equal((await second.practice.balances('ada')).main.HKD, '186420.50');
   assert.equal(second.bank.state.release.showMaintenanceScreen, false);
+  // Nor does anything stay that only its first use writes.
+  const processes = ({ bank }: typeof second) => bank.state.documentProcesses?.length;
+  assert.equal(processes(second), processes(other));
 });
 
 test('a damaged state file is kept aside', async (t) => {

@@ -69,6 +69,8 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       events.clear();
       bank.faults.clear();
       dueWork.clear();
+      // Also the parts that no seed writes, but their first use.
+      for (const part of Object.keys(state)) Reflect.deleteProperty(state, part);
       Object.assign(state, blankState());
       seed();
     },
