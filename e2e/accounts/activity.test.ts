@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { activitiesOf, authorise } from '../../bank/activities/activities.ts';
@@ -6,6 +7,7 @@ import { BankAccounts } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { later } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
+import { PATIENCE_MS } from '../support/patience.ts';
 import { journey } from '../support/phone.ts';
 
 const rows = (page: Page) => page.getByTestId('ActivityRow').filter({ visible: true });
@@ -32,13 +34,11 @@ journey(
 
     // A page that fails waits for the customer, and what is shown stays.
     await practice.addFault({ kind: 'drop', operation: 'Activities' });
-    const scrollTo = async (text: string) => {
-      for (let turn = 0; !(await page.getByText(text).isVisible()); turn += 1) {
-        assert.ok(turn < 200, `The list never came to “${text}”.`);
+    const scrollTo = (text: string) =>
+      expect(async () => {
         await page.getByTestId('ActivityList').evaluate((list) => list.scrollBy(0, list.scrollHeight));
-        await page.waitForTimeout(50);
-      }
-    };
+        await expect(page.getByText(text)).toBeVisible({ timeout: 50 });
+      }).toPass({ intervals: [0], timeout: 2 * PATIENCE_MS });
     await scrollTo('Try again');
     await press(page, 'Try again');
     await scrollTo('That’s everything');

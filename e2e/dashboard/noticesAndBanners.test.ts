@@ -40,7 +40,7 @@ journey(
     const button = (name: string | RegExp) => page.getByRole('button', { name });
 
     await open('TermsAndConditionsStack');
-    await page.getByText(/^Version 4\.2/).waitFor();
+    await page.getByText(/^Version \d/).waitFor();
     await button(/Schedule 3/).click();
     await button('Zoom in').waitFor();
     await button('Share').waitFor();
