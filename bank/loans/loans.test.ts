@@ -75,7 +75,10 @@ test('a cash loan is paid out once, billed to the line month by month, and ends 
   assert.equal(credit.minus(available()).toFixed(), '10000');
   await until(() => events.some(({ payload }) => payload.locId === loan.id && payload.statusV2 === 'ACTIVE'), 'it');
 
-  bank.clock.advance(94 * DAY);
+  bank.clock.advance(33 * DAY);
+  // What has been billed is the line's debt, and held no longer.
+  assert.equal(line.loanHolds[loan.id], outstandingPrincipalOf(loan).toFixed());
+  bank.clock.advance(61 * DAY);
   const billed = bank.state.activities.filter(
     ({ customerId, fromAccountId, toAccountId }) =>
       customerId === id && fromAccountId === line.id && toAccountId === loanAccountId(loan),

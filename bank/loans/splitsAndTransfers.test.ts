@@ -15,6 +15,7 @@ import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { closeLoan } from './accounts/closeLoan.ts';
+import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 import { splits } from './splits/domain.ts';
@@ -203,7 +204,10 @@ test('the most that a payment holiday offers is granted, fee and all', async (t)
   });
   const { maxAmount } = transferCapacityOf(bank, line, 'PAYMENT_HOLIDAYS');
   assert.equal(maxAmount.toFixed(), '7000');
-  assert.equal((await transfer(maxAmount.toNumber(), {}, true)).errorCode, undefined);
+  const holiday = await transfer(maxAmount.toNumber(), {}, true);
+  assert.equal(holiday.errorCode, undefined);
+  // Whoever repays it before the first instalment still owes the fee.
+  assert.equal(earlyRepaymentQuoteOf(bank, holiday.loan()).totalAmount, '7175');
 });
 
 test('a bill, a transfer and cash from the line are split like a purchase, and once', async (t) => {
