@@ -4,14 +4,13 @@ import type { Submission } from '#/core/submission/Submission';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
 import { BancassurancePolicyListDocument } from '#/domain/insurance/insurance.generated';
-import { setCurrentOffboarding } from '#/domain/offboarding/offboardingSlice';
 import { ScratchCardsDocument } from '#/domain/rewards/scratchCards/scratchCards.generated';
 import { isScratched } from '#/domain/rewards/scratchCards/summary';
 import { closeGoal } from '#/screens/accounts/goals/detail/closeGoal';
 import { useCardLock } from '#/screens/cards/settings/useCardLock';
 import { closeCreditAccount } from '#/screens/credit/closure/closeCreditAccount';
 import { cancelPolicy } from '#/screens/insurance/policies/cancellation/usePolicyCancellation';
-import { submitOffboarding } from '#/screens/offboarding/serverActions';
+import { initOffboarding, submitOffboarding } from '#/screens/offboarding/serverActions';
 import { submitOnboarding } from '#/screens/onboarding/confirmation/submitOnboarding';
 import { redeemScratchCard } from '#/screens/rewards/scratchCards/redeem/useRedeemScratchCard';
 import { bindAs } from '#testing/bindAs';
@@ -40,7 +39,7 @@ test('what never reached the bank is not read back as done', async () => {
   expect(await find(cancelPolicy, { policyId })).toBeFalsy();
   expect(await find(redeemScratchCard, { cardId, campaignId: undefined })).toBeFalsy();
 
-  store.dispatch(setCurrentOffboarding({ id: 'never-submitted' } as never));
+  await store.dispatch(initOffboarding());
   await expect(store.dispatch(submitOffboarding())).rejects.toBeDefined();
 
   await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'BlockCard' });

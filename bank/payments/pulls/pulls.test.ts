@@ -63,7 +63,7 @@ test('a first pull that is rejected leaves neither money nor a rule', async (t) 
 });
 
 test('the same-name limit holds both ways, over the day', async (t) => {
-  const { bank, api, pull } = await start(t, 'henry');
+  const { bank, api, pull, practice } = await start(t, 'henry');
   const customerId = CAST.henry.id;
   const pay = (name: string) => () =>
     checkSameNameOutward(bank, { customerId, amount: 1, currency: 'HKD', recipient: { name, customerId: null } });
@@ -75,8 +75,16 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   assert.equal(await api.errorCode('mutation { unlockSameNameLimit }'), 'STEP_UP_REQUIRED');
 
   bank.state.sameNameLimits[customerId] = { basic: true, additional: false };
-  const tomorrow = { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' };
-  assert.equal(await pull({ amount: 50_000, schedule: tomorrow }), undefined);
   assert.equal(await pull({ amount: 50_000 }), undefined);
   assert.equal(await pull({ amount: 0.01 }), 'ERR_PAY_804');
+
+  const later = { amount: 30_000, schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } };
+  assert.deepEqual([await pull(later), await pull(later)], [undefined, undefined]);
+  await practice.advanceClock({ days: 2 });
+  const pulled = bank.state.activities.filter((each) => each.customerId === customerId && each.amount === '30000');
+  assert.deepEqual(
+    pulled.map(({ status }) => status),
+    ['COMPLETED', 'FAILED'],
+    'each counts on its own day',
+  );
 });

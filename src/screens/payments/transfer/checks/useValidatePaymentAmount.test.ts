@@ -17,13 +17,17 @@ test.each([
 });
 
 test.each([
-  [false, 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE'],
-  [true, undefined],
-])('a payment that is for later (%s) needs its money only then', async (isLater, expected) => {
-  const limits = { ...local, nonRegisteredPayeeLimits: { ...local, upperBound: 0 }, overseasTransferLimits: local };
-  const payment = { amount: 100, currency: PaymentCurrency.Hkd, fromAccount: undefined, isRegisteredPayee: true };
-  const { result } = await renderHookWithApp(() =>
-    useValidatePaymentAmount({ ...payment, isLater, limits: { ...limits, hkdRates: [] } }),
-  );
-  expect(result.current.errorCode).toBe(expected);
-});
+  [false, 20_000, 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE'],
+  [true, 100_000, undefined],
+])(
+  'a payment that is for later (%s), with %d sent today, needs money and limit only then',
+  async (isLater, spent, expected) => {
+    const today = { ...local, spent };
+    const limits = { ...today, nonRegisteredPayeeLimits: { ...today, upperBound: 0 }, overseasTransferLimits: today };
+    const payment = { amount: 100, currency: PaymentCurrency.Hkd, fromAccount: undefined, isRegisteredPayee: true };
+    const { result } = await renderHookWithApp(() =>
+      useValidatePaymentAmount({ ...payment, isLater, limits: { ...limits, hkdRates: [] } }),
+    );
+    expect(result.current.errorCode).toBe(expected);
+  },
+);

@@ -18,10 +18,12 @@ const identify = (change: Partial<PaymentOrder>, inputChange: Partial<PaymentOrd
 
 test.each<[string, boolean, Partial<PaymentOrder>, Partial<PaymentOrder['input']>?]>([
   ['another cover and greeting', true, {}, { laisee: { cover: 'cny202603', message: 'Health' } }],
+  ['another look-up and message', true, {}, { proxyLookupId: 'second', description: 'For the tram' }],
   ['two packets', false, {}, { laisee: { ...laisee, cover: 'cny202601Pair' } }],
   ['the account behind the number', true, {}, { identifier: { account: { bankCode: '389', accountNumber: '1' } } }],
   ['another payee', false, { payeeKey: 'emily' }],
   ['another amount', false, {}, { amount: 89 }],
+  ['another day', false, {}, { schedule: { startDate: '2099-01-01' } }],
 ])('%s: the same order is %s', (_, isSame, change, inputChange = {}) => {
   const [before, again] = [identify({}), identify(change, inputChange)];
   if (isSame) expect(again).toEqual(before);
