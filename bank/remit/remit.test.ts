@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, dayOf } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
@@ -94,7 +94,7 @@ test('a remittance that is rejected gives back the money with its fees, and the 
   const { ada, bank, practice, order, paid } = await open(t);
   const spent = () =>
     (['localTransfer', 'overseasTransfer'] as const).map((limit) => spentToday(bank, CAST.ada.id, limit).toNumber());
-  const before = spent();
+  const [before, income] = [spent(), balanceOf(bank, BankAccounts.fees, 'HKD')];
   const rejected = await order(1111);
   assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'PENDING');
   assert.ok(spent().every((amount, index) => amount >= Number(before[index]) + 1111));
@@ -102,6 +102,7 @@ test('a remittance that is rejected gives back the money with its fees, and the 
   assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'REJECTED');
   assert.equal(paid(), 0);
   assert.deepEqual(spent(), before);
+  assert.ok(balanceOf(bank, BankAccounts.fees, 'HKD').eq(income), 'the bank earns nothing by it');
 });
 
 test('an instruction runs as often as was asked, and not after its recipient is deleted', async (t) => {
