@@ -4,6 +4,7 @@ import { CreditRepaymentDetailsDocument } from '#/domain/credit/repayment/repaym
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
+import { CreditBalancesWithBar } from './CreditBalancesWithBar';
 import { StatementCard } from './StatementCard';
 
 const bank = withLocalBank();
@@ -12,14 +13,17 @@ test('hidden balances hide what is owed on the credit line, too', async () => {
   const store = await bindAs(bank, 'ada');
   const { data } = await apolloClient.query({ query: CreditRepaymentDetailsDocument });
   if (!data?.creditAccount) throw new Error('Ada has a credit line.');
-  const card = {
-    account: data.creditAccount,
-    statement: data.creditAccountStatement,
-    due: { state: 'DUE', daysLeft: 9, daysPastDue: 0, isDPDBlocked: false },
-  } as const;
+  const account = data.creditAccount;
+  const due = { state: 'DUE', daysLeft: 9, daysPastDue: 0, isDPDBlocked: false } as const;
+  const cards = (isHidden: boolean) => (
+    <>
+      <CreditBalancesWithBar account={account} isHidden={isHidden} />
+      <StatementCard account={account} statement={data.creditAccountStatement} due={due} isHidden={isHidden} />
+    </>
+  );
 
-  const { rerender } = await renderWithApp(<StatementCard {...card} isHidden={false} />, { store });
+  const { rerender } = await renderWithApp(cards(false), { store });
   expect(screen.queryAllByText(/\d\.\d\d/).length).toBeGreaterThan(0);
-  await rerender(<StatementCard {...card} isHidden />);
+  await rerender(cards(true));
   expect(screen.queryAllByText(/\d\.\d\d/)).toEqual([]);
 });
