@@ -3,6 +3,7 @@ import { setHasHiddenBalance } from '#/domain/accounts/depositsSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderWithApp } from '#testing/renderWithApp';
 import { CreditBlocked } from './CreditBlocked';
+import { CreditInsightsBox } from './CreditInsightsBox';
 import { HintsContext } from './HintsContext';
 import { PaymentReminder } from './PaymentReminder';
 
@@ -23,3 +24,16 @@ it.each(['DUE_SOON', 'OVERDUE', 'DELINQUENT', 'BLOCKED'] as const)(
     expect(screen.queryByText(/987/)).toBeNull();
   },
 );
+
+it('with hidden balances, the hint of a loan that waits names no amount', async () => {
+  const store = createTestStore();
+  store.dispatch(setHasHiddenBalance(true));
+  await renderWithApp(
+    <HintsContext value={{ waitingLoan: { amount: 38_000 }, dismissClosedCredit() {} }}>
+      <CreditInsightsBox />
+    </HintsContext>,
+    { store },
+  );
+  expect(screen.getByText(/\*\*\* HKD/)).toBeOnTheScreen();
+  expect(screen.queryByText(/38/)).toBeNull();
+});
