@@ -4,7 +4,7 @@ import { config } from '#/core/config/config';
 import { isAdjustSchemaLink } from '#/core/device/isAdjustSchemaLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { setInitialDeeplink } from '#/core/state/appSlice';
-import { restoreMcvSwitch } from '#/domain/onboarding/restoreMcvSwitch';
+import { restoreMcvSwitch } from '#/screens/onboarding/links/restoreMcvSwitch';
 import { IADSErrorCodes } from '#/screens/payments/dataSharing/IADSErrors';
 import { createTestStore } from '#testing/createTestStore';
 import { setConfig } from '#testing/localBank';

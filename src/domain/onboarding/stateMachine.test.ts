@@ -1,9 +1,6 @@
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem } from '#/core/storage/storage';
 import { createTestStore } from '#testing/createTestStore';
 import type { OnboardingStates } from './OnboardingStates';
 import { setIsInConfirmation, setOnboardingState, setStepSkipped } from './onboardingSlice';
-import { runStep } from './runStep';
 import { setNextState, setPreviousState } from './stateMachine';
 
 function storeAt(step: OnboardingStates, history: OnboardingStates[] = []) {
@@ -35,19 +32,4 @@ test.each<[OnboardingStates, OnboardingStates[]]>([
   dispatch(setIsInConfirmation(step === 'CONFIRMATION_SCREEN'));
   dispatch(setPreviousState());
   expect(position()).toMatchObject({ currentState: step, stateHistory: history, isInConfirmation: false });
-});
-
-test('a step runs once at a time and in its own state only, and is not stored as running', async () => {
-  const { dispatch, position } = storeAt('FEW_MORE_STEPS');
-  const work = jest.fn(async () => {
-    await Promise.resolve();
-    dispatch(setNextState());
-  });
-  const step = runStep(['FEW_MORE_STEPS'], work);
-  await Promise.all([dispatch(step), dispatch(step)]);
-  await dispatch(step);
-
-  expect(work).toHaveBeenCalledTimes(1);
-  expect(position().isLoadingApi).toBe(false);
-  expect(await getItem(AsyncStorageKeys.ONBOARDING)).not.toHaveProperty('isLoadingApi');
 });

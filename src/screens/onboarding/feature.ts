@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { onboardingReducer } from '#/domain/onboarding/onboardingSlice';
-import { restoreMcvSwitch } from '#/domain/onboarding/restoreMcvSwitch';
+import { restoreMcvSwitch } from './links/restoreMcvSwitch';
 import { WelcomeStack } from './welcome/WelcomeScreen';
 
 export const onboardingFeature: Feature = {

@@ -1,5 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import { kivPicksReducer } from '#/domain/rewards/kivPicks/kivPicksSlice';
 import { kivPlusReducer } from '#/domain/rewards/kivPlus/kivPlusSlice';
 import { cashbackReducer } from '#/domain/rewards/zephyr/cashbackSlice';
 import { cumulativeSpendRoutes } from './campaigns/cumulativeSpend/routes';
@@ -9,6 +8,7 @@ import { earningsRoutes } from './earnings/routes';
 import { hubRoutes } from './hub/routes';
 import { kivPlusRoutes } from './kivPlus/routes';
 import { lumenRoutes } from './lumen/routes';
+import { kivPicksReducer } from './offers/kivPicks/kivPicksSlice';
 import { offerRoutes } from './offers/routes';
 import { programmeRoutes } from './programme/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';

@@ -1,4 +1,4 @@
-import { CreditDocumentsUploadInfoScreen } from '#/domain/loans/documents/CreditDocumentsUploadInfoScreen';
+import { CreditDocumentsUploadInfoScreen } from './CreditDocumentsUploadInfoScreen';
 import { CreditDocumentsUploadJourneyScreen } from './journey/CreditDocumentsUploadJourneyScreen';
 import { CreditDocumentsUploadScreenV2 } from './upload/CreditDocumentsUploadScreenV2';
 

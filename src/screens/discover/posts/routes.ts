@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
 import type { TermsSection } from '#/domain/content/posts/useTermsAndConditions';
 import type { GroupedFeaturedPostThumbnail } from '../thumbs/GroupedFeaturedThumb';
+import type { FeaturedPostMetadata } from './FeaturedPostMetadata';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

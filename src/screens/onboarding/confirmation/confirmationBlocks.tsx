@@ -10,7 +10,7 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useFont } from '#/designKit/typography/useFont';
-import { useNavigateToDocument } from '#/domain/credit/legal/useNavigateToDocument';
+import { useNavigateToDocument } from '../consents/useNavigateToDocument';
 
 const LINKED = [
   'keyFactStatement',

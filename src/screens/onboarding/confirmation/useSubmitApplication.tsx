@@ -12,7 +12,7 @@ import { forgetCreditTerms } from '#/domain/credit/creditSlice';
 import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import type { Coordinates } from '#/domain/onboarding/onboardingSlice';
-import { runStep } from '#/domain/onboarding/runStep';
+import { runStep } from '../flow/runStep';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { readDocumentsAnew } from '../rereadIfOutdated';
 import { needsLocationSelector, toCoordinates } from './locationCheck';

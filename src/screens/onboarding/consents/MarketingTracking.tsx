@@ -5,8 +5,8 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import { runStep } from '../flow/runStep';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 
 export function MarketingTracking() {

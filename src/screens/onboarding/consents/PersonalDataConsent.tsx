@@ -8,12 +8,12 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useNavigateToDocument } from '#/domain/credit/legal/useNavigateToDocument';
 import { OnboardingAppErrorCodes } from '#/domain/onboarding/OnboardingErrors';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { rereadIfOutdated } from '../rereadIfOutdated';
 import { ConsentItem } from './ConsentItem';
 import { setPiplVersion } from './consentActions';
+import { useNavigateToDocument } from './useNavigateToDocument';
 
 const CONSENTS = ['sensitive', 'crossBorder', 'providers'] as const;
 

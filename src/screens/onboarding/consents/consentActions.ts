@@ -9,8 +9,8 @@ import {
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setReverseMarketingConsentVersion, setStepSkipped } from '#/domain/onboarding/onboardingSlice';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import { runStep } from '../flow/runStep';
 import { rereadIfOutdated } from '../rereadIfOutdated';
 import {
   SetOnboardingAcceptedPiplVersionDocument,

@@ -12,10 +12,10 @@ import {
   setErrorCode,
   setStepSkipped,
 } from '#/domain/onboarding/onboardingSlice';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { isMGMCode } from '#/domain/rewards/invitation/invitationCode';
 import { RedemptionCodeServiceCodes } from '#/domain/rewards/invitation/invitationCodeRules';
+import { runStep } from '../flow/runStep';
 import {
   SetOnboardingContactDocument,
   SetOnboardingPhoneNumberDocument,

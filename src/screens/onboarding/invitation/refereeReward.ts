@@ -3,12 +3,12 @@ import type { RewardSelectionRewardType } from '#/core/graphql/schema.generated'
 import type { AppThunk } from '#/core/state/types';
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import {
   SelectReferralRewardDocument,
   useGetRefereeRewardSelectionQuery,
 } from '#/domain/rewards/invitation/invitation.generated';
+import { runStep } from '../flow/runStep';
 
 export function useRefereeRewardSelection() {
   const { data } = useGetRefereeRewardSelectionQuery();

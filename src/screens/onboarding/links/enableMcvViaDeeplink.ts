@@ -4,8 +4,8 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { getTranslation } from '#/core/texts/getTranslation';
 import { setIsMcvEnabledViaDeeplink } from '#/domain/onboarding/onboardingSlice';
-import { isMcvEnabledSelector } from '#/domain/onboarding/selectors';
 import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
+import { isMcvEnabledSelector } from '../selectors';
 
 export const enableMcvViaDeeplink = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (isMcvEnabledSelector(getState())) return;

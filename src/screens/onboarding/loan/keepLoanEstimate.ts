@@ -4,7 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { runStep } from '#/domain/onboarding/runStep';
+import { runStep } from '../flow/runStep';
 import { openTerms } from '../start/navigateToJourneyTypesScreen';
 import { setLoan } from '../start/onboardingService';
 

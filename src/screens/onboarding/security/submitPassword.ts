@@ -11,8 +11,8 @@ import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname'
 import { requireData } from '#/domain/onboarding/OnboardingErrors';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
-import { runStep } from '#/domain/onboarding/runStep';
 import { saveOnboardingStateInAsyncStorage } from '#/domain/onboarding/storedPosition';
+import { runStep } from '../flow/runStep';
 import { AnswerPasscodeRegistrationDocument, CreatePasscodeRegistrationDocument } from './passcode.generated';
 
 async function registerPasscode(passcode: string): Promise<void> {

@@ -5,7 +5,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { isMcvEnabledSelector } from '#/domain/onboarding/selectors';
+import { isMcvEnabledSelector } from '../selectors';
 import { IdDocumentType } from './IdDocumentType';
 import { navigateToJourneyTypesScreen } from './navigateToJourneyTypesScreen';
 import { StartPage } from './StartPage';

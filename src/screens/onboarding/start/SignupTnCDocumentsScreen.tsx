@@ -12,7 +12,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useNavigateToDocument } from '#/domain/credit/legal/useNavigateToDocument';
+import { useNavigateToDocument } from '../consents/useNavigateToDocument';
 import { OnboardingNavBar } from '../flow/OnboardingNavBar';
 
 const { Pics, privacyPolicy, keyFactStatement, creditCardTAC } = CreditApplicationContenfulSectionIds;

@@ -1,9 +1,9 @@
 import './texts';
+import { KeyFactsAndTermsAndConditionsLinks } from '#/components/legalDocument/KeyFactsAndTermsAndConditionsLinks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { KeyFactsAndTermsAndConditionsLinks } from '#/domain/credit/legal/KeyFactsAndTermsAndConditionsLinks';
 
 const navAnimation = NavigationAnimation.FromBottom;
 

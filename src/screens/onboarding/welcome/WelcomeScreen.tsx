@@ -14,7 +14,7 @@ import { Button } from '#/designKit/button/Button';
 import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
-import { isMcvEnabledSelector } from '#/domain/onboarding/selectors';
+import { isMcvEnabledSelector } from '../selectors';
 import { useCanRebindDevice } from './useCanRebindDevice';
 import { useOnPressRegister } from './useOnPressRegister';
 import { useWelcomeEntry } from './useWelcomeEntry';

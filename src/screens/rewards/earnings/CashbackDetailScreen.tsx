@@ -21,10 +21,10 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { KivAccountCard } from '#/domain/payments/receiving/KivAccountCard';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
-import { useCashbackRates } from '#/domain/rewards/programme/useCashbackRates';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
+import { useCashbackRates } from './useCashbackRates';
 
 export const navigateToAddMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlowModal, {});
 

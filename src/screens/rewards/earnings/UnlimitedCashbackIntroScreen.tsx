@@ -2,8 +2,8 @@ import './texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useCashbackRates } from '#/domain/rewards/programme/useCashbackRates';
 import { TeaserCarousel } from '../programme/intro/TeaserCarousel';
+import { useCashbackRates } from './useCashbackRates';
 
 const TEASERS = [
   ['rate', 'programmeCashbackHigher'],

@@ -6,7 +6,6 @@ import {
   translateIfAny,
   useCommonActivityData,
 } from '#/domain/activities/detail/ActivityData';
-import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { getReferenceRow } from '#/domain/activities/detail/infoRows';
 import { useGetFeeTransactionStatusDescription } from '#/domain/activities/detail/statusDescriptions';
@@ -15,6 +14,7 @@ import { useLoCTransactionClosedTitle } from '#/domain/activities/records/loanTi
 import { useGetFeeTransactionTitle, useGetManualTransferTransactionTitle } from '#/domain/activities/records/titles';
 import { useUnifiedTitle } from '#/domain/activities/rows/unifiedRows';
 import { getManualTransferStatusDescription } from '#/domain/activities/statuses/transferStatuses';
+import { RelatedActivityById } from '../ActivityRelatedActivity';
 import { TransferTitle } from '../ownMoney/InternalTransferDetail';
 import { RemitTransactionDetail } from '../remit/RemitTransactionDetail';
 import { NewFundsRewardDetail } from './earningDetails';

@@ -3,7 +3,6 @@ import '#/domain/activities/records/texts';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getIconProps } from '#/domain/activities/detail/ActivityData';
-import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
 import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
 import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import { getIsFailed } from '#/domain/activities/records/activityAmounts';
@@ -16,6 +15,7 @@ import {
   useNewFundsRewardTitle,
 } from '#/domain/activities/records/titles';
 import { getActivityStatusText } from '#/domain/activities/statuses/activityStatuses';
+import { RelatedActivityById } from '../ActivityRelatedActivity';
 import { SimpleDetail } from './SimpleDetail';
 
 export function InterestDetail({ data }: RecordProps<'ActivityInterestTransaction'>) {

@@ -7,7 +7,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { ActivityData } from '#/domain/activities/detail/ActivityData';
 import { getIconProps, translateIfAny, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
-import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import {
   getAmountDescription,
@@ -25,6 +24,7 @@ import {
   getCardTransactionStatusDescription,
   getManualTransferStatusDescription,
 } from '#/domain/activities/statuses/transferStatuses';
+import { RelatedActivityById } from '../ActivityRelatedActivity';
 import { TransactionFeeDrawer } from './TransactionFeeDrawer';
 
 declare module '#/core/flags/FeatureFlags' {

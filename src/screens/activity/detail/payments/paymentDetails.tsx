@@ -9,7 +9,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import type { ActivityData } from '#/domain/activities/detail/ActivityData';
 import { getIconProps, translateIfAny, useCommonActivityData } from '#/domain/activities/detail/ActivityData';
-import { RelatedActivityById } from '#/domain/activities/detail/ActivityRelatedActivity';
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useOwnAccountNumberQuery } from '#/domain/activities/detail/activityDetail.generated';
 import { getReferenceRow, getTransferInfoRow, useAccountRow } from '#/domain/activities/detail/infoRows';
@@ -29,6 +28,7 @@ import type { PaymentRecord } from '#/domain/activities/records/titles';
 import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/domain/activities/records/titles';
 import { getPeerTransferStatusDescription } from '#/domain/activities/statuses/transferStatuses';
 import { DEFAULT_LAISEE_COVER_ID } from '#/domain/payments/laisee/laiseeCovers';
+import { RelatedActivityById } from '../ActivityRelatedActivity';
 import { LaiseeFooter } from '../laisee/LaiseeFooter';
 import { LaiseeHeader } from '../laisee/LaiseeHeader';
 

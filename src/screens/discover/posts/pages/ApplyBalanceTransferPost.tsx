@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { isDefined } from '#/components/strings/isDefined';
 import { GRADIENT_COLORS_MAP } from '#/designKit/gradientView/gradientNames';
 import { isKivIcon } from '#/designKit/icon/KivIconName';
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { useBalanceTransferFeaturedPost } from '../lendingPosts';
 import { BalanceTransferFeatureLine } from './BalanceTransferFeatureLine';
 import { FeaturedPost } from './FeaturedPost';

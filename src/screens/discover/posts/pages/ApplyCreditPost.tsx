@@ -1,4 +1,4 @@
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { useCreditFeaturedPost } from '../lendingPosts';
 import { FeaturedPost } from './FeaturedPost';
 

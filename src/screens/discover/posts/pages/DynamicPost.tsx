@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Tagger } from '#/core/analytics/Tagger';
-import { discoverTaggings } from '#/domain/content/discoverTaggings';
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { JoinCampaignFrame } from '../detail/JoinCampaignFrame';
 import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
 import { useCampaignSteps } from '../detail/useCampaignSteps';
+import { discoverTaggings } from '../discoverTaggings';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { FeaturedPost } from './FeaturedPost';
 
 type Props = FeaturedPostMetadata & { source?: string };

@@ -24,7 +24,6 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
 import type { FeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
@@ -41,6 +40,7 @@ import { TitleBlock } from '../detail/TitleBlock';
 import { TopPromotionPeriod } from '../detail/TopPromotionPeriod';
 import { useOnPressShare } from '../detail/useOnPressShare';
 import { usePromotionPeriod } from '../detail/usePromotionPeriod';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { ScratchCardProgressTitle } from '../scratchCards/ScratchCardProgressTitle';
 import { ScratchCardSection } from '../scratchCards/ScratchCardSection';
 

@@ -1,8 +1,8 @@
 import '../texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useReceiveMobileUpdates } from '#/domain/content/marketing/useReceiveMobileUpdates';
-import type { FeaturedPostMetadata } from '#/domain/content/posts/FeaturedPostMetadata';
 import { useFeaturedItem } from '#/domain/content/posts/useFeaturedItem';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { FeaturedPost } from './FeaturedPost';
 
 /** A post that asks to be allowed to call. Whoever has allowed it already reads that in place of the question. */

@@ -1,11 +1,11 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { KeyFactsAndTermsAndConditionsLinks } from '#/components/legalDocument/KeyFactsAndTermsAndConditionsLinks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { KeyFactsAndTermsAndConditionsLinks } from '#/domain/credit/legal/KeyFactsAndTermsAndConditionsLinks';
 import { PersonalLoanLegalScreens, type PersonalLoanType } from './personalLoanEnums';
 import { showPersonalLoanLegalDocument } from './personalLoanNavigation';
 

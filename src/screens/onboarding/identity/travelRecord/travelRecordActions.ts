@@ -3,7 +3,6 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { UpdateOnboardingContextInput } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import {
   type OnboardingContextFieldsFragment,
@@ -13,6 +12,7 @@ import {
   travelRecordUploadErrorCodes,
   uploadTravelRecord as upload,
 } from '#/domain/onboarding/travelRecord/uploadTravelRecord';
+import { runStep } from '../../flow/runStep';
 
 export type OnboardingContext = Pick<OnboardingContextFieldsFragment, 'id' | 'sotrDocumentUploadId'>;
 

@@ -2,7 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppThunk } from '#/core/state/types';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { SetOnboardingAccountTypeDocument } from '#/domain/onboarding/onboarding.generated';
-import { runStep } from '#/domain/onboarding/runStep';
+import { runStep } from '../../flow/runStep';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 
 /** A choice made from the contact details returns there, whatever the bank says, and the flow stays where it is. */

@@ -2,9 +2,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
 import { saveOnboardingStateInAsyncStorage } from '#/domain/onboarding/storedPosition';
+import { runStep } from '../../flow/runStep';
 
 export const returnToFlow = () => NavigationService.popTo(Routes.SignupFlowScreen);
 

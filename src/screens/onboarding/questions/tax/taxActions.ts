@@ -6,8 +6,8 @@ import {
   SetOnboardingTaxInfoDocument,
 } from '#/domain/onboarding/answers.generated';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
-import { runStep } from '#/domain/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/domain/onboarding/stateMachine';
+import { runStep } from '../../flow/runStep';
 import type { TaxResidency } from './useTaxForm';
 
 type Origin = { countryOfBirth: string; placeOfBirth?: string; nationalities: string[]; isUsPerson: boolean };

@@ -9,7 +9,6 @@ import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
-import { AdHocInput } from '#/domain/payments/payees/identifier/AdHocInput';
 import { readAdHocIdentifier } from '#/domain/payments/payees/identifier/adHocIdentifier';
 import { ContactListItem } from '#/domain/payments/payees/lists/ContactListItem';
 import { getContactKey, sortByTitle } from '#/domain/payments/payees/lists/contactSearch';
@@ -20,6 +19,7 @@ import { useGetFrequentPayees } from '#/domain/payments/payees/usePayees';
 import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { useKeyboardOverlap } from '#/platform/keyboard/useKeyboardOverlap';
 import { PhoneBookContactListComponent } from '../lists/PhoneBookContactListComponent';
+import { AdHocInput } from './AdHocInput';
 import { type ProxyStepProps, useProxyPayeeStep } from './useProxyPayeeStep';
 
 const hasPhoneOrEmail = ({ phoneNumber, email }: Contact) => Boolean(phoneNumber || email);

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setIsKivPicksWelcomeModalVisible } from '#/domain/rewards/kivPicks/kivPicksSlice';
+import { setIsKivPicksWelcomeModalVisible } from './kivPicksSlice';
 
 export function useIsKivPicksWelcomeModalVisible() {
   const dispatch = useTypedDispatch();

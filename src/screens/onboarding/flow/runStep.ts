@@ -1,6 +1,6 @@
 import type { AppThunk } from '#/core/state/types';
-import type { OnboardingStates } from './OnboardingStates';
-import { setIsLoadingApi } from './onboardingSlice';
+import type { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
+import { setIsLoadingApi } from '#/domain/onboarding/onboardingSlice';
 
 /** Does a step's work with `isLoadingApi` set. Nothing happens in another step, or while a request runs. */
 export const runStep =

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/payments/payees/identifier/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SearchRow } from '#/designKit/drawer/SearchRow';
 

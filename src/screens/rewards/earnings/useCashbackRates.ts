@@ -1,9 +1,9 @@
 import { Decimal } from 'decimal.js';
 import { floatToPercentNumber } from '#/components/numbers/percentages';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
-import { ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from './rewardRates';
-import { useCvpProgramData } from './useCvpProgramData';
-import { useUnlimitedCashbackInfo } from './useUnlimitedCashbackInfo';
+import { ORIGIN_CASHBACK_RATE, UNLOCKED_CASHBACK_RATE } from '#/domain/rewards/programme/rewardRates';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 
 /** In per cent, with unlimited cashback and without it, as this customer earns them: KivPlus doubles both. */
 export function useCashbackRates() {

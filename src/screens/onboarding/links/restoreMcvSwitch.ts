@@ -1,7 +1,7 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
-import { setIsMcvEnabledViaDeeplink } from './onboardingSlice';
+import { setIsMcvEnabledViaDeeplink } from '#/domain/onboarding/onboardingSlice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {

@@ -1,4 +1,4 @@
-import './texts';
+import '#/domain/activities/detail/texts';
 import { StyleSheet, View } from 'react-native';
 import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -6,9 +6,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { ActivityRecord } from '../records/ActivityRecord';
-import { ActivityDetailListItemCard } from './ActivityDetailListItemCard';
-import { useGetActivityQuery } from './activityDetail.generated';
+import { ActivityDetailListItemCard } from '#/domain/activities/detail/ActivityDetailListItemCard';
+import { useGetActivityQuery } from '#/domain/activities/detail/activityDetail.generated';
+import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
 
 type Props = {
   activity: ActivityRecord | undefined;
