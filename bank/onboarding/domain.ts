@@ -41,11 +41,5 @@ export const onboarding: Domain = {
       description: 'Denies an application under review.',
       apply: (bank, customer) => decideApplication(bank, customer, 'DENIED'),
     },
-    {
-      name: 'application-retry',
-      group: 'Application',
-      description: 'Asks an applicant under review to repeat the identity check.',
-      apply: askForIdvRetry,
-    },
   ],
 };

@@ -35,14 +35,6 @@ async function transfer(
 export const controls: Domain = {
   name: 'controls',
   schema: new URL('./schema.graphql', import.meta.url),
-  scenarios: [
-    {
-      name: 'limit-lock',
-      group: 'money',
-      description: 'Transfer limits cannot be changed.',
-      apply: (bank, { id }) => setLimitLock(bank, id, true),
-    },
-  ],
   resolvers: {
     Query: {
       zuzuvOvuvAccountLimits: (_, { input }) =>

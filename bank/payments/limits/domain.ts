@@ -16,7 +16,7 @@ import {
   spendLimits,
   spentToday,
 } from './limits.ts';
-import { controlsOf, maxLimitsOf, restrict, restrictAsNew } from './restrictions.ts';
+import { controlsOf, maxLimitsOf, restrict } from './restrictions.ts';
 
 const spend = (bank: Bank, customerId: string, category: LimitCategory, amountInHkd: string) =>
   spendLimits(bank, { id: randomUUID(), customerId, categories: [category], amountInHkd });
@@ -57,7 +57,6 @@ export const limits: Domain = {
     }
     setLimits(bank, CAST.carmen.id, MAX_LIMITS);
     bank.state.limitControls = {};
-    restrictAsNew(bank, CAST.ben.id, bank.state.customers[CAST.ben.id]?.onboardedAt ?? undefined);
     restrict(bank, CAST.henry.id, 'qaNotCompletedRestrictionCnid');
     setLimits(bank, CAST.ada.id, { atm: '20000', posEcomDebit: '40000' });
     const today = dayOf(bank.clock.now());
@@ -70,20 +69,14 @@ export const limits: Domain = {
   },
   scenarios: [
     {
-      name: 'limit-new-to-bank',
-      group: 'money',
-      description: 'The local transfer limit is capped, as in a customer’s first 90 days.',
-      apply: (bank, { id }) => restrictAsNew(bank, id),
-    },
-    {
       name: 'limit-questionnaire',
-      group: 'money',
+      group: 'Money',
       description: 'The local transfer limit is capped until the bank’s questions are answered.',
       apply: (bank, { id }) => restrict(bank, id, 'qaNotCompletedRestriction'),
     },
     {
       name: 'limits-spent',
-      group: 'money',
+      group: 'Money',
       description: 'Today’s transfer limits are used up.',
       apply(bank, { id }) {
         for (const category of ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'] as const) {

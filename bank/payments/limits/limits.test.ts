@@ -47,8 +47,11 @@ test('a limit with dates falls back when its period ends', async (t) => {
 
 test('the cap of a new customer ends 90 days after they joined', async (t) => {
   const { bank, practice } = await startTestBank(t);
+  await practice.scenario('iris', 'application-accepted');
   await practice.advanceClock({ days: 81 });
-  assert.equal(maxLimitsOf(bank, CAST.ben.id).localTransfer, '200000');
+  for (const name of ['ben', 'iris'] as const) {
+    assert.equal(maxLimitsOf(bank, CAST[name].id).localTransfer, '200000', name);
+  }
   await practice.advanceClock({ days: 2 });
   assert.equal(maxLimitsOf(bank, CAST.ben.id).localTransfer, '1000000');
   assert.equal(maxLimitsOf(bank, CAST.henry.id).localTransfer, '100000');

@@ -38,7 +38,7 @@ export interface LimitUse {
 }
 
 /** A limit that stands in for the usual one on these days. */
-export interface LimitPeriod {
+interface LimitPeriod {
   readonly customerId: string;
   readonly category: LimitCategory;
   amount: string;

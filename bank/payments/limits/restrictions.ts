@@ -9,32 +9,39 @@ const LOCAL_TRANSFER_CAPS = {
   ntbTransferLimitRestriction: '200000',
 };
 
-export type Restriction = keyof typeof LOCAL_TRANSFER_CAPS;
+type Restriction = keyof typeof LOCAL_TRANSFER_CAPS;
 
 interface LimitControls {
   readonly restrictions: readonly Restriction[];
-  /** When the cap of a new customer ends. */
-  readonly newToBankUntil?: string;
   /** The customer has locked their transfer limits. */
   readonly isLocked: boolean;
 }
 
 declare module '../../frame/domain.ts' {
   interface BankState {
+    /** Without the cap of a new customer, which comes and ends by itself. */
     limitControls: Record<string, LimitControls>;
   }
 }
 
 const NEW_TO_BANK = 90 * DAY;
 
+function isNewToBank(bank: Bank, customerId: string): boolean {
+  const joinedAt = bank.state.customers[customerId]?.onboardedAt;
+  return joinedAt != null && bank.clock.now().toISOString() < later(joinedAt, NEW_TO_BANK);
+}
+
+const storedControlsOf = (bank: Bank, customerId: string): LimitControls =>
+  bank.state.limitControls[customerId] ?? { restrictions: [], isLocked: false };
+
 export function controlsOf(bank: Bank, customerId: string): LimitControls {
-  const controls = bank.state.limitControls[customerId] ?? { restrictions: [], isLocked: false };
-  if (!controls.newToBankUntil || bank.clock.now().toISOString() < controls.newToBankUntil) return controls;
-  return { ...controls, restrictions: controls.restrictions.filter((name) => name !== 'ntbTransferLimitRestriction') };
+  const controls = storedControlsOf(bank, customerId);
+  if (!isNewToBank(bank, customerId)) return controls;
+  return { ...controls, restrictions: [...controls.restrictions, 'ntbTransferLimitRestriction'] };
 }
 
 export function setLimitLock(bank: Bank, customerId: string, isLocked: boolean): void {
-  bank.state.limitControls[customerId] = { ...controlsOf(bank, customerId), isLocked };
+  bank.state.limitControls[customerId] = { ...storedControlsOf(bank, customerId), isLocked };
 }
 
 export function maxLimitsOf(bank: Bank, customerId: string): Limits {
@@ -43,13 +50,8 @@ export function maxLimitsOf(bank: Bank, customerId: string): Limits {
 }
 
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {
-  const controls = controlsOf(bank, customerId);
+  const controls = storedControlsOf(bank, customerId);
   bank.state.limitControls[customerId] = { ...controls, restrictions: [...controls.restrictions, restriction] };
   const capped = Decimal.min(usualLimitsOf(bank, customerId).localTransfer, LOCAL_TRANSFER_CAPS[restriction]);
   setLimits(bank, customerId, { localTransfer: capped.toFixed() });
-}
-
-export function restrictAsNew(bank: Bank, customerId: string, since = bank.clock.now().toISOString()): void {
-  bank.state.limitControls[customerId] = { ...controlsOf(bank, customerId), newToBankUntil: later(since, NEW_TO_BANK) };
-  restrict(bank, customerId, 'ntbTransferLimitRestriction');
 }
