@@ -25,7 +25,7 @@ export interface BankOptions {
   upgradeApp?(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
 
-export interface RunningBank {
+interface RunningBank {
   readonly url: string;
   /** The inside, for the bank's own tests. */
   readonly bank: Bank;

@@ -16,7 +16,7 @@ interface Remainder {
 }
 
 /** New money earns a bonus from then on. */
-export interface Use {
+interface Use {
   readonly currency: Currency;
   readonly amount: string;
   readonly at: string;

@@ -12,7 +12,7 @@ import { nextRunDate } from './savingRules.ts';
 
 const LARGEST_AMOUNT = '999999999.99';
 
-export const ruleRefusal = (reason: string) =>
+const ruleRefusal = (reason: string) =>
   new BankError('ERR_DEP_RULE_001', 'The saving rule is not possible.', { reason });
 
 export const isAmount = (amount: Decimal) => amount.gt(0) && amount.lte(LARGEST_AMOUNT) && amount.decimalPlaces() <= 2;

@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { type Account, mainAccountOf } from './accounts.ts';
 
-export interface Payment {
+interface Payment {
   amount: Decimal.Value;
   currency?: Currency;
   /** Who is at the other bank; the customer when left out. */

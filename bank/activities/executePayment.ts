@@ -18,7 +18,7 @@ export interface Execution {
   pending?: { until: string; isRejected: boolean };
 }
 
-export interface Payment<Answer> {
+interface Payment<Answer> {
   operation: string;
   /** From the input, or else `context.requestId`. */
   requestId: string | null;

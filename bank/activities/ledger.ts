@@ -28,7 +28,7 @@ export interface Entry {
   readonly amount: string;
 }
 
-export interface Posting {
+interface Posting {
   readonly at: string;
   readonly entries: readonly Entry[];
 }

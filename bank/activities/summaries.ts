@@ -6,7 +6,7 @@ import { isCurrency, toHkd } from '../fx/rates.ts';
 import type { Activity, Movement } from './activities.ts';
 import { sum } from './ledger.ts';
 
-export interface Period {
+interface Period {
   from: string;
   to: string;
 }

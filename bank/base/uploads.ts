@@ -12,7 +12,7 @@ export interface FileInput {
 }
 
 /** The bank checks what arrives and remembers that it did; the bytes are kept only on request. */
-export interface Upload extends FileInput {
+interface Upload extends FileInput {
   readonly id: string;
   readonly customerId: string | null;
   readonly policy: string;

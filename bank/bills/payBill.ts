@@ -12,7 +12,7 @@ import { billRefusal } from './billRefusal.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
 
-export interface BillPayment {
+interface BillPayment {
   /** The `originalId` of its activity. */
   readonly id: string;
   readonly order: BillOrder;

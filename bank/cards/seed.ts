@@ -7,7 +7,7 @@ import { requestProvisioning } from './walletDevices.ts';
 
 /** On the letter of every card of the cast and of the scenarios. */
 export const ACTIVATION_CODE = '2468135792468';
-export const CAST_PIN = '258036';
+const CAST_PIN = '258036';
 
 const ORDERS: Partial<Record<CastName, CardOrder>> = {
   ada: { linkedAccountType: 'CREDIT' },

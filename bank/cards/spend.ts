@@ -18,7 +18,7 @@ export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawa
 export type SpendKind = (typeof SPEND_KINDS)[number];
 
 /** In Hong Kong dollars, with the fee of a purchase abroad. For cash, `merchant` is the machine's place. */
-export type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
+type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
 /** `shortage` says why the account can’t pay. */

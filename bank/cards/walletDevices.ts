@@ -21,7 +21,7 @@ export function requestProvisioning(bank: Bank, customerId: string, deviceName: 
   bank.publish(customerId, 'ManualProvisioningEvent', {});
 }
 
-export interface WalletVerificationInput {
+interface WalletVerificationInput {
   deviceId: string;
   isApproved: boolean;
 }

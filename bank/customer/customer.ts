@@ -3,7 +3,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { CustomerYearRange } from '../frame/schema.generated.ts';
 
-export type Locale = 'en-US' | 'zh-Hant';
+type Locale = 'en-US' | 'zh-Hant';
 
 export interface PhoneNumber {
   countryCode: string;
@@ -51,7 +51,7 @@ export interface TaxInfo {
   providedByCustomer?: boolean;
 }
 
-export interface Preferences {
+interface Preferences {
   locale: Locale;
   pushEnabled: boolean;
   marketingConsents: Record<'sms' | 'phoneCalls' | 'push' | 'email' | 'directMail', boolean>;

@@ -10,12 +10,12 @@ import { takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
 import { type Contact, checkTaxRules, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
 
-export interface ContactInput {
+interface ContactInput {
   phoneNumber?: PhoneNumber | null;
   email?: string | null;
 }
 
-export interface GreenCardInput {
+interface GreenCardInput {
   stagingProfileId?: string | null;
   usCitizenOrGreenCardHolder: boolean;
 }

@@ -6,7 +6,7 @@ import type { Customer } from './customer.ts';
 import { lacksUsResidency } from './usTaxpayer.ts';
 
 /** Only the change is held, so that committing it cannot undo what happened in between. */
-export interface StagingProfile {
+interface StagingProfile {
   readonly id: string;
   readonly customerId: string;
   readonly expiresAt: string;

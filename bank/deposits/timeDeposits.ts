@@ -47,7 +47,7 @@ export type TimeDeposit = Terms & {
   closure?: { requestId: string; fee: string; activityId?: string };
 };
 
-export interface Pending {
+interface Pending {
   until: string;
   outcome: 'OPENED' | 'REJECTED' | 'CLOSED' | 'KEPT';
 }

@@ -9,7 +9,7 @@ export const FAULT_KINDS = {
   nonsense: 'answers with something that is not JSON',
 } as const;
 
-export type FaultKind = keyof typeof FAULT_KINDS;
+type FaultKind = keyof typeof FAULT_KINDS;
 
 export const isFaultKind = (kind: string): kind is FaultKind => Object.hasOwn(FAULT_KINDS, kind);
 

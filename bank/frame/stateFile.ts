@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 import { codeVersion } from './codeVersion.ts';
 import type { BankState } from './domain.ts';
 
-export interface StateFile {
+interface StateFile {
   read(): BankState | null;
   write(state: BankState): void;
 }

@@ -10,7 +10,7 @@ import { HOUSES, type House } from './houses.ts';
 export type FundCurrency = 'HKD' | 'USD';
 
 /** What is out of the ordinary about one share class. */
-export interface Peculiarities {
+interface Peculiarities {
   blockage?: Extract<MutualFundByIsinBlockageType, 'FUND_SUSPENSION' | 'UNKNOWN'>;
   /** Only for those who can wait for many years. */
   isLongTerm?: boolean;

@@ -17,7 +17,7 @@ export interface ServiceStatus {
   bcpTriggered: boolean;
 }
 
-export interface OrderBlockage {
+interface OrderBlockage {
   orderSides: MutualFundOrderSide[];
   reasonCode: MutualFundOrderBlockageReasonCode;
 }

@@ -78,15 +78,6 @@ export const findFundHolding = (bank: Bank, customerId: string, isin: string) =>
 export const worthOf = (bank: Bank, { fund, units }: Pick<FundHolding, 'fund' | 'units'>): Decimal =>
   navOn(fund, latestNavDay(bank)).times(units).toDecimalPlaces(2);
 
-/** What all of them in one currency are worth, and were bought for. */
-export function fundsTotalOf(bank: Bank, customerId: string, currency: FundCurrency) {
-  const holdings = fundHoldingsOf(bank, customerId).filter(({ fund }) => fund.currency === currency);
-  return {
-    value: sum(holdings.map((holding) => worthOf(bank, holding))),
-    cost: sum(holdings.map(({ cost }) => cost)).toDecimalPlaces(2),
-  };
-}
-
 export function describeHolding(bank: Bank, holding: FundHolding) {
   const { fund, units, tradableUnits, cost } = holding;
   const fundValue = worthOf(bank, holding);

@@ -107,7 +107,7 @@ interface Subscription {
   ruleId?: string;
 }
 
-export function checkAmount(fund: Fund, amount: Decimal, currency: string): void {
+function checkAmount(fund: Fund, amount: Decimal, currency: string): void {
   const { minimum, maximum } = AMOUNTS[fund.currency];
   const isInRange = amount.gte(minimum) && amount.lte(maximum) && amount.decimalPlaces() <= 2;
   if (currency !== fund.currency || !isInRange) throw refusal('AMOUNT_OUT_OF_RANGE');

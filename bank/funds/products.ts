@@ -49,7 +49,6 @@ const valueAtRiskOf = ({ group }: Fund) => new Decimal(group.risk).pow(2).times(
 export const describeProduct = (bank: Bank, customerId: string, fund: Fund) => ({
   ...describeFund(fund),
   ...orderTermsOf(bank, customerId, fund),
-  fundNameByLanguage: textOf(fund.group),
   fundAssetClass: fund.group.assetClass,
   dividendFrequency: paysDividends(fund) ? dividendFrequencyOf(fund) : null,
   objective: textOf(OBJECTIVES[fund.group.id] ?? fund.group),

@@ -15,7 +15,7 @@ const CODES = {
   TOO_LATE_TO_CANCEL: 'ERR_MF_112',
 } as const;
 
-export type RefusalReason = keyof typeof CODES;
+type RefusalReason = keyof typeof CODES;
 
 export const refusal = (reason: RefusalReason) =>
   new BankError(CODES[reason], 'The fund order cannot be taken on.', { reason });

@@ -116,7 +116,7 @@ export const dependentOrder = (
 export const usesAccount = ({ fromAccountId, toAccountId }: Pick<Deal, 'fromAccountId' | 'toAccountId'>, id: string) =>
   fromAccountId === id || toAccountId === id;
 
-export type DealOrigin = {
+type DealOrigin = {
   conversionTransactionType: ConversionTransactionType;
   orderId?: string;
   originalId?: string;

@@ -22,7 +22,7 @@ function pushRates(bank: Bank, factor: string) {
 
 const scenario = (name: string, description: string, apply: (bank: Bank) => void): Scenario => ({
   name,
-  group: 'exchange rates, for everybody',
+  group: 'Exchange rates, for everybody',
   description,
   apply,
 });

@@ -45,7 +45,7 @@ export function exchangeLimitsOf(currency: Currency) {
   };
 }
 
-export const pricingModeOf = (bank: Bank, customerId: string): FxPricingMode =>
+const pricingModeOf = (bank: Bank, customerId: string): FxPricingMode =>
   customerFlags(bank, customerId).fx_pricing_v2 ? 'MARKUP' : 'FEE';
 
 const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>

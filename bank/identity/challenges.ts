@@ -28,7 +28,7 @@ const AAIDS_OF_TASK = {
   selfie: [Aaid.selfie],
 } satisfies Record<string, readonly string[]>;
 
-export type Task = keyof typeof AAIDS_OF_TASK;
+type Task = keyof typeof AAIDS_OF_TASK;
 
 export interface Challenge extends FidoChallenge {
   readonly task: Task;
@@ -36,7 +36,7 @@ export interface Challenge extends FidoChallenge {
   capture?: { readonly publicKey: string; readonly newPasscodeHash?: string };
 }
 
-export type Answer =
+type Answer =
   | { readonly isComplete: false; readonly verdict: Verdict }
   | { readonly isComplete: true; readonly verdict: Verdict; readonly aaid: string; readonly key: Key };
 

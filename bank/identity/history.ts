@@ -13,7 +13,7 @@ export interface AuthenticationEvent {
   readonly ipAddress: string | null;
 }
 
-export interface HistoryQuery {
+interface HistoryQuery {
   filter?: {
     eventTypes?: AuthenticationEvent['eventType'][] | null;
     statuses?: AuthenticationEvent['status'][] | null;

@@ -28,7 +28,7 @@ type Check = Factor | 'device' | 'biometric';
 export type Purpose =
   'enrolment' | 'silentLogin' | 'biometricLogin' | 'passcodeLogin' | 'rebinding' | 'forgotPasscode' | 'stepUp';
 
-export type Step =
+type Step =
   | { readonly kind: 'device' | 'biometric' | 'choice' | 'done' }
   | { readonly kind: 'code'; readonly factor: 'SmsOtp' | 'CsVideo' }
   | { readonly kind: 'challenge'; readonly challenge: Challenge };
@@ -55,7 +55,7 @@ export interface Journey extends Expiring {
 }
 
 /** What the app says about itself and its customer. */
-export interface Claimant {
+interface Claimant {
   readonly customerId?: string | null;
   readonly deviceId?: string | null;
   readonly ipAddress?: string | null;

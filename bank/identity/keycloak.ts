@@ -30,7 +30,7 @@ import { badRequest, Refusal, RefusalCode, type Verdict } from './Refusal.ts';
 import { randomId } from './records.ts';
 import { findSsoSession, openSsoSession, type Proof } from './tokens.ts';
 
-export const KEYCLOAK_CLIENT_ID = 'kiv-mobile';
+const KEYCLOAK_CLIENT_ID = 'kiv-mobile';
 const BASE_PATH = '/keycloak';
 const ACTION_PATH = '/login-actions/authenticate';
 const JOURNEY_COOKIE = 'AUTH_SESSION_ID';

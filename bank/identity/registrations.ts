@@ -13,7 +13,7 @@ import type { Registration } from './state.ts';
 
 type Kind = 'biometricKey' | 'selfie' | 'newPasscode' | 'passcode';
 
-export interface CompletionInput {
+interface CompletionInput {
   fidoRegistrationChallengeId: string;
   fidoRegistrationResponse: string;
 }

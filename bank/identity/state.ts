@@ -16,7 +16,7 @@ export interface Registration extends Expiring {
   upload?: { readonly id: string; polls: number; verdict?: Verdict };
 }
 
-export interface IdentityState {
+interface IdentityState {
   readonly tokenSecret: string;
   /** By customer id. */
   readonly credentials: Record<string, Credentials>;

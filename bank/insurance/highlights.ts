@@ -5,7 +5,7 @@ const CONTENT_HOST = 'https://content.kivbank.example';
 const GROUNDS = ['#E3ECFF', '#E3F5F0', '#FFF4DF'];
 
 /** `picture` is a name from `@iconify-json/fluent-emoji-flat`. A line holds about 17 letters, or 8 characters. */
-export type Highlight = { picture: string; en: readonly string[]; zh: readonly string[] };
+type Highlight = { picture: string; en: readonly string[]; zh: readonly string[] };
 
 const writeLine = (line: string, index: number) =>
   `<text x="16" y="${118 + 19 * index}" font-family="${PICTURE_FONT}" font-size="13" font-weight="600" fill="#0F1C24">${line.replaceAll('&', '&amp;')}</text>`;

@@ -18,7 +18,7 @@ export interface InsuredAddress {
 }
 
 /** What a policy of each product records besides what all have. */
-export interface ProductDetails {
+interface ProductDetails {
   PERSONAL_ACCIDENT: { sumInsured: string };
   TRAVEL: {
     region: TravelRegion;

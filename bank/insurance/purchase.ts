@@ -14,7 +14,7 @@ import { refusal } from './refusal.ts';
 
 const REVIEW_TIME = HOUR;
 
-export interface Purchase {
+interface Purchase {
   operation: string;
   requestId: string;
   productId: ProductId;

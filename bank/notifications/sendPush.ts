@@ -3,7 +3,7 @@ import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendMessage } from '../frame/inbox.ts';
 
-export interface Push {
+interface Push {
   /** Says which handler opens it, such as TD_ACCOUNT_OPEN. */
   messageCode: string;
   text: string;

@@ -11,7 +11,7 @@ const CODE_LIFETIME = 10 * MINUTE;
 const TRANSACTION_HISTORY = 90 * DAY;
 
 /** A customer's leave for an open-API client to read their accounts here. */
-export interface AccountConsent {
+interface AccountConsent {
   consentId: string;
   clientId: string;
   /** A request is nobody's until a customer answers it. */

@@ -18,7 +18,7 @@ const OPTIONAL_PERMISSIONS: [PermissionCode, string][] = [
 const ACCOUNT_NAMES: Record<string, string> = { main: 'Main account', goal: 'Goal', investmentCash: 'Investment cash' };
 
 /** What a client keeps on its own side about one of its users. */
-export interface ClientConnection {
+interface ClientConnection {
   state: string;
   clientId: string;
   consentId: string;

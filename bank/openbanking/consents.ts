@@ -26,14 +26,14 @@ export const OTHER_BANKS = [
   },
 ];
 
-export interface ConsentInput {
+interface ConsentInput {
   bankId: string;
   permissions: PermissionCode[];
   expirationDate: string;
 }
 
 /** A customer's leave for this bank to read their accounts at another. */
-export interface ConsumerConsent extends ConsentInput {
+interface ConsumerConsent extends ConsentInput {
   consentId: string;
   customerId: string;
   status: 'AWAITING_AUTHORISATION' | 'APPROVED' | 'REJECTED' | 'AUTHORISED' | 'REVOKED';

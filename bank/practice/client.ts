@@ -8,7 +8,7 @@ import type { Desk } from '../service/desk.ts';
 import type { BoundPhone } from './bindPhone.ts';
 import type { Balances, CustomerSummary, Overview } from './overview.ts';
 
-export interface PushInput {
+interface PushInput {
   messageCode: string;
   text: string;
   data?: Record<string, string>;

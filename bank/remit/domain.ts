@@ -131,7 +131,7 @@ export const remit: Domain = {
   scenarios: [
     {
       name: 'remit-maintenance',
-      group: 'whole bank',
+      group: 'Whole bank',
       description: 'Remittances are under maintenance for two hours.',
       apply(bank) {
         bank.state.remitMaintenance = {
@@ -143,13 +143,13 @@ export const remit: Domain = {
     },
     {
       name: 'remit-no-limit',
-      group: 'money',
+      group: 'Money',
       description: 'No overseas transfer limit has been set.',
       apply: (bank, { id }) => setLimits(bank, id, { overseasTransfer: '0' }),
     },
     {
       name: 'remit-every-status',
-      group: 'money',
+      group: 'Money',
       description: 'Pays in and sends seven small remittances, one in each status.',
       apply: (bank, { id }) => sendOneInEachStatus(bank, id),
     },

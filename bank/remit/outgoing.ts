@@ -24,7 +24,7 @@ export interface RemittanceDetails {
 type Stage = { status: ActivityStatus; at: string };
 
 /** Money that leaves Hong Kong: a remittance, or a payment to the mainland. */
-export interface Outgoing {
+interface Outgoing {
   /** The transaction's id, and the `originalId` of its activity. */
   readonly id: string;
   readonly customerId: string;

@@ -6,7 +6,7 @@ import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from 
 import type { VideoCase } from './videoCases.ts';
 
 /** Who is asking for what, as the bank has checked it. */
-export interface Conversation {
+interface Conversation {
   readonly customerId: string;
   readonly purpose: 'rebinding' | 'forgotPasscode' | 'stepUp' | 'identityCheck';
   /** What the agent's code will be good for, or the case of an identity check. */

@@ -70,7 +70,7 @@ export function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 }
 
-export interface Timing {
+interface Timing {
   start: number;
   end: number;
 }

@@ -2,7 +2,7 @@ import type { OutboxEntry } from '../../src/platform/standIns/OutboxEntry.ts';
 
 // What the tour objects to on every platform.
 
-export interface RouteState {
+interface RouteState {
   index?: number;
   routes: { name: string; state?: RouteState }[];
 }

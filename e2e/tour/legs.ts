@@ -12,7 +12,7 @@ const MOST_STOPS_OF_A_LEG = { looking: 10, pressing: 5 };
 
 type TabledStop = Stop & { table: string };
 
-export interface PlannedLeg extends Leg {
+interface PlannedLeg extends Leg {
   /** Readies the bank, and works out what each stop takes from it. */
   prepare(stage: Pick<Setting, 'bank' | 'practice' | 'url'>): Promise<Visit[]>;
 }

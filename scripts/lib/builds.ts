@@ -18,7 +18,7 @@ export const BUILDS = {
   emptyPage: { platforms: ['web'], entry: 'e2e/bench/emptyPage.tsx' },
 } satisfies Record<string, Build>;
 
-export type BuildName = keyof typeof BUILDS;
+type BuildName = keyof typeof BUILDS;
 
 export const buildFolder = (name: BuildName) => join(CACHE, 'builds', name);
 

@@ -3,7 +3,7 @@ import { stripTypeScriptTypes } from 'node:module';
 import { join } from 'node:path';
 import { findFiles, ROOT } from './paths.ts';
 
-export type TextTable = Record<string, { en?: string; zh?: string }>;
+type TextTable = Record<string, { en?: string; zh?: string }>;
 
 export const isTextTable = (source: string) => source.includes('= defineTexts(');
 

@@ -66,7 +66,7 @@ const ADDRESSES = [
   ...LODGINGS.map((row) => ({ ...locate(row, 'LODGING'), buildingName: row[0] })),
 ].map((address, index) => ({ ...address, kivAddressId: `address-${index + 1}` }));
 
-export interface AddressParts {
+interface AddressParts {
   flat?: string;
   floor?: string;
   block?: string;
@@ -80,7 +80,7 @@ export interface AddressParts {
   unstructuredAddress?: string;
 }
 
-export function formatAddress(address: AddressParts): string {
+function formatAddress(address: AddressParts): string {
   return [
     address.flat && `Flat ${address.flat}`,
     address.floor && `${address.floor}/F`,

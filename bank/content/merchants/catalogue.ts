@@ -8,7 +8,7 @@ const OFFER_TYPE_TITLES = {
   miles: { en: 'Miles and points', zh: '里數及積分' },
 } as const satisfies Record<string, Wording>;
 
-export type OfferKind = keyof typeof OFFER_TYPE_TITLES;
+type OfferKind = keyof typeof OFFER_TYPE_TITLES;
 
 /** Those with an order come first in the filter. */
 export const OFFER_TYPES: readonly { id: OfferKind; title: Wording; order: number | null }[] = [

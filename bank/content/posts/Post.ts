@@ -6,7 +6,7 @@ export type Days = { readonly from?: number; readonly until?: number };
 /** What has both ends comes round (`seasonAt`), after as many days of rest. */
 export type Season = Days & { readonly rest?: number };
 
-export type VersionBounds = Partial<
+type VersionBounds = Partial<
   Record<'iOsMinimumVersion' | 'iOsMaximumVersion' | 'androidMinimumVersion' | 'androidMaximumVersion', string>
 >;
 
@@ -45,7 +45,7 @@ export interface Timeline {
   }[];
 }
 
-export interface RewardOption {
+interface RewardOption {
   /** The campaign that the customer joins with it. */
   readonly invitationCode?: string;
   /** The campaign's days: the post offers it on no others. */

@@ -24,7 +24,7 @@ declare module '../../frame/domain.ts' {
 type Edition = { bank: Bank; origin: string; locale?: string | null };
 type Asked = { date?: string | null; preview?: boolean | null };
 
-export const allPosts = ({ domains }: Pick<Bank, 'domains'>) => domains.flatMap(({ content }) => content?.posts ?? []);
+const allPosts = ({ domains }: Pick<Bank, 'domains'>) => domains.flatMap(({ content }) => content?.posts ?? []);
 const allGroups = ({ domains }: Bank) => domains.flatMap(({ content }) => content?.postGroups ?? []);
 
 /** The present or latest season, from the first moment of its first day to the last moment of its last. */

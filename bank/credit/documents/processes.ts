@@ -19,7 +19,7 @@ export interface DocumentFile {
   status: 'ANNOUNCED' | 'SUBMITTED' | 'ACCEPTED' | 'REFUSED';
 }
 
-export interface DocumentEvent {
+interface DocumentEvent {
   readonly type: 'UPLOAD_PENDING' | 'UPLOAD_DONE' | 'REUPLOAD_PENDING' | 'REUPLOAD_DONE' | 'AV_SCAN_FAILED';
   readonly createdAt: string;
   readonly documents: { documentType: DocumentType; documentSubType?: DocumentSubType; reuploadReasons: string[] }[];

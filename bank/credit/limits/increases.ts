@@ -27,7 +27,7 @@ declare module '../../notifications/notify.ts' {
 const DAYS_BETWEEN_APPLICATIONS = 90;
 const DAYS_OF_A_REVIEW = 30;
 
-export const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The limit cannot be increased now.');
+const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The limit cannot be increased now.');
 
 const raised = (account: CreditAccount) => approvedLimitOf(account).times(1.5).toNearest(1000, Decimal.ROUND_DOWN);
 

@@ -8,7 +8,7 @@ import { later, SECOND } from '../../frame/time.ts';
 import type { Pair } from '../market.ts';
 import { type Price, pairOf, priceOf } from '../pricing.ts';
 
-export interface Quote extends Pair, Price {
+interface Quote extends Pair, Price {
   quoteId: string;
   customerId: string;
   expiresAt: string;

@@ -11,7 +11,7 @@ import { type Deal, makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } f
 import { momentOfRates } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
-export interface LimitOrder extends Deal {
+interface LimitOrder extends Deal {
   id: string;
   requestId?: string;
   status: FxLimitOrderStatus;

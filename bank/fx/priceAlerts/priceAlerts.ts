@@ -9,9 +9,7 @@ import { notify } from '../../notifications/notify.ts';
 import { momentOfRates, type Pair } from '../market.ts';
 import { pairOf, priceOf } from '../pricing.ts';
 
-export interface PriceAlert
-  extends Pair,
-    Pick<CreatePriceAlertInput, 'priceAlertType' | 'expirationType' | 'referenceRate'> {
+interface PriceAlert extends Pair, Pick<CreatePriceAlertInput, 'priceAlertType' | 'expirationType' | 'referenceRate'> {
   id: string;
   customerId: string;
   createdAt: string;

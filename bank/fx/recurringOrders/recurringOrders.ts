@@ -11,7 +11,7 @@ import { makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../dea
 import type { Pair } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
-export interface Execution {
+interface Execution {
   id: string;
   fxOrderId: string;
   buyAmount: string;

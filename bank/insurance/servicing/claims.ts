@@ -24,7 +24,7 @@ export interface Claim {
 }
 
 /** The insurer's page knows no login: a ticket from the app stands for the customer. */
-export interface ClaimVisit {
+interface ClaimVisit {
   readonly ticket: string;
   readonly customerId: string;
   readonly policyId: string;

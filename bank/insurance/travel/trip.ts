@@ -6,7 +6,7 @@ import { refusal } from '../refusal.ts';
 export const MAX_TRIP_DAYS = 182;
 export const MAX_DAYS_AHEAD = 180;
 
-export type Tier = 'basic' | 'value' | 'max';
+type Tier = 'basic' | 'value' | 'max';
 
 const PLANS = new Map<string, { tier: Tier; isAnnual: boolean }>([
   ['T1', { tier: 'basic', isAnnual: false }],

@@ -68,7 +68,7 @@ const INDUSTRY_GROUPS = {
 
 export const industryGroupOf = ({ sector }: Instrument) => sector && INDUSTRY_GROUPS[sector];
 
-export function marketStatusOf(bank: Bank, { ric, market, isSuspended }: Instrument): InvestmentMarketStatus {
+function marketStatusOf(bank: Bank, { ric, market, isSuspended }: Instrument): InvestmentMarketStatus {
   if (isSuspended || isYetToBeListed(bank, ric)) return 'SUSPENDED';
   return isOpen(bank, market) ? 'OPEN' : 'CLOSED';
 }

@@ -9,7 +9,7 @@ import { type Suitability, suitabilityOf } from './suitability.ts';
 
 export type Permission = 'MF_BUY' | 'MF_SELL' | 'BUY_CRYPTO_ETF' | 'BUY_DERIVATIVES_ETF' | 'BUY_DIGITAL_ASSET';
 
-export type BlockReason =
+type BlockReason =
   | 'NO_ACTIVE_PERMISSION'
   | 'UNVERIFIED_EMAIL'
   | 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW'
@@ -18,7 +18,7 @@ export type BlockReason =
   | 'CONSENT_WITHDRAWN'
   | 'US_TAXPAYER';
 
-export interface PermissionBlock {
+interface PermissionBlock {
   permissionName: Permission;
   reasonCode: BlockReason;
 }

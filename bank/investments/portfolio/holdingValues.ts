@@ -33,8 +33,8 @@ const valueFund = (bank: Bank, holding: FundHolding): Valued => ({
   cost: holding.cost,
 });
 
-export const ASSET_CLASSES = ['stock', 'singleFund', 'crypto'] as const;
-export type AssetClass = (typeof ASSET_CLASSES)[number];
+const ASSET_CLASSES = ['stock', 'singleFund', 'crypto'] as const;
+type AssetClass = (typeof ASSET_CLASSES)[number];
 
 export function holdingsByClass(bank: Bank, customerId: string): Record<AssetClass, Valued[]> {
   const holdings = instrumentHoldingsOf(bank, customerId);

@@ -6,7 +6,7 @@ import { dayChangeOf } from '../instruments/quotes.ts';
 import { type InstrumentHolding, instrumentHoldingsOf, percentageOf } from './holdingValues.ts';
 
 function describeStock(bank: Bank, holding: InstrumentHolding) {
-  const { instrument, quantity, available, averageCost, price, value, cost, currency } = holding;
+  const { instrument, quantity, averageCost, price, value, cost, currency } = holding;
   const gain = value.minus(cost);
   return {
     ric: instrument.ric,
@@ -17,7 +17,6 @@ function describeStock(bank: Bank, holding: InstrumentHolding) {
     currency,
     industrySector: instrument.sector ?? null,
     sharesQuantity: quantity,
-    availableQuantity: available,
     averageBuyCostPerShare: averageCost,
     marketPrice: price,
     marketPriceDayChangePercentage: dayChangeOf(bank, instrument).percentageChange,

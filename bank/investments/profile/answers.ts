@@ -6,7 +6,7 @@ import type {
 } from '../../frame/schema.generated.ts';
 import { isValidAnswer } from './questions.ts';
 
-export interface Answer {
+interface Answer {
   answer: string;
   /** Of the question, as it stood when it was answered. */
   version: number;

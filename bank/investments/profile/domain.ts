@@ -10,7 +10,7 @@ export const investmentProfile: Domain = {
   scenarios: [
     {
       name: 'cautious',
-      group: 'investments',
+      group: 'Investments',
       description: 'Wants to preserve their capital without any loss, so no product suits them.',
       apply(bank, { id }) {
         saveAnswers(bank, id, [

@@ -15,13 +15,13 @@ function leaveInvestments(bank: Bank, customerId: string) {
 export const scenarios: readonly Scenario[] = [
   {
     name: 'new-terms',
-    group: 'investments',
+    group: 'Investments',
     description: 'Has to agree to the latest terms before investing goes on.',
     apply: (bank, { id }) => setCustomerFlag(bank, id, 'invest_force_review_updated_tnc', true),
   },
   {
     name: 'invest-halfway',
-    group: 'investments',
+    group: 'Investments',
     description: 'Has begun an application for an investment account, up to the US tax declaration.',
     apply(bank, customer) {
       leaveInvestments(bank, customer.id);
@@ -45,7 +45,7 @@ export const scenarios: readonly Scenario[] = [
   },
   {
     name: 'invest-submitted',
-    group: 'investments',
+    group: 'Investments',
     description:
       'Has applied for an investment account; the bank asks for proof of address and the employer’s consent.',
     apply(bank, { id }) {
@@ -58,7 +58,7 @@ export const scenarios: readonly Scenario[] = [
   },
   {
     name: 'invest-rejected',
-    group: 'investments',
+    group: 'Investments',
     description: 'The application for an investment account was turned down.',
     apply(bank, { id }) {
       leaveInvestments(bank, id);

@@ -17,7 +17,7 @@ export const loans: Domain = {
   scenarios: [
     {
       name: 'loan-verified',
-      group: 'loans',
+      group: 'Loans',
       description: 'Loans on the credit line that wait for documents are granted.',
       apply(bank, { id }) {
         const waiting = loansOf(bank, id).filter((loan) => isOnLine(loan) && loan.status === 'VERIFY');
@@ -26,7 +26,7 @@ export const loans: Domain = {
     },
     {
       name: 'early-repayment-rejected',
-      group: 'loans',
+      group: 'Loans',
       description: 'The next early repayment of each loan is taken on, then rejected.',
       apply(bank, { id }) {
         for (const loan of loansOf(bank, id)) loan.willRejectEarlyRepayment = true;

@@ -46,7 +46,7 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
 }
 
 /** Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. */
-export function collectInstalments(bank: Bank, loan: Loan): void {
+function collectInstalments(bank: Bank, loan: Loan): void {
   const isNews = !loan.collectAt;
   loan.collectAt = undefined;
   for (const instalment of overdueInstalmentsOf(loan)) {

@@ -40,7 +40,7 @@ export type Decision =
   | { outcome: 'GRANT' | 'VERIFY' | 'AWAIT_SETTLEMENT' }
   | { outcome: 'REJECT'; reason: CashLoanApplicationRejectionReason };
 
-export interface EarlyRepayment {
+interface EarlyRepayment {
   readonly requestId: string | null;
   readonly requestedAt: string;
   readonly isRejected: boolean;

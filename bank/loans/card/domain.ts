@@ -50,7 +50,7 @@ export const loansOnCard: Domain = {
   scenarios: [
     {
       name: 'loan-offered',
-      group: 'loans',
+      group: 'Loans',
       description: 'Offers a cash loan with a cash reward, by push and, from the next login, in the hub.',
       apply(bank, { id: customerId }) {
         borrowerOf(bank, customerId).hasRebate = true;
@@ -59,14 +59,14 @@ export const loansOnCard: Domain = {
     },
     {
       name: 'topup-offered',
-      group: 'loans',
+      group: 'Loans',
       description: 'Offers a top-up, by push. Only a customer with an older cash loan can take it.',
       apply: (bank, { id: customerId }) =>
         makeSalesOffer(bank, { customerId, productType: 'TOP_UP', principal: '90000', tenor: 36 }),
     },
     {
       name: 'loan-declined',
-      group: 'loans',
+      group: 'Loans',
       description: 'The customer is not eligible for a loan.',
       apply(bank, { id }) {
         borrowerOf(bank, id).isDeclined = true;

@@ -22,7 +22,7 @@ export interface OfferTerms {
   readonly originationLoanId?: string;
 }
 
-export interface LoanOffer extends OfferTerms {
+interface LoanOffer extends OfferTerms {
   readonly id: string;
   readonly creditAccountId: string;
   readonly createdAt: string;

@@ -43,19 +43,19 @@ export const consolidation: Domain = {
   scenarios: [
     {
       name: 'consolidation-next',
-      group: 'loans',
+      group: 'Loans',
       description: 'Sends the next push of a debt consolidation: finish the draft, upload documents, see the offer.',
       apply: (bank, { id }) => moveOn(bank, id),
     },
     {
       name: 'consolidation-approved',
-      group: 'loans',
+      group: 'Loans',
       description: 'Makes the offer of a debt consolidation. Without an application: 80,000 of 100,000 asked for.',
       apply: (bank, { id }) => approve(bank, id),
     },
     {
       name: 'consolidation-rejected',
-      group: 'loans',
+      group: 'Loans',
       description: 'Turns the application for a debt consolidation down.',
       apply(bank, { id }) {
         const application = liveOf(bank, id);

@@ -12,7 +12,7 @@ import type { Loan } from '../accounts/loans.ts';
 import { forgetDebts } from '../card/borrowers.ts';
 
 /** A debt at another lender, as the credit report names it. */
-export interface Line {
+interface Line {
   readonly id: string;
   readonly customerId: string;
   readonly bankCode?: string;

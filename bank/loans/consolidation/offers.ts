@@ -12,7 +12,7 @@ import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
 import { KIND } from './drafts.ts';
 import { addLine, linesOf } from './lines.ts';
 
-export interface Offer {
+interface Offer {
   readonly id: string;
   readonly principal: string;
   readonly pricing: Pricing;

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 
-export interface Tariff {
+interface Tariff {
   readonly minAmount: number;
   readonly maxAmount: number;
   /** Numbers of monthly instalments, ascending. */

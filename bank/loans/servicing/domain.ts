@@ -50,13 +50,13 @@ export const loanServicing: Domain = {
   scenarios: [
     {
       name: 'loan-called-in',
-      group: 'loans',
+      group: 'Loans',
       description: 'The oldest running loan on the credit line is closed for arrears.',
       apply: (bank, { id }) => callIn(bank, id, 'ActivityLoCDelinquencyRemainingTransaction'),
     },
     {
       name: 'loan-written-off',
-      group: 'loans',
+      group: 'Loans',
       description: 'The oldest running loan on the credit line is closed by hand.',
       apply: (bank, { id }) => callIn(bank, id, 'ActivityLoCManualWriteOffRemainingTransaction'),
     },

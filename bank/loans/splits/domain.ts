@@ -133,7 +133,7 @@ export const splits: Domain = {
   scenarios: [
     {
       name: 'purchases-to-split',
-      group: 'loans',
+      group: 'Loans',
       description: 'Makes 25 purchases on the credit line: four are hard cases, and one has not settled.',
       apply: (bank, { id }) => goShopping(bank, id),
     },

@@ -48,7 +48,7 @@ const UNION_PAY_MERCHANTS = {
 };
 
 /** `terms` are the amount and the tip. */
-export function unionPayCode(at: keyof typeof UNION_PAY_MERCHANTS, terms: CodeObjects): string {
+function unionPayCode(at: keyof typeof UNION_PAY_MERCHANTS, terms: CodeObjects): string {
   const { id, category, currency, name, other } = UNION_PAY_MERCHANTS[at];
   const isLocal = currency === '344';
   return writeCode([

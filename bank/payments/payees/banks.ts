@@ -4,7 +4,7 @@ export const OWN_BRANCH_CODE = '001';
 export const PAYMENT_CURRENCIES = ['HKD', 'CNY', 'USD'] as const;
 export type PaymentCurrency = (typeof PAYMENT_CURRENCIES)[number];
 
-export interface ClearingBank {
+interface ClearingBank {
   readonly bankCode: string;
   readonly bankName: string;
   readonly bankNameTC: string;

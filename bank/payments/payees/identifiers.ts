@@ -28,7 +28,7 @@ const OWN_NUMBER_LENGTH = 9;
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** A number of this bank may be written with or without the branch code. */
-export const bareAccountNumber = ({ bankCode, accountNumber }: BankAccount) =>
+const bareAccountNumber = ({ bankCode, accountNumber }: BankAccount) =>
   bankCode === OWN_BANK_CODE && accountNumber.length > OWN_NUMBER_LENGTH && accountNumber.startsWith(OWN_BRANCH_CODE)
     ? accountNumber.slice(OWN_BRANCH_CODE.length)
     : accountNumber;

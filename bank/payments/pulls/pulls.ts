@@ -31,7 +31,7 @@ interface Pull {
 }
 
 /** Kept after its end, so that its request id is still answered. */
-export type PullRule = Pull & Timetable & { readonly id: string; readonly requestId: string; isRemoved?: boolean };
+type PullRule = Pull & Timetable & { readonly id: string; readonly requestId: string; isRemoved?: boolean };
 
 declare module '../../frame/domain.ts' {
   interface BankState {

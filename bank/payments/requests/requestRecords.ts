@@ -10,7 +10,7 @@ import type { ActivityStatus } from '../../frame/schema.generated.ts';
 export type RequestGroup = ActivityOf<'ActivityOutgoingPaymentRequestGroup'>;
 export type RequestItem = ActivityOf<'ActivityIncomingPaymentRequestItem'>;
 
-export interface RequestTerms {
+interface RequestTerms {
   requester: Pick<Customer, 'id' | 'firstName' | 'lastName'>;
   unit: Unit;
   message?: string;

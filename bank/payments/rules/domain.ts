@@ -140,7 +140,7 @@ export const paymentRules: Domain = {
   scenarios: [
     {
       name: 'direct-debit',
-      group: 'money',
+      group: 'Money',
       description: 'Merchants that may collect whenever they bill do so now.',
       apply: (bank, { id }) => collectAdHoc(bank, id),
     },

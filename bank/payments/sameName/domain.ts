@@ -31,7 +31,7 @@ export const sameName: Domain = {
   scenarios: [
     {
       name: 'transfer-restricted',
-      group: 'money',
+      group: 'Money',
       description: 'Transfers to and from the customer’s own accounts elsewhere must first be unlocked.',
       apply: (bank, { id }) => restrict(bank, id),
     },

@@ -14,7 +14,7 @@ import { describeCredit, describeDebit } from './descriptions.ts';
 import { notifyFailed, notifyReceived, notifySent } from './notifications.ts';
 import { checkPayment, feeOf, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
-export interface Payment {
+interface Payment {
   /** The transaction's id, and the `originalId` of its activity on both sides. */
   readonly id: string;
   readonly order: Order;

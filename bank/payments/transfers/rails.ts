@@ -38,7 +38,7 @@ export const rtgsFeeOf = (amount: Decimal): Decimal =>
 
 const railScenario = (colour: RailColour, description: string): Scenario => ({
   name: `rail-${colour.toLowerCase()}`,
-  group: 'whole bank',
+  group: 'Whole bank',
   description,
   apply(bank) {
     bank.state.fpsRailColour = colour;

@@ -24,7 +24,7 @@ declare module '../../frame/domain.ts' {
 export const findPosting = (bank: Bank, customerId: string, requestId: string): Taken | undefined =>
   bank.state.paymentPostings[`${customerId} ${requestId}`];
 
-export function postingOf(bank: Bank, customerId: string, requestId: string): Source<'CustomerPosting'> | null {
+function postingOf(bank: Bank, customerId: string, requestId: string): Source<'CustomerPosting'> | null {
   const taken = findPosting(bank, customerId, requestId);
   return taken ? toPosting(bank, taken) : null;
 }

@@ -27,7 +27,7 @@ import {
 import { campaignContent, campaignTexts, taskOf } from './posts.ts';
 import { describeProgress } from './progress.ts';
 
-export interface EligibleCampaign {
+interface EligibleCampaign {
   readonly campaignId: string;
   readonly group?: string;
   readonly boundedContext: BoundedContext;

@@ -15,7 +15,7 @@ import type { Campaign, Challenge } from './Campaign.ts';
 import { CAMPAIGNS } from './catalogue.ts';
 import { achievementOf, type Progress, progressOf } from './progress.ts';
 
-export interface Participation {
+interface Participation {
   readonly customerId: string;
   readonly code: string;
   readonly joinedAt: string;

@@ -10,7 +10,7 @@ import { isWithin, lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { takeBackWhole } from '../earnings.ts';
 import { SPEND_CAMPAIGNS, type SpendCampaign, spendCampaignOf } from './catalogue.ts';
 
-export interface SpendEnrolment {
+interface SpendEnrolment {
   readonly customerId: string;
   readonly campaignId: string;
   readonly joinedAt: string;
@@ -35,7 +35,7 @@ const periodOf = (bank: Bank, { days }: SpendCampaign, at: Date | string = bank.
 
 export const isRunning = (bank: Bank, campaign: SpendCampaign) => isWithin(periodOf(bank, campaign), bank.clock.now());
 
-export const tiersOf = ({ id, tiers }: SpendCampaign) =>
+const tiersOf = ({ id, tiers }: SpendCampaign) =>
   tiers.map(({ spend, reward }, index) => ({
     id: `${id}-${index + 1}`,
     thresholdValue: spend,
@@ -77,7 +77,7 @@ export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
   return promoCampaignOf(bank, campaign);
 }
 
-export const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal =>
+const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal =>
   spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign, joinedAt).until });
 
 /** Each tier is paid once, when a purchase reaches it. */

@@ -9,7 +9,7 @@ import { giveVoucher } from './vouchers.ts';
 export const MINIMUM_AVERAGE_BALANCE = '1000000';
 export const MONTHS_OF_A_PLAN = 3;
 
-export interface KivPlusPlan {
+interface KivPlusPlan {
   awardOrigin: KivPlusAwardOrigin;
   expectedEndedAt: string;
   metalCardApplicationDate?: string;

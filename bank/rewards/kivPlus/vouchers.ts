@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { VoucherStatus } from '../../frame/schema.generated.ts';
 import { addDays, endOfDay } from '../../frame/time.ts';
 
-export interface Voucher {
+interface Voucher {
   readonly id: string;
   readonly customerId: string;
   readonly qrCode: string;

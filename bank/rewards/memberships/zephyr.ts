@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { ZephyrMembershipInput } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf, startOfDay } from '../../frame/time.ts';
 
-export interface ZephyrMembership {
+interface ZephyrMembership {
   membershipNumber: string;
   familyName: string;
   givenName: string;

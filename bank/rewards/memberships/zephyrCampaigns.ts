@@ -15,7 +15,7 @@ import { notifyCampaignMiles } from './notifications.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
 import { ZEPHYR_CAMPAIGNS, type ZephyrCampaign } from './zephyrCatalogue.ts';
 
-export interface ZephyrEnrolment {
+interface ZephyrEnrolment {
   readonly customerId: string;
   readonly campaignId: string;
   readonly joinedAt: string;
@@ -37,7 +37,7 @@ declare module '../../frame/domain.ts' {
 const findCampaign = (campaignId: string) => ZEPHYR_CAMPAIGNS.find(({ id }) => id === campaignId);
 
 /** It rests until its miles have been credited. */
-export const periodOfZephyrCampaign = (
+const periodOfZephyrCampaign = (
   bank: Bank,
   { days, daysToReward }: ZephyrCampaign,
   at: Date | string = bank.clock.now(),

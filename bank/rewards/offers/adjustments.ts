@@ -14,7 +14,7 @@ import { membershipsOf } from '../memberships.ts';
 import { SCHEME_OFFERS, type SchemeOffer, schemeOfferOf } from './catalogue.ts';
 
 /** A purchase that earns something from an offer, until the scheme has paid for it or turned it down. */
-export interface Adjustment {
+interface Adjustment {
   readonly offerId: string;
   readonly customerId: string;
   readonly purchaseId: string;

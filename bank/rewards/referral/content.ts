@@ -3,7 +3,7 @@ import { grouped } from '../../content/figures.ts';
 import type { TermsSection, Timeline } from '../../content/posts/Post.ts';
 import { CHALLENGES, type Challenge, FIRST_SPEND } from './programme.ts';
 
-export interface PageSection {
+interface PageSection {
   readonly slug: string;
   /** Markdown. */
   readonly text?: Wording;

@@ -12,7 +12,7 @@ import { takeBackWhole } from '../earnings.ts';
 import { notifyFriendJoined, notifyReferralReward, notifyReferralUndone } from './notifications.ts';
 import { CHALLENGES, type Challenge, referralCodeOf } from './programme.ts';
 
-export interface EarnedReward {
+interface EarnedReward {
   readonly challengeId: Challenge['id'];
   readonly currency: 'HKD' | 'ZEPHYR';
   /** Zero for whoever had no open account. */

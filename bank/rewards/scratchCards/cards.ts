@@ -121,7 +121,7 @@ export function takeBackCards(bank: Bank, { id: purchaseId, customerId }: Purcha
   bank.state.scratchCards = bank.state.scratchCards.filter((card) => !isLost(card));
 }
 
-export function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {
+function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {
   const prize = { customerId, movement: 'CREDIT' } as const;
   if (rewardType === 'CASH_FLAT') {
     return book(

@@ -9,7 +9,7 @@ export interface Attachment {
   readonly fileType: string;
 }
 
-export interface Message {
+interface Message {
   readonly id: string;
   /** Orders the messages of all threads. */
   readonly sequence: number;
@@ -44,7 +44,7 @@ export const CHANNEL_SWITCHES = [
   'isSurveyAvailable',
   'isAppSupportCallAvailable',
 ] as const;
-export type ChannelSwitch = (typeof CHANNEL_SWITCHES)[number];
+type ChannelSwitch = (typeof CHANNEL_SWITCHES)[number];
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -53,7 +53,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-export const SYSTEM = 'system';
+const SYSTEM = 'system';
 export const AUTOMATIC_AGENT = 'agent.automatic';
 export const DESK_AGENT = 'agent.mandy';
 

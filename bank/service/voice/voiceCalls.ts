@@ -8,7 +8,7 @@ interface VoiceToken extends Expiring {
 }
 
 /** The id is the call's SID. It runs out when the caller's phone is no longer heard from. */
-export interface VoiceCall extends Expiring {
+interface VoiceCall extends Expiring {
   /** Only the caller's phone holds it. */
   readonly key: string;
   readonly customerId: string;

@@ -26,7 +26,7 @@ declare module '../../frame/domain.ts' {
 /** The basket that Ada has a plan for. */
 export const ADA_BASKET = 'BSK-ada-clean-energy';
 
-export const MIN_AMOUNT_PER_ASSET = 10;
+const MIN_AMOUNT_PER_ASSET = 10;
 
 export const templateOf = (source: string, name: string) =>
   BASKET_TEMPLATES.find((template) => template.source === source && template.name === name);

@@ -6,7 +6,7 @@ import type { Currency } from '../../fx/rates.ts';
 import { cashAccountOf, settleLater } from '../../investments/cash/cashAccount.ts';
 import { addUnits, removeUnits } from './holdings.ts';
 
-export interface Trade {
+interface Trade {
   customerId: string;
   side: 'BUY' | 'SELL';
   /** The RIC, or a fund's ISIN. */
@@ -59,7 +59,7 @@ export function recordTrade(bank: Bank, { quantity, amount, fees, gain, ...trade
 }
 
 /** The cash that a trade moves: what a purchase costs with its fees, or what a sale leaves after them. */
-export const cashOf = ({ side, amount, fees = 0 }: Pick<Trade, 'side' | 'amount' | 'fees'>): Decimal =>
+const cashOf = ({ side, amount, fees = 0 }: Pick<Trade, 'side' | 'amount' | 'fees'>): Decimal =>
   side === 'BUY' ? Decimal.add(amount, fees) : Decimal.sub(amount, fees);
 
 /** The record of an order that has not traded yet. `trade` books its parts under it. */

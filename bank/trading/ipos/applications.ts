@@ -78,7 +78,7 @@ export const applicationOf = (bank: Bank, customerId: string, ipoId: string): Ip
     (application) => application.customerId === customerId && application.ipoId === ipoId && !application.isRejected,
   );
 
-export const totalFor = (offering: Offering, lots: number) => amountFor(offering, lots).plus(IPO_FEE);
+const totalFor = (offering: Offering, lots: number) => amountFor(offering, lots).plus(IPO_FEE);
 
 export const isOpen = (bank: Bank, { applicationStartDatetime, deadlineDatetime }: Offering) => {
   const now = bank.clock.now().toISOString();

@@ -88,7 +88,7 @@ export function previousTradingDay(market: Market, day: string): string {
 }
 
 /** From the second Sunday of March to the first Sunday of November, by the day in New York. */
-export function hasUsSummerTime(day: string): boolean {
+function hasUsSummerTime(day: string): boolean {
   const year = Number(day.slice(0, 4));
   return day >= nthWeekday(year, '03', SUNDAY, 2) && day < nthWeekday(year, '11', SUNDAY, 1);
 }

@@ -16,7 +16,7 @@ const bandsOf = (bands: readonly SpreadBand[]) =>
 
 const scenario = (name: string, description: string, isKept: boolean): Scenario => ({
   name,
-  group: 'stock markets, for everybody',
+  group: 'Stock markets, for everybody',
   description,
   apply: (bank) => setMarketHours(bank, isKept),
 });

@@ -15,7 +15,7 @@ export function quantityDigitsOf({ ric, isFractional }: Instrument): number {
   return isFractional ? US_FRACTION_DIGITS : 0;
 }
 
-export interface Sizing {
+interface Sizing {
   instrument: Instrument;
   direction: InvestmentOrderDirection;
   price: Decimal;

@@ -65,7 +65,7 @@ const costOfOne: PlanProduct['costOf'] = (bank, customer, { productCode: ric, ..
 };
 
 /** Buys for a fixed amount; fees come on top. */
-export const buyFor = (bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void =>
+const buyFor = (bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void =>
   sendOrder({ bank, customer }, draftPurchase(bank, customer, plan, ric, amount));
 
 const usStocks: PlanProduct = {

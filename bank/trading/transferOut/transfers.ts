@@ -15,7 +15,7 @@ import { availableOf, holdingsOf, holdUnits, releaseUnits, removeUnits } from '.
 import { nextTradingDay } from '../market/calendar.ts';
 import { BROKERS } from './brokers.ts';
 
-export interface StockTransferOut {
+interface StockTransferOut {
   readonly id: string;
   readonly customerId: string;
   readonly requestId: string;

@@ -11,7 +11,7 @@ import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, type VirtualAsset, vi
 import { exposureLimitOf } from './exposure.ts';
 import { readinessOf } from './readiness.ts';
 
-export interface VirtualAssetOrder {
+interface VirtualAssetOrder {
   ric: string;
   side: 'BUY' | 'SELL';
   type: 'MARKET' | 'LIMIT';
