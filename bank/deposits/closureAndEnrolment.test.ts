@@ -6,7 +6,7 @@ import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
-import { linkZephyr } from '../rewards/memberships/zephyr.ts';
+import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { newFundsOf } from './newFunds.ts';
 import { CAMPAIGNS, enrol as join } from './ramplet.ts';

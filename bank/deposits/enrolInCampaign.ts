@@ -4,7 +4,7 @@ import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Context } from '../frame/domain.ts';
 import type { EnrolCasaNewFundCampaignInput } from '../frame/schema.generated.ts';
-import { zephyrMembershipOf } from '../rewards/memberships/zephyr.ts';
+import { zephyrMembershipOf } from '../rewards/partnerMemberships/zephyr.ts';
 import { newFundsOf } from './newFunds.ts';
 import { CAMPAIGNS, enrol, enrolmentsOf } from './ramplet.ts';
 

@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { OpenTimeDepositInput } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
-import { zephyrMembershipOf } from '../rewards/memberships/zephyr.ts';
+import { zephyrMembershipOf } from '../rewards/partnerMemberships/zephyr.ts';
 import { exceedsExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { notifyOpened } from './notifications.ts';

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { linkZephyr } from '../rewards/memberships/zephyr.ts';
+import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
 import { interestOn } from './products.ts';

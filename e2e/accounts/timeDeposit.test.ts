@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../../bank/fx/rates.ts';
-import { linkZephyr } from '../../bank/rewards/memberships/zephyr.ts';
+import { linkZephyr } from '../../bank/rewards/partnerMemberships/zephyr.ts';
 import { button, see } from '../support/controls.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey, type Phone } from '../support/phone.ts';

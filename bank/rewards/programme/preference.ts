@@ -9,9 +9,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, endOfDay, firstOfMonth } from '../../frame/time.ts';
-import { notifyMissingMembership } from '../memberships/notifications.ts';
-import { zephyrMembershipOf } from '../memberships/zephyr.ts';
 import { membershipsOf } from '../memberships.ts';
+import { notifyMissingMembership } from '../partnerMemberships/notifications.ts';
+import { zephyrMembershipOf } from '../partnerMemberships/zephyr.ts';
 
 /** In Hong Kong dollars. */
 export const SWITCHING_FEE = new Decimal(100);

@@ -2,7 +2,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
 import { DAYS_OF_REST, type Days, lastMomentOf, type Period, periodAt } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { zephyrMembershipOf } from '../memberships/zephyr.ts';
+import { zephyrMembershipOf } from '../partnerMemberships/zephyr.ts';
 
 export interface ScratchCampaign {
   readonly id: string;
