@@ -51,6 +51,7 @@ async function start(t: TestContext, name: CastName) {
     bank,
     id,
     line,
+    read: local.as(name).read,
     balance: (accountId: string) => balanceOf(bank, accountId, 'HKD'),
     goShopping: () => splits.scenarios?.[0]?.apply(bank, customer),
     purchase(merchant: string) {
@@ -211,7 +212,7 @@ test('the most that a payment holiday offers is granted, fee and all', async (t)
 });
 
 test('a bill, a transfer and cash from the line are split like a purchase, and once', async (t) => {
-  const { bank, id, line, balance, purchase, splitPurchases } = await start(t, 'carmen');
+  const { bank, id, line, read, balance, purchase, splitPurchases } = await start(t, 'carmen');
   const about = { customerId: id, movement: 'DEBIT', category: 'Others' } as const;
   const pay = (from = line.id) => ({ from, to: BankAccounts.merchants, unit: 'HKD', amount: 900 }) as const;
   const bill = { ...about, __typename: 'ActivityBillPaymentTransaction', merchantNo: '1', billAccount: '1' } as const;
@@ -223,9 +224,18 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   const [water, ...others] = [purchase('Water'), purchase('ATM Central'), purchase('Ben')];
   assert.equal(eligiblePurchasesOf(bank, id).length, 3);
   assert.equal((await splitPurchases([water], 6)).loan().status, 'ACTIVE');
-  assert.equal(splitEligibilityOf(bank, water), 'USED_FOR_SPLIT_PURCHASE');
   assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_001');
   assert.equal(balance(line.id).toFixed(), '-1800');
+
+  assert.equal((await splitPurchases(others, 6)).loan().status, 'ACTIVE');
+  const { customer } = await read(`{ customer { activities(first: 20) { items {
+    ... on ActivityBillPaymentTransaction { loanType locEligibility }
+    ... on ActivityLocalCashWithdrawal { splitPurchaseEligibility }
+    ... on ActivityInternalPaymentTransaction { splitPurchaseEligibility }
+  } } } }`);
+  const marks: string[] = customer.activities.items.flatMap((item: object) => Object.values(item));
+  assert.equal(marks.filter((mark) => mark === 'USED_FOR_SPLIT_PURCHASE').length, 2);
+  assert.deepEqual([marks.includes('USED'), marks.includes('SPLIT_PURCHASE')], [true, true]);
 });
 
 test('a balance transfer pays the merchant from the limit, and is no repayment of the line', async (t) => {

@@ -89,6 +89,8 @@ const resolvers: Resolvers = {
   ActivityLocalCashWithdrawal: splittable,
   ActivityOverseasCashWithdrawal: splittable,
   ActivityJetcoInterbankTransfer: splittable,
+  ActivityInternalPaymentTransaction: splittable,
+  ActivityFpsPaymentTransaction: splittable,
   ActivityBillPaymentTransaction: {
     loanType: (payment, _, { bank }) => payment.loanType ?? (isInSplit(bank, payment) ? 'SPLIT_PURCHASE' : undefined),
     locEligibility(payment, _, { bank }) {

@@ -18,6 +18,7 @@ import {
   MutualFundOrderSide,
   MutualFundShareClass,
   ActivityInvestmentOrderStatus as OrderStatus,
+  SplitPurchaseEligibility,
   TransactionType,
 } from '#/core/graphql/schema.generated';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -66,6 +67,20 @@ const unified = {
   toAccount: null,
   description: 'Oliver',
 } as const;
+const paidByCredit: ActivityRecord = {
+  ...record,
+  __typename: 'ActivityInternalPaymentTransaction',
+  counterPartyName: 'Ben',
+  counterPartyDisplayName: 'Ben',
+  counterPartyAccountNumber: null,
+  counterPartyCustomerId: null,
+  referenceNumber: '',
+  message: null,
+  purpose: null,
+  payee: null,
+  laisee: null,
+  splitPurchaseEligibility: SplitPurchaseEligibility.PendingForSplitPurchase,
+};
 const fee = { ...record, __typename: 'ActivityFeeTransaction', relatedActivityId: null } as const;
 const manual = {
   ...record,
@@ -203,6 +218,7 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
     { ...transfer, status: ActivityStatus.Failed },
     { accountIds: ['goal'] },
   ],
+  ['Ben-1,250.50 HKDSplitting', paidByCredit],
   ['HKD to USD+100.00 USD-779.00 HKD', exchange],
   ['HKD to USD-779.00 HKD100.00 USD', exchange, { currency: 'HKD' }],
   ['To Oliver-1,250.50 HKD', { ...unified, transactionType: TransactionType.ExpressRemit }],

@@ -9,7 +9,7 @@ import { PillType } from '#/designKit/pill/Pill';
 import type { RecordProps } from '../records/ActivityRecord';
 import { getIsFailed } from '../records/activityAmounts';
 import type { RowPill } from '../records/eligibility';
-import { useGetBillPaymentTransactionListItemRightProps } from '../records/eligibility';
+import { useGetBillPaymentTransactionListItemRightProps, useSplitEligibilityPill } from '../records/eligibility';
 import { useBillPaymentPaymentHolidayActivities } from '../records/enrichment';
 import type { ActivityCommonFragment, OutgoingRequestFragment } from '../records/kinds.generated';
 import { STANDARD_FILTER_ACTIONABLE_STATUSES } from '../records/statusFilters';
@@ -30,7 +30,9 @@ export function PaymentTransactionListItem({ data }: { data: PaymentRecord }) {
   const title = usePaymentTransactionTitle(data);
   const isKiv = data.__typename === 'ActivityInternalPaymentTransaction';
   const initials = <IconInitials name={getCounterPartyName(data)} isKiv={isKiv} />;
-  return <RecordRow data={data} title={title} icon={data.category === 'PeerTransfer' ? initials : undefined} />;
+  const icon = data.category === 'PeerTransfer' ? initials : undefined;
+  const pill = useSplitEligibilityPill(data.splitPurchaseEligibility);
+  return <RecordRow data={data} title={title} icon={icon} rightProps={{ pill }} />;
 }
 
 export function useGetRtgsPaymentPillProps(status: ActivityStatus): RowPill | undefined {

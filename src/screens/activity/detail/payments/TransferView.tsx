@@ -26,19 +26,25 @@ const WITHOUT_ACCOUNT_STEP = { creditFpsAvailable: false, hasCreditAccountOpen: 
 const isUnderWay = ({ status }: TransferRecord) =>
   status === ActivityStatus.Pending || status === ActivityStatus.Processing;
 
-type Props = { data: TransferRecord; activityData: ActivityData; children?: ReactNode };
+type Props = {
+  data: TransferRecord;
+  activityData: ActivityData;
+  /** Of a payment that can be split, or was. */
+  splitButton?: ActivityButton;
+  children?: ReactNode;
+};
 
 /** A transfer's detail, with the ways to pay its other side and to save them. */
-export function TransferView({ data, ...view }: Props) {
+export function TransferView({ data, splitButton, ...view }: Props) {
   const { data: mainlandBanks, loading } = useGetCrossBorderBanks(data.currencyCode !== PaymentCurrency.Cny);
   const payee = getUnsavedPayee(data, []);
   if (loading) return <ActivityView {...view} />;
   if (payee && isMainlandPayee(payee, mainlandBanks))
     return <MainlandTransferView {...view} payee={payee} canPayAgain={!isUnderWay(data)} />;
-  return <LocalTransferView {...view} data={data} />;
+  return <LocalTransferView {...view} data={data} splitButton={splitButton} />;
 }
 
-function LocalTransferView({ data, activityData, children }: Props) {
+function LocalTransferView({ data, activityData, splitButton, children }: Props) {
   const t = useTranslation();
   const needsBanks =
     data.__typename !== 'ActivityInternalPaymentTransaction' &&
@@ -76,7 +82,7 @@ function LocalTransferView({ data, activityData, children }: Props) {
 
   return (
     <>
-      <ActivityView activityData={activityData} buttons={unsaved && getButtons(unsaved)}>
+      <ActivityView activityData={activityData} buttons={[...(unsaved ? getButtons(unsaved) : []), splitButton]}>
         {children}
       </ActivityView>
       {modals}

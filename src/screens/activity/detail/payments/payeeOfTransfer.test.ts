@@ -28,6 +28,7 @@ const fps = {
   message: null,
   purpose: null,
   laisee: null,
+  splitPurchaseEligibility: null,
 } as const;
 
 const byPhone = {

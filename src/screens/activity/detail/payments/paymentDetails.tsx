@@ -18,11 +18,15 @@ import {
 } from '#/domain/activities/detail/statusDescriptions';
 import {
   toSplitPurchaseTransaction,
+  useSplitPurchase,
   useSplitPurchaseLocEligibility,
 } from '#/domain/activities/detail/useSplitPurchase';
 import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import { useInvestmentOrAccountName } from '#/domain/activities/records/accountNames';
-import { useGetBillPaymentTransactionListItemRightProps } from '#/domain/activities/records/eligibility';
+import {
+  useGetBillPaymentTransactionListItemRightProps,
+  useSplitEligibilityPill,
+} from '#/domain/activities/records/eligibility';
 import { useBillPaymentPaymentHolidayActivities } from '#/domain/activities/records/enrichment';
 import type { PaymentRecord } from '#/domain/activities/records/titles';
 import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/domain/activities/records/titles';
@@ -67,12 +71,18 @@ function useTransferData(record: TransferRecord, headerTitle: string, method: 'k
 }
 
 function PaymentDetail({ data, method }: { data: PaymentRecord; method: 'kiv' | 'fps' }) {
-  const activityData = useTransferData(data, usePaymentTransactionTitle(data), method);
+  const { splitPurchaseEligibility } = data;
+  const title = usePaymentTransactionTitle(data);
+  const activityData = {
+    ...useTransferData(data, title, method),
+    pill: useSplitEligibilityPill(splitPurchaseEligibility),
+  };
+  const { button } = useSplitPurchase({ ...toSplitPurchaseTransaction(data, title), splitPurchaseEligibility });
   const laisee = isLaisee(data) && {
     infoHeader: <LaiseeHeader image={data.laisee?.coverId ?? DEFAULT_LAISEE_COVER_ID} />,
     infoFooter: <LaiseeFooter activityId={data.id} />,
   };
-  return <TransferView data={data} activityData={{ ...activityData, ...laisee }} />;
+  return <TransferView data={data} activityData={{ ...activityData, ...laisee }} splitButton={button} />;
 }
 
 export function InternalPaymentTransactionDetail({ data }: RecordProps<'ActivityInternalPaymentTransaction'>) {
