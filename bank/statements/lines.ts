@@ -4,7 +4,7 @@ import { BankAccounts, type Entry, type Unit } from '../activities/ledger.ts';
 import { printedAmount } from '../documents/printed.ts';
 import type { Column, Table } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
-import { dayOf, startOfDay } from '../frame/time.ts';
+import { dayOf, later, SECOND, startOfDay } from '../frame/time.ts';
 import { balanceBefore, endOf, type Period } from './periods.ts';
 
 const COLUMNS: Column[] = [
@@ -43,12 +43,16 @@ function nameIn(activity: Activity | undefined): string | undefined {
   return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
 }
 
-/** A posting does not name its activity; a card payment is even posted days after it. */
+/** A posting does not name its activity, which is recorded just after it; a card payment is even posted days later. */
 function describe(activities: readonly Activity[], at: string, own: Entry, other: Entry | undefined): string {
   const [from, to] = own.amount.startsWith('-') ? [own, other] : [other, own];
+  const recordedBy = later(at, SECOND);
   const activity = activities.findLast(
     ({ fromAccountId, toAccountId, amount, timestamp }) =>
-      fromAccountId === from?.accountId && toAccountId === to?.accountId && amount === to.amount && timestamp <= at,
+      fromAccountId === from?.accountId &&
+      toAccountId === to?.accountId &&
+      amount === to.amount &&
+      timestamp <= recordedBy,
   );
   const kind =
     BY_ACTIVITY[activity?.__typename ?? ''] ??

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { CAST } from '../customer/cast.ts';
+import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { printedAmount } from '../documents/printed.ts';
 import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -21,6 +23,7 @@ async function textOf(base64: string) {
 test('a month that has ended has a statement in both languages, which closes on the ledger’s balance', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   assert.deepEqual((await as('ben').read(list('CREDIT'))).statements, []);
+  for (const amount of ['1000', '2000']) enrol(bank, CAST.ben.id, CAMPAIGNS.HKD, amount);
   const closing = printedAmount((await practice.balances('ben')).main.HKD ?? 0, 'HKD');
   const next = addMonths(firstOfMonth(bank.clock.today()), 1);
   await practice.advanceClock({ days: daysBetween(bank.clock.today(), next) });
@@ -28,6 +31,9 @@ test('a month that has ended has a statement in both languages, which closes on 
   const [{ id }] = (await as('ben').read(list('CASA'))).statements;
   const text = await textOf((await as('ben').read(DOCUMENT, { id })).statementDocument.pdfBase64);
   assert.match(text, /BenWong黃子朗/);
+  // Two that began on the same day are told apart.
+  assert.match(text, /Ramplet[\d/–]+\(1\).*Ramplet[\d/–]+\(2\)/);
+  assert.equal(text.match(/Ownaccounts/g)?.length, 4);
   const lastDay = addDays(next, -1).split('-').reverse().join('/');
   assert.ok(text.includes(`${lastDay}Closingbalance期末結餘${closing}`), text);
   assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');

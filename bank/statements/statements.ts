@@ -3,6 +3,7 @@ import { billOf } from '../credit/billing.ts';
 import { type CreditAccount, findCreditAccount } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
 import { referenceNumberOf } from '../deposits/advice.ts';
+import type { Enrolment } from '../deposits/ramplet.ts';
 import { holderFact, printedMoney } from '../documents/printed.ts';
 import type { BankDocument } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -20,10 +21,17 @@ const ACCOUNT_NAMES: Record<string, string> = {
   timeDeposit: 'Time deposit 定期存款',
 };
 
-/** A customer can have several at once. */
+const periodOf = ({ enrolledAt, expiresAt }: Enrolment) => `${dayOf(enrolledAt)} – ${dayOf(expiresAt)}`;
+
+/** A customer can have several at once. Those of the same days are numbered. */
 function rampletPeriodOf(bank: Bank, accountId: string) {
   const enrolment = bank.state.enrolments.find((each) => each.accountId === accountId);
-  return enrolment && `${dayOf(enrolment.enrolledAt)} – ${dayOf(enrolment.expiresAt)}`;
+  if (!enrolment) return undefined;
+  const period = periodOf(enrolment);
+  const alike = bank.state.enrolments.filter(
+    (each) => each.customerId === enrolment.customerId && periodOf(each) === period,
+  );
+  return alike.length > 1 ? `${period} (${alike.indexOf(enrolment) + 1})` : period;
 }
 
 const nameOf = (bank: Bank, account: Account) =>

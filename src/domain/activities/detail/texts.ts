@@ -176,8 +176,8 @@ const texts = defineTexts({
   'transactions.activityDetail.investmentTradeOrder.headerPill.buy': { en: 'Buy', zh: '買入' },
   'transactions.activityDetail.investmentTradeOrder.headerPill.sell': { en: 'Sell', zh: '賣出' },
   'transactions.activityDetail.investmentStockOrder.amountDescription.sharesPart': {
-    en: '{sharesQuantity} shares',
-    zh: '{sharesQuantity} 股',
+    en: '{sharesQuantity} {unit}',
+    zh: '{sharesQuantity} {unit}',
   },
   'transactions.activityDetail.investmentStockOrder.amountDescription.at': { en: 'at', zh: '按' },
   'transactions.activityDetail.investmentStockDividend.hkdEquivalent': { en: 'In Hong Kong dollars', zh: '港元等值' },

@@ -43,6 +43,10 @@ const texts = defineTexts({
     en: 'Part of your order has been filled.',
     zh: '你的指示已部分成交。',
   },
+  'transactions.activityStatus.investmentStockOrder.endedInPart.description': {
+    en: 'Part of your order was filled, and the rest has ended. Any money set aside for the rest is available again.',
+    zh: '你的指示已部分成交，其餘部分已失效，為其預留的款項已可再次使用。',
+  },
   'transactions.activityStatus.investmentStockOrder.completed.description': {
     en: 'Your order has been filled in full.',
     zh: '你的指示已全部成交。',

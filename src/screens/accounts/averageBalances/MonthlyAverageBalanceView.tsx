@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
@@ -15,6 +16,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
+import { getDateStrings } from '#/domain/rewards/kivPlus/getDateStrings';
 import { CurrencyAmountCard, CurrencyAmountListingItem, LoadingCurrencies, type LoadingType } from './currencyAmounts';
 import type { MonthlyAverage } from './months';
 import { facadeAmount, getFocusedMonthLabel, sortItems } from './months';
@@ -104,11 +106,15 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
   const t = useTranslation();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const [index, setIndex] = useState(0);
+  const today = useHongKongToday();
   const focused = months[index];
   if (!focused)
     return (
       <Text type="Label1LightBlack" textAlign="center">
-        {t('accounts.monthlyAverageBalance.empty')}
+        {t(
+          'accounts.monthlyAverageBalance.empty',
+          getDateStrings(Number(today.slice(5, 7)), Number(today.slice(0, 4))),
+        )}
       </Text>
     );
 

@@ -28,9 +28,13 @@ export const INVEST_STOCK_ORDER_FAILED_STATUSES: readonly Status[] = [
 
 const ENDED_STATUSES: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 
+/** It was cancelled or ran out after a part of it had traded. */
+export const hasEndedInPart = (status: Status, executedQuantity: number) =>
+  ENDED_STATUSES.includes(status) && executedQuantity > 0;
+
 /** It is over, and has traded in full or up to its end. */
 export const hasTraded = (status: Status, executedQuantity: number) =>
-  status === Status.Filled || (ENDED_STATUSES.includes(status) && executedQuantity > 0);
+  status === Status.Filled || hasEndedInPart(status, executedQuantity);
 
 export function getInvestmentStockTransactionTitle(
   direction: OrderDirection | null | undefined,

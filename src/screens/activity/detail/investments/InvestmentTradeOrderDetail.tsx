@@ -10,7 +10,7 @@ import { type ActivityButton, useCommonActivityData } from '#/domain/activities/
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useAccountRow } from '#/domain/activities/detail/infoRows';
 import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
-import { getSharesQuantityLabel, hasTraded } from '#/domain/activities/records/investments/orderLabels';
+import { getSharesQuantityLabel, hasEndedInPart, hasTraded } from '#/domain/activities/records/investments/orderLabels';
 import { useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
 import {
   getInvestmentStockOrderStatusDescription,
@@ -128,7 +128,11 @@ export function InvestmentTradeOrderDetail({ data }: RecordProps<'ActivityInvest
             />
           ),
           statusTitle: t(getInvestmentStockOrderStatusText(status)),
-          statusDescription: t(getInvestmentStockOrderStatusDescription(status)),
+          statusDescription: t(
+            hasEndedInPart(status, order.executedQuantity)
+              ? 'transactions.activityStatus.investmentStockOrder.endedInPart.description'
+              : getInvestmentStockOrderStatusDescription(status),
+          ),
           infoRows: [...useOrderRows(order), [useAccountRow(data)]],
         }}
       />

@@ -11,6 +11,7 @@ import {
   formatActivitySharesAmountTitle,
   getActivityShareUnit,
 } from '#/domain/activities/records/investments/corporateActionLabels';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import { OrderType } from '#/domain/investments/orders/orders';
 
 type SharesProps = { amount?: number | null; shares?: number | null; currency?: string; unit?: string };
@@ -75,6 +76,7 @@ export function AmountWithSharePrice(order: SharePriceProps) {
     <TwoLines
       first={t('transactions.activityDetail.investmentStockOrder.amountDescription.sharesPart', {
         sharesQuantity: addCommas(sharesQuantity),
+        unit: getShareUnit(t, sharesQuantity),
       })}
       price={
         isMarketOrder

@@ -26,11 +26,11 @@ const texts = defineTexts({
     zh: '請輸入接納要約的股數，其餘股份你可繼續持有。',
   },
   'investments.voluntaryCorporateActions.details.holdingsOnRecordV2': {
-    en: '{amount} shares on record',
+    en: 'Shares on record: {amount}',
     zh: '登記持股 {amount} 股',
   },
   'investments.voluntaryCorporateActions.details.availableRightsV2': {
-    en: '{amount} rights available',
+    en: 'Rights available: {amount}',
     zh: '可用供股權 {amount} 份',
   },
   'investments.voluntaryCorporateActions.details.aboutOffer': { en: 'About this offer', zh: '關於此方案' },

@@ -6,6 +6,7 @@ import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPress
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { useListedStockName } from '../rows/listedStock';
@@ -34,6 +35,7 @@ export function StockHoldingRow({ holding, onPress }: { holding: StockHoldingFra
               <Text type="Label2LightGrey700">
                 {t('investments.stockHoldings.shares', {
                   quantity: formatDecimal(sharesQuantity, countDecimals(sharesQuantity)),
+                  unit: getShareUnit(t, sharesQuantity),
                 })}
               </Text>
             </View>

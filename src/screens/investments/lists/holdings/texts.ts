@@ -9,7 +9,7 @@ const texts = defineTexts({
   'investments.stockHoldings.sortBy.topSectors': { en: 'By sector', zh: '按行業' },
   'investments.stockHoldings.sortBy.topMarkets': { en: 'By market', zh: '按市場' },
   'investments.stockHoldings.etfs': { en: 'ETFs', zh: 'ETF' },
-  'investments.stockHoldings.shares': { en: '{quantity} shares', zh: '{quantity} 股' },
+  'investments.stockHoldings.shares': { en: '{quantity} {unit}', zh: '{quantity} {unit}' },
   'investments.portfolio.stockHoldings.noHoldingStockYet': {
     en: 'Stocks and ETFs that you buy will appear here.',
     zh: '你買入的股票及 ETF 會在此顯示。',

@@ -6,6 +6,7 @@ import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import type { OrderFormProps } from './OrderFormProps';
 import { StockOrderForm } from './StockOrderForm';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
@@ -30,7 +31,10 @@ export function SellHK(props: OrderFormProps) {
         <ToggleItem
           containerStyle={styles.toggle}
           title={t('investments.order.oddLot.title')}
-          subtitle={t('investments.order.oddLot.subtitle', { shares: oddShares })}
+          subtitle={t('investments.order.oddLot.subtitle', {
+            shares: oddShares,
+            unit: getShareUnit(t, oddShares),
+          })}
           value={isOddLot}
           onToggle={() => setIsOddLot(!isOddLot)}
         />

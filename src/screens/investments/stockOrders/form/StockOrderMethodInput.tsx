@@ -6,6 +6,7 @@ import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNume
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getShareUnit } from '#/domain/investments/instruments/shareUnit';
 import {
   NON_FRACTIONAL_SHARE_AMOUNT_DECIMAL_PLACES,
   US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES,
@@ -75,7 +76,10 @@ export function StockOrderMethodInput({ order, info, method, errorMessage, isDis
       />
       {isByAmount && order.sharesQuantity ? (
         <Text type="Label1LightGrey700" textAlign="center">
-          {t('investments.order.totalDollarAmountInput.shares', { shares: addCommas(String(order.sharesQuantity)) })}
+          {t('investments.order.totalDollarAmountInput.shares', {
+            shares: addCommas(String(order.sharesQuantity)),
+            unit: getShareUnit(t, Number(order.sharesQuantity)),
+          })}
         </Text>
       ) : null}
       <InputSuggestions

@@ -35,7 +35,7 @@ const texts = defineTexts({
     en: 'This stock trades in whole shares, so we round your amount up to the next one.',
     zh: '此股票只可買賣完整股數，金額會向上調整至下一股。',
   },
-  'investments.order.totalDollarAmountInput.shares': { en: 'About {shares} shares', zh: '約 {shares} 股' },
+  'investments.order.totalDollarAmountInput.shares': { en: 'About {shares} {unit}', zh: '約 {shares} {unit}' },
   'investments.order.autosuggestions.amount.25percent': { en: '25%', zh: '25%' },
   'investments.order.autosuggestions.amount.50percent': { en: '50%', zh: '50%' },
   'investments.order.autosuggestions.amount.75percent': { en: '75%', zh: '75%' },
@@ -66,7 +66,10 @@ const texts = defineTexts({
     zh: '可賣出的股數不足',
   },
   'investments.order.oddLot.title': { en: 'Sell the odd lot', zh: '賣出碎股' },
-  'investments.order.oddLot.subtitle': { en: '{shares} shares that don’t make a whole lot', zh: '{shares} 股不足一手' },
+  'investments.order.oddLot.subtitle': {
+    en: 'Less than a whole lot: {shares} {unit}',
+    zh: '{shares} {unit}，不足一手',
+  },
   'investments.order.oddLot.description': {
     en: 'Odd lots trade apart from whole ones. They can take longer to sell, and bring a little less.',
     zh: '碎股於獨立市場買賣，成交或需較長時間，價格亦可能略低。',
