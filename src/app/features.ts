@@ -50,7 +50,7 @@ import { payeesFeature } from '#/screens/payments/payees/feature';
 import { pullFundsFeature } from '#/screens/payments/pullFunds/feature';
 import { paymentPushesFeature } from '#/screens/payments/push/feature';
 import { paymentRequestsFeature } from '#/screens/payments/requests/feature';
-import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
+import { paymentRulesFeature } from '#/screens/payments/rules/feature';
 import { sameNameLimitFeature } from '#/screens/payments/sameNameLimit/feature';
 import { remitFeature } from '#/screens/remit/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';

@@ -9,8 +9,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import type { PaymentStepProps } from '../transfer/flow/PaymentStepProps';
 import { QRCodeView } from './own/QRCodeView';
+import { QRScanner } from './QRScanner';
 import { QrActions } from './QrActions';
-import { QRScanner } from './scanner/QRScanner';
 import { useReadCode } from './useReadCode';
 
 export function SetQRCode({ payees, fpsStatusColor, defaultAction = QrActions.SCAN, paymentObject }: PaymentStepProps) {

@@ -6,8 +6,8 @@ import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from '#/domain/payments/fps/proxies';
 import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
-import { handleFpsProxyError } from '../transfer/errors/showFullscreenError';
 import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
+import { handleFpsProxyError } from './showFullscreenError';
 
 /** The customer's proxies and the changes to them, each confirmed first. The screen renders `changeModals`. */
 export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } = {}) {

@@ -1,7 +1,7 @@
 import '../hub/texts';
-import '../../rules/manage/texts';
+import '../../rules/texts';
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
-import { RulesScreen } from '../../rules/manage/RulesScreen';
+import { RulesScreen } from '../../rules/RulesScreen';
 
 export function BillPaymentRulesScreen() {
   const { rules, isLoading, hasError, refetch } = useBillPaymentRules();

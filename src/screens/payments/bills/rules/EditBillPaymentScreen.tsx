@@ -20,9 +20,9 @@ import {
 import { Frequency } from '#/domain/payments/rules/Frequency';
 import { getBillPaymentTitleTS } from '#/domain/payments/rules/ruleTexts';
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
-import { CreditUsageModal } from '../../rules/manage/CreditUsageModal';
-import { OpenedRecord } from '../../rules/manage/OpenedRecord';
-import { RuleEditor } from '../../rules/manage/RuleEditor';
+import { CreditUsageModal } from '../../rules/CreditUsageModal';
+import { OpenedRecord } from '../../rules/OpenedRecord';
+import { RuleEditor } from '../../rules/RuleEditor';
 import { getBillFeeRow, getBillRows } from '../billKeyValues';
 import { getBillBoundsError } from '../flow/amountChecks';
 import { BILL_FREQUENCIES, toBillSchedule } from '../flow/billSchedule';

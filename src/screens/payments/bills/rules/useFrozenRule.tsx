@@ -4,8 +4,8 @@ import {
   type ScheduledBill,
 } from '#/domain/bills/rules/billRuleSchedule';
 import { Frequency } from '#/domain/payments/rules/Frequency';
-import { FrozenRuleNote } from '../../rules/manage/FrozenRuleNote';
-import { useIsDomesticPaymentRuleFrozen } from '../../rules/manage/useIsDomesticPaymentRuleFrozen';
+import { FrozenRuleNote } from '../../rules/FrozenRuleNote';
+import { useIsDomesticPaymentRuleFrozen } from '../../rules/useIsDomesticPaymentRuleFrozen';
 
 export function useFrozenRule({ rule }: { rule: ScheduledBill }) {
   const { isFrozen } = useIsDomesticPaymentRuleFrozen({ dateToTransfer: getBillPaymentDateToTransfer(rule) });

@@ -22,7 +22,7 @@ import { ActivityListItem } from '#/domain/activities/rows/ActivityListItem';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { MerchantIcon } from '#/domain/bills/merchants/MerchantIcon';
 import { useBillPayees, useChangeBillPayee } from '#/domain/bills/saved/useBillPayees';
-import { OpenedRecord } from '../../rules/manage/OpenedRecord';
+import { OpenedRecord } from '../../rules/OpenedRecord';
 import { getBillPayeeKeyValues } from '../billKeyValues';
 import { useEnterBillPaymentFlowValidation } from '../flow/useEnterBillPaymentFlowValidation';
 import { useGetBillRecord } from './useGetBillRecord';

@@ -1,5 +1,5 @@
 import '#/domain/payments/rules/texts';
-import '../../rules/manage/texts';
+import '../../rules/texts';
 import './texts';
 import { useState } from 'react';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
@@ -12,7 +12,7 @@ import { Card } from '#/designKit/card/Card';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { useBillPayees, useChangeBillPayee } from '#/domain/bills/saved/useBillPayees';
-import { OpenedRecord } from '../../rules/manage/OpenedRecord';
+import { OpenedRecord } from '../../rules/OpenedRecord';
 import { getBillPayeeKeyValues } from '../billKeyValues';
 import { BillFormPage } from './BillFormPage';
 import { NicknameInput } from './NicknameInput';

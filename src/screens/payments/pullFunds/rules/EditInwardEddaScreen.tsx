@@ -23,7 +23,7 @@ import { useListChange } from '#/domain/payments/rules/useListChange';
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { AccountRow } from '../AccountRow';
 import '../texts';
-import '../../rules/manage/texts';
+import '../../rules/texts';
 
 export function EditInwardEddaScreen({ route }: ScreenProps<'EditInwardEddaScreen'>) {
   const { customer, isLoading, refetch } = useDepositAccounts({ notifyOnNetworkStatusChange: true });

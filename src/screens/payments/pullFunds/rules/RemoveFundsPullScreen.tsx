@@ -17,8 +17,8 @@ import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
 import { goneFrom, useListChange } from '#/domain/payments/rules/useListChange';
 import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { getFrequencyLabel } from '#/domain/payments/transfers/schedule/scheduleTexts';
-import { OpenedRecord } from '../../rules/manage/OpenedRecord';
-import { RulePage } from '../../rules/manage/RulePage';
+import { OpenedRecord } from '../../rules/OpenedRecord';
+import { RulePage } from '../../rules/RulePage';
 import '../texts';
 import '#/domain/payments/rules/texts';
 

@@ -1,4 +1,4 @@
-import '../texts';
+import './texts';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
@@ -23,8 +23,8 @@ import { Theme } from '#/designKit/theme/Theme';
 import { CodeCamera } from '#/platform/camera/CodeCamera';
 import { readCodeInPicture } from '#/platform/camera/readCodeInPicture';
 import { AllowedPermission } from '#/platform/permissions/types';
-import { CodeErrorCodes } from '../CodeErrors';
-import type { useReadCode } from '../useReadCode';
+import { CodeErrorCodes } from './CodeErrors';
+import type { useReadCode } from './useReadCode';
 
 const HEADER_HEIGHT = 150;
 const TOP_BAND = 100;
