@@ -14,7 +14,7 @@ import { RewardActionButtons } from './actions/RewardActionButtons';
 import { useOverviewData } from './actions/useOverviewData';
 import { useCampaigns } from './data/useCampaigns';
 import { HubLinks } from './HubLinks';
-import { ProgressButton } from './progress/ProgressButton';
+import { ProgressButton } from './ProgressButton';
 import { BankOfferSection } from './sections/BankOfferSection';
 import { CampaignSection } from './sections/CampaignSection';
 import { useBankOffers } from './sections/useBankOffers';

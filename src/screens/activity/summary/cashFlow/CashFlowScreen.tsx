@@ -19,8 +19,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CountingNote, SummaryPage } from '#/domain/activities/summary/SummaryPage';
 import type { CashFlowQuery } from '#/domain/activities/summary/summaries.generated';
 import { useCashFlowQuery } from '#/domain/activities/summary/summaries.generated';
-import { BarChartDouble } from '../charts/BarChartDouble';
 import { getRecentMonths } from '../getRecentMonths';
+import { BarChartDouble } from './BarChartDouble';
 import { CategoryList } from './CategoryList';
 
 const MONTH_COUNT = 12;

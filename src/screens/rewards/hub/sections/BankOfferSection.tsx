@@ -8,7 +8,7 @@ import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList
 import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { LIST_COLUMN_GAP, LIST_MARGIN, LIST_ROW_GAP } from '../../campaigns/cards/grid/layout';
 import { CampaignListLoadingSkeleton } from '../../campaigns/cards/grid/loading';
-import { BankOfferCard } from '../../offers/bankOffers/BankOfferCard';
+import { BankOfferCard } from '../../offers/BankOfferCard';
 import { getSectionHeaderViewAllProps, SectionHeader } from './SectionHeader';
 import type { useBankOffers } from './useBankOffers';
 

@@ -1,4 +1,4 @@
-import { KivPlusWelcomeScreen } from '../welcome/KivPlusWelcomeScreen';
+import { KivPlusWelcomeScreen } from '../KivPlusWelcomeScreen';
 import { KivPlusBenefitScreen } from './KivPlusBenefitScreen';
 
 export const screens = { KivPlusBenefitScreen, KivPlusWelcome: KivPlusWelcomeScreen };

@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import { CampaignListLoadingSkeleton } from '../../campaigns/cards/grid/loading';
-import { BankOfferCard } from '../bankOffers/BankOfferCard';
+import { BankOfferCard } from '../BankOfferCard';
 import type { CategoryItem } from '../categories/useCategoryItems';
 import { MastercardRewardOfferCard } from '../scheme/MastercardRewardOfferCard';
 import { OfferListEmpty } from './OfferListEmpty';

@@ -23,7 +23,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
 import { useMgmProfile } from '#/domain/rewards/referral/useMgmProfile';
 import { usePeriodTime } from '#/domain/rewards/referral/usePeriodTime';
-import { RewardsAnimatedHeader } from '../../animatedHeader/RewardsAnimatedHeader';
+import { RewardsAnimatedHeader } from '../../RewardsAnimatedHeader';
 import { AdditionalChallengeDescriptions } from '../challenges/AdditionalChallengeDescriptions';
 import { MGMInformationHintProvider } from '../challenges/MGMInformationHintProvider';
 import { trackViewMGMPage } from '../mgmTagging';

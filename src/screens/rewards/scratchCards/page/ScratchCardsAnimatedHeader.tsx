@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { getImage } from '#/designKit/theme/getImage';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { FADE_IN } from '#/platform/animation/motion';
-import { RewardsAnimatedHeader } from '../../animatedHeader/RewardsAnimatedHeader';
+import { RewardsAnimatedHeader } from '../../RewardsAnimatedHeader';
 
 const DROP_IN = {
   from: { opacity: 0, transform: [{ translateY: -60 }, { rotate: '-14deg' }] },

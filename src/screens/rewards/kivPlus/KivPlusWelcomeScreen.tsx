@@ -1,4 +1,4 @@
-import '../texts';
+import './texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

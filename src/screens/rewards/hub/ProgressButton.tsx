@@ -1,4 +1,4 @@
-import '../texts';
+import './texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -10,8 +10,8 @@ import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useImages } from '#/designKit/theme/useImages';
-import { CHEVRON_ICON_SIZE } from '../hubSizes';
-import { useRewardHubScreenDynamicTranslation } from '../useRewardHubScreenDynamicTranslation';
+import { CHEVRON_ICON_SIZE } from './hubSizes';
+import { useRewardHubScreenDynamicTranslation } from './useRewardHubScreenDynamicTranslation';
 
 /** The way to the campaigns that the customer takes part in. */
 export function ProgressButton({ onPress }: { onPress: () => void }) {

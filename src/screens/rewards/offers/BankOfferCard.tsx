@@ -1,8 +1,8 @@
 import type { CampaignRecord } from '#/domain/rewards/campaigns/CampaignRecord';
 import type { ProgressStatus } from '#/domain/rewards/campaigns/ProgressDataType';
-import { CampaignCard } from '../../campaigns/cards/grid/CampaignCard';
-import { useCampaignStatusPillConfig } from '../../campaigns/cards/useCampaignStatusPillConfig';
-import type { CategoryItem } from '../categories/useCategoryItems';
+import { CampaignCard } from '../campaigns/cards/grid/CampaignCard';
+import { useCampaignStatusPillConfig } from '../campaigns/cards/useCampaignStatusPillConfig';
+import type { CategoryItem } from './categories/useCategoryItems';
 
 export const CATEGORY_TITLE_SEPARATOR = ' | ';
 
