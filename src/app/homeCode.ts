@@ -15,7 +15,7 @@ export const homeCode = () => [
   require('#/screens/contactService/calls/voice/voiceCallEvents'),
   require('#/screens/contactService/chat/ChatErrors'),
   require('#/screens/credit/account/creditAccountMetadataChangeHandler'),
-  require('#/screens/credit/application/ApplicationErrors'),
+  require('#/screens/credit/apply/ApplicationErrors'),
   require('#/screens/loans/borrowings/loanChanges'),
   require('#/app/dashboard/home/prepareHome'),
   require('#/app/dashboard/prompts/LaunchPrompts'),

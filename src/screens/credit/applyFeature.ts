@@ -31,12 +31,12 @@ declare module '#/core/navigation/routes' {
 
 const IN_LOAN_FLOWS = { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] } as const;
 
-const pushes = () => import('./navigation/lendingPushHandlers');
+const pushes = () => import('./push/lendingPushHandlers');
 const handler = (name: keyof Awaited<ReturnType<typeof pushes>>) => async () => (await pushes())[name];
 
 export const creditApplyFeature: Feature = {
   name: 'creditApply',
-  errors: async () => (await import('./application/ApplicationErrors')).ApplicationErrors,
+  errors: async () => (await import('./apply/ApplicationErrors')).ApplicationErrors,
   push: {
     CREDIT_APPLICATION_DOCUMENTS_NEEDED: handler('creditApplicationDocumentsNeeded'),
     CREDIT_APPLICATION_REJECTED: handler('creditApplicationDocumentsNeeded'),

@@ -8,7 +8,7 @@ import {
 import { countActiveRules } from '#/domain/payments/rules/repayment/countActiveRules';
 import { getBarWidths } from './account/CreditProgressBar';
 import { useCalculateGradientColor as mix } from './account/useCalculateGradientColor';
-import { generateReasons, groupByDocumentType } from './application/useCreditApplicationHistory';
+import { generateReasons, groupByDocumentType } from './apply/useCreditApplicationHistory';
 import { CreditClosureErrorCodes as Codes, getErrorMessage } from './closure/closureErrors';
 import { successOf } from './repayment/form/repaymentSuccess';
 import { useRecurringRepaymentsValidation as validate } from './repayment/useRecurringRepaymentsValidation';

@@ -3,7 +3,7 @@ import { Event } from '#/core/graphql/schema.generated';
 import { transferReducer } from './repayment/form/transferSlice';
 import { creditRoutes } from './routes';
 
-const pushes = () => import('./navigation/billingPushHandlers');
+const pushes = () => import('./push/billingPushHandlers');
 const changes = () => import('./account/creditAccountMetadataChangeHandler');
 
 export const creditFeature: Feature = {

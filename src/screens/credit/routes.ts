@@ -25,7 +25,7 @@ declare module '#/core/navigation/routes' {
 
 export const creditRoutes = {
   LoanOnCardLoanDocumentScreen: {
-    load: async () => (await import('./menus/LoanOnCardLoanDocumentScreen')).LoanOnCardLoanDocumentScreen,
+    load: async () => (await import('./loanDocument/LoanOnCardLoanDocumentScreen')).LoanOnCardLoanDocumentScreen,
   },
   ...routesOf(async () => (await import('./home/screens')).screens, {
     CreditAccountHome: {},

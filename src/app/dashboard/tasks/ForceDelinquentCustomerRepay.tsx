@@ -2,7 +2,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
-import { navigateToCreditRepaymentAsReplace } from '#/screens/credit/navigation/navigateToCreditRepaymentAsReplace';
+import { navigateToCreditRepaymentAsReplace } from '#/screens/credit/repayment/navigateToCreditRepaymentAsReplace';
 import { ForceUpdateTemplate } from './ForceUpdateTemplate';
 import './texts';
 

@@ -23,7 +23,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { CreditOnboardingChatMessageBox } from '#/domain/onboarding/success/CreditOnboardingChatMessageBox';
 import { setShouldRedirectToZephyr, setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
-import { applicationTaggings } from '../application/applicationTaggings';
+import { applicationTaggings } from './applicationTaggings';
 import { useCreditPostSubmittingWaitingTime } from './useCreditPostSubmittingWaitingTime';
 
 export const backToDashboard = () => NavigationService.popTo(Routes.Dashboard);

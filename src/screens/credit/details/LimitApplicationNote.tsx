@@ -7,7 +7,7 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { navigateToCreditLimitIncrease } from '#/domain/credit/navigation/accountNavigation';
-import { type DocumentReason, generateReasons, groupByDocumentType } from '../application/useCreditApplicationHistory';
+import { type DocumentReason, generateReasons, groupByDocumentType } from '../apply/useCreditApplicationHistory';
 import { isCliApplicationStatusInVerify } from '../limit/isCliApplicationStatusInVerify';
 import { useLatestLimitApplication } from '../limit/limitHooks';
 

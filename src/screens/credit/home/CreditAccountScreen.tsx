@@ -23,7 +23,7 @@ import { type CreditAccountOverview, useCreditAccountBaseData } from '#/domain/c
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
 import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
 import { navigateToAccountDetails } from '#/domain/credit/navigation/accountNavigation';
-import { useCreditApplicationsQuery } from '../application/useCreditApplicationsQuery';
+import { useCreditApplicationsQuery } from '../apply/useCreditApplicationsQuery';
 import {
   CreditApplicationClosed,
   CreditApplicationDeclinedComponent,

@@ -20,8 +20,8 @@ import { useIsApplyForCreditVisible } from '#/domain/credit/account/creditAccoun
 import { navigateToCreditApplication, navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
-import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
-import type { CreditApplication } from '../application/useCreditApplicationsQuery';
+import { useCreditApplicationHistory } from '../apply/useCreditApplicationHistory';
+import type { CreditApplication } from '../apply/useCreditApplicationsQuery';
 import '../apply/texts';
 import { WithdrawApplication } from './WithdrawApplication';
 

@@ -8,7 +8,7 @@ import {
   useEligiblePortfolioReviewsQuery,
   useLimitIncreaseApplicationsQuery,
 } from '#/domain/credit/limit.generated';
-import '../application/errorTexts';
+import '../apply/errorTexts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getLatestCLIApplication } from '#/domain/loans/documents/applicationHistory';

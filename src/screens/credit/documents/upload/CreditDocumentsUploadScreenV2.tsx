@@ -13,7 +13,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { LendingPage } from '#/domain/credit/LendingPage';
 import { StepSlide } from '../../account/StepSlide';
-import { applicationTaggings } from '../../application/applicationTaggings';
+import { applicationTaggings } from '../../apply/applicationTaggings';
 import { DocumentRequirementDetail } from '../requirements/DocumentRequirementDetail';
 import { DocumentRequirementSlidesModal } from '../requirements/DocumentRequirementSlidesModal';
 import { DocumentRequiredSelectionV2 } from './DocumentRequiredSelectionV2';

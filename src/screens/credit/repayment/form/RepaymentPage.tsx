@@ -9,7 +9,7 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { TopNavBarProps } from '#/designKit/topNavBar/types';
 import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useCreditRepaymentMoreMenu } from '../../menus/useCreditRepaymentMoreMenu';
+import { useCreditRepaymentMoreMenu } from './useCreditRepaymentMoreMenu';
 
 type Props = Pick<UserInputTemplateProps, 'primaryBtn' | 'secondaryBtn' | 'tertiaryBtn'> &
   Pick<TopNavBarProps, 'leftComponent'> & { title: string; children: ReactNode };
