@@ -3,9 +3,13 @@ import type { ProductRef } from '#/core/graphql/schema.generated';
 import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 import { withoutLastStep, withStep } from '#/core/state/flow/flowState';
-import { CardActivationInitialState, type CardActivationState, type CardActivationSteps } from './activationFlow';
+import {
+  CardActivationInitialState,
+  type CardActivationState,
+  type CardActivationSteps,
+} from './activation/activationFlow';
 import { CardReplacementInitialState, type CardReplacementState, cardReplacementReducer } from './cardReplacement';
-import { ApplePayStatus, GooglePaySupportStatus } from './walletStatus';
+import { ApplePayStatus, GooglePaySupportStatus } from './phoneWallet/walletStatus';
 
 export type CardsState = {
   /** The card is being handed to a wallet. */

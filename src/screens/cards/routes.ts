@@ -2,7 +2,7 @@ import type { Feature } from '#/core/features/feature';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { ActivationSource } from '#/domain/cards/activation/ActivationSource';
-import type { CardDeliveryStatus } from '#/domain/cards/data/deliveryEstimate';
+import type { CardDeliveryStatus } from '#/domain/cards/delivery/deliveryEstimate';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -4,7 +4,7 @@ import type { ActivationSource } from '../activation/ActivationSource';
 import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import { type Card, GET_CARD_TAG, getLatestCardInfo } from '../data/cardQueries';
 import { awaitsActivation } from '../data/cardUses';
-import { CardDeliveryStatus, type DeliveryEstimate, getCardDeliveryStatusEstimation } from '../data/deliveryEstimate';
+import { CardDeliveryStatus, type DeliveryEstimate, getCardDeliveryStatusEstimation } from './deliveryEstimate';
 
 type Params = RouteParams['CardDeliveryStatus'];
 

@@ -9,13 +9,13 @@ import { DashboardNoticeType } from '#/domain/notifications/notices/noticeTypes'
 import { useCardFallbackQuery } from '../data/cardData.generated';
 import type { Card } from '../data/cardQueries';
 import { awaitsActivation, isInUse, paysOnlineOnly } from '../data/cardUses';
-import { CardDeliveryStatus } from '../data/deliveryEstimate';
 import { useLatestCard } from '../data/useCardInfo';
 import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
+import { CardDeliveryStatus } from '../delivery/deliveryEstimate';
 import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
-import { navigateToAuthFallback } from '../fallback/navigateToAuthFallback';
+import { navigateToAuthFallback } from '../navigateToAuthFallback';
 import { useApplePay, useGooglePay } from '../phoneWallet/walletHooks';
-import { WalletStatus } from '../walletStatus';
+import { WalletStatus } from '../phoneWallet/walletStatus';
 import type { CardNotice } from './CardNotice';
 
 function useNewCardNotice() {

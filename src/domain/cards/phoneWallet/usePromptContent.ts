@@ -3,7 +3,7 @@ import type { ImageType } from '#/assets/images/imageTable';
 import { MdesTokensStatusEnum } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OSTypes } from '#/platform/device/operatingSystem';
-import { WalletStatus } from '../walletStatus';
+import { WalletStatus } from './walletStatus';
 
 export const WALLET_NAMES = { [OSTypes.Ios]: 'Apple Pay', [OSTypes.Android]: 'Google Pay' };
 

@@ -12,11 +12,11 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
 import { GET_CARD_TAG } from '../data/cardQueries';
-import { GooglePaySupportStatus } from '../walletStatus';
 import { provisionToAppleWallet } from './provisioning';
 import { WALLET_NAMES } from './usePromptContent';
 import { checkApplePayStatus } from './walletChecks';
 import { useGooglePay } from './walletHooks';
+import { GooglePaySupportStatus } from './walletStatus';
 
 export function ApplePayButton({ cardId }: { cardId: string }) {
   const t = useTranslation();

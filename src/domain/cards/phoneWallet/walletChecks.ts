@@ -8,9 +8,9 @@ import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
 import { TOKEN_STATE_ACTIVE } from '#/platform/phoneWallet/PhoneWalletModule';
 import { setApplePayStatus, setGooglePayStatus } from '../cardsSlice';
 import { getMainCardData } from '../data/cardQueries';
-import { ApplePayStatus, GooglePaySupportStatus } from '../walletStatus';
 import { phoneWallet } from './phoneWallet';
 import { GetApplePayTokensDocument, GetGooglePayTokensDocument } from './phoneWallet.generated';
+import { ApplePayStatus, GooglePaySupportStatus } from './walletStatus';
 
 export const APPLE_PAY_TAG = { squad: Squad.CARDS, journey: Journey.ENROLL_APPLE_PAY };
 export const GOOGLE_PAY_TAG = { squad: Squad.CARDS, journey: Journey.ENROLL_GOOGLE_PAY };

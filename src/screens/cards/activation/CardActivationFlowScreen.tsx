@@ -10,15 +10,15 @@ import {
   approximateCardActivationStepOrder,
   CardActivationSteps,
   TransitionTypes,
-} from '#/domain/cards/activationFlow';
+} from '#/domain/cards/activation/activationFlow';
 import { popActivationStepHistory, resetFlow } from '#/domain/cards/cardsSlice';
 import { useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { CardPage } from '../CardPage';
-import { useVerifyActivationCode } from '../data/useVerifyActivationCode';
 import { CardPin } from './CardPin';
 import { ManualActivation } from './ManualActivation';
 import { moveToNextStep } from './moveToNextStep';
 import { useActivateCard } from './useActivateCard';
+import { useVerifyActivationCode } from './useVerifyActivationCode';
 import '../texts';
 import './texts';
 

@@ -1,5 +1,5 @@
 import type { AppThunk } from '#/core/state/types';
-import { cardActivationNavigationFlow, type TransitionTypes } from '#/domain/cards/activationFlow';
+import { cardActivationNavigationFlow, type TransitionTypes } from '#/domain/cards/activation/activationFlow';
 import { setActivationStep } from '#/domain/cards/cardsSlice';
 
 export const moveToNextStep =

@@ -12,7 +12,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { CardDeliveryStatus } from '#/domain/cards/data/deliveryEstimate';
+import { CardDeliveryStatus } from '#/domain/cards/delivery/deliveryEstimate';
 import '../texts';
 
 const STAGES = Object.values(CardDeliveryStatus);

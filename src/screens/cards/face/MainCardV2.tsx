@@ -13,11 +13,11 @@ import type { Card } from '#/domain/cards/data/cardQueries';
 import { useCardInfo } from '#/domain/cards/data/useCardInfo';
 import { CardMarks } from '#/domain/cards/face/CardMarks';
 import { DigitalCard, MAIN_CARD_WIDTH } from '#/domain/cards/face/DigitalCard';
-import { useSpendingAccount } from '../data/useSpendingAccount';
 import { CardFloatingButton, CardMessage, SlidableViewDetailsButton } from './cardControls';
 import { ErrorCard } from './ErrorCard';
 import { type IdleReason, useIdleCard } from './idleCard';
 import { BlurCardOverlay, PreloadingOverlay } from './overlays';
+import { useSpendingAccount } from './useSpendingAccount';
 import './texts';
 
 /** The main card in whichever state it is. Nothing when the customer has none. */

@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { useGooglePay } from '#/domain/cards/phoneWallet/walletHooks';
-import { GooglePaySupportStatus } from '#/domain/cards/walletStatus';
+import { GooglePaySupportStatus } from '#/domain/cards/phoneWallet/walletStatus';
 
 /** Starts once the status is known, and goes back once. */
 export function GooglePayScreen({ route }: ScreenProps<'GooglePay'>) {

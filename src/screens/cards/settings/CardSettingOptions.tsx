@@ -12,7 +12,7 @@ import {
   useIsCardOnFileVisible,
 } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { toDeliveryParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
-import { navigateToAuthFallback } from '#/domain/cards/fallback/navigateToAuthFallback';
+import { navigateToAuthFallback } from '#/domain/cards/navigateToAuthFallback';
 import { CardSettingOptionsListItem as Option } from './CardSettingOptionsListItem';
 import '../texts';
 import './texts';

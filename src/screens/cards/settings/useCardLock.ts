@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
-import { useBlockCard } from '../data/useBlockCard';
+import { useBlockCard } from './useBlockCard';
 
 type Options = {
   /** Says whether it has dealt with the refusal, which is then not shown. */

@@ -10,13 +10,13 @@ import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRef
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BorrowingHubLoanProductType } from '#/domain/credit/lendingTypes';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
-import { usePersonalLoanEligibilityUseCase } from '../personal/common/usePersonalLoanEligibilityUseCase';
 import { BorrowingHubHeaderCarousel } from './BorrowingHubHeaderCarousel';
 import { BorrowingHubLoanProducts } from './BorrowingHubLoanProducts';
 import { HubGate } from './HubGate';
 import { useProductsOnLine } from './loanProducts';
 import { ProductsHeading } from './ProductsHeading';
 import { useBorrowingHubScreenPresenter } from './useBorrowingHubScreenPresenter';
+import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';
 import { YourLoansCard } from './YourLoansCard';
 
 const TABS = ['all', 'cash', 'spread'] as const;

@@ -5,7 +5,7 @@ import { useIsBorrowingHubV2 } from '../borrowings/useIsBorrowingHubV2';
 import { useHubOverview } from './useHubOverview';
 
 const BorrowingHubScreen = lazyScreen<object>(async () => (await import('./BorrowingHubScreen')).BorrowingHubScreen);
-const LoanHubScreen = lazyScreen<object>(async () => (await import('../loanHub/LoanHubScreen')).LoanHubScreen);
+const LoanHubScreen = lazyScreen<object>(async () => (await import('./classic/LoanHubScreen')).LoanHubScreen);
 
 /** The hub's code loads while its data is on the way. */
 export function BorrowingHubScreenProxy() {

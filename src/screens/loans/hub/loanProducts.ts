@@ -9,9 +9,9 @@ import { isCreditAccountOpen, useCreditAccount } from '#/domain/credit/account/u
 import type { BorrowingHubLoanProductType } from '#/domain/credit/lendingTypes';
 import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
-import { usePersonalLoanEligibilityUseCase } from '../personal/common/usePersonalLoanEligibilityUseCase';
 import { useOpenCashLoan } from './getCashLocNavigationFunction';
 import { useLoanProductsEligibility } from './useLoanProductsEligibility';
+import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';
 
 type Product = BorrowingHubLoanProductType;
 

@@ -1,13 +1,13 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
 import { useLoanOffers } from '../offer/useLoanOffers';
-import { usePersonalLoanEligibilityUseCase } from '../personal/common/usePersonalLoanEligibilityUseCase';
+import { useGetCreditAccountApplicationsUseCase, useGetCreditAccountUseCase } from './accountUseCases';
 import { useOpenCashLoan } from './getCashLocNavigationFunction';
 import { getLocProductInfoItem, getPersonalLoanProductInfoItem, type HeaderItem } from './headerItems';
 import { useProductsOnLine } from './loanProducts';
-import { useGetCreditAccountApplicationsUseCase, useGetCreditAccountUseCase } from './useCases';
 import { useLoanNoticeStatus } from './usePendingLoan';
 import { usePersonalLoanApplicationItem } from './usePersonalLoanApplicationItem';
+import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';
 
 /** What waits for the customer comes first, adverts last. A source that fails costs only its own banner. */
 export function useBorrowingHubHeaderCarouselPresenter() {

@@ -1,7 +1,7 @@
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
-import { usePersonalLoanEligibilityUseCase } from '../personal/common/usePersonalLoanEligibilityUseCase';
-import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from './useCases';
+import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from './accountUseCases';
+import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';
 
 export function useBorrowingHubScreenPresenter() {
   const { eligibility, ...products } = usePersonalLoanEligibilityUseCase();

@@ -13,7 +13,7 @@ import {
   getMainCardData,
 } from '#/domain/cards/data/cardQueries';
 import { awaitsActivation } from '#/domain/cards/data/cardUses';
-import { CardDeliveryStatus, getCardDeliveryStatusEstimation } from '#/domain/cards/data/deliveryEstimate';
+import { CardDeliveryStatus, getCardDeliveryStatusEstimation } from '#/domain/cards/delivery/deliveryEstimate';
 import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
 import { decide, hide, type StoryOverride, singleButton } from './StoryOverride';
 

@@ -1,6 +1,6 @@
 import { Event } from '#/core/graphql/schema.generated';
 import { SupportedLanguages } from '#/core/texts/languages';
-import { addOrdinalSuffix } from '../common/addOrdinalSuffix';
+import { addOrdinalSuffix } from './addOrdinalSuffix';
 import { handleIncomingEvents } from './submission/readDecision';
 
 const ACTIVATED = Event.PersonalLoanAccountActivatedEvent;

@@ -14,9 +14,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
 import { FigureRow } from '../../common/FigureRow';
-import { LinkRow } from '../../common/LinkRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PricingRows } from '../../common/PricingRows';
+import { LinkRow } from '../LinkRow';
 
 export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) {
   const t = useTranslation();

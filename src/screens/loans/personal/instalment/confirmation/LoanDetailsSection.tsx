@@ -16,10 +16,10 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanPill } from '../../../common/LoanPill';
 import type { LoanPricingFragment } from '../../common/accounts/accounts.generated';
-import { addOrdinalSuffix } from '../../common/addOrdinalSuffix';
 import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
 import { PersonalLoanConfirmationCard } from '../../common/PersonalLoanCard';
 import { PricingRows } from '../../common/PricingRows';
+import { addOrdinalSuffix } from '../addOrdinalSuffix';
 
 const ICON_SIZE = 16;
 const DAYS_IN_EVERY_MONTH = 28;

@@ -1,4 +1,4 @@
-import '../borrowings/texts';
+import '../../borrowings/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -24,10 +24,10 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { navigateToCreditHomeV2 } from '#/domain/credit/navigation/accountNavigation';
 import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
-import { useOpenCashLoan } from '../hub/getCashLocNavigationFunction';
-import { useProductsOnLine } from '../hub/loanProducts';
-import { useLoanNoticeStatus } from '../hub/usePendingLoan';
-import { useLoanOffers } from '../offer/useLoanOffers';
+import { useLoanOffers } from '../../offer/useLoanOffers';
+import { useOpenCashLoan } from '../getCashLocNavigationFunction';
+import { useProductsOnLine } from '../loanProducts';
+import { useLoanNoticeStatus } from '../usePendingLoan';
 import { LoanApplicationTracker, LoanOfferCard } from './headerCards';
 import { useCashLoanMaximumQuery } from './loanHub.generated';
 

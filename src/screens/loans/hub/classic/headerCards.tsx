@@ -1,4 +1,4 @@
-import '../hub/texts';
+import '../texts';
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { CircleView } from '#/components/gradientShapes/CircleView';
@@ -15,11 +15,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { LoanProductType } from '#/domain/credit/lendingTypes';
 import { navigateToLoanDocuments } from '#/domain/credit/navigation/borrowingNavigation';
-import type { LoanNoticeStatus } from '../common/state/LoanNoticeStatus';
-import { useLoanOfferTranslations } from '../hub/useLoanOfferTranslations';
-import { stageOf } from '../hub/usePendingLoan';
-import type { LoanOfferFragment } from '../offer/latestOffer.generated';
-import { openLoanOffer } from '../offer/openLoanOffer';
+import type { LoanNoticeStatus } from '../../common/state/LoanNoticeStatus';
+import type { LoanOfferFragment } from '../../offer/latestOffer.generated';
+import { openLoanOffer } from '../../offer/openLoanOffer';
+import { useLoanOfferTranslations } from '../useLoanOfferTranslations';
+import { stageOf } from '../usePendingLoan';
 
 export function LoanOfferCard({ loanOffer }: { loanOffer: LoanOfferFragment }) {
   const { title, description, buttonLabel } = useLoanOfferTranslations(loanOffer);

@@ -1,6 +1,9 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { type PersonalLoanEligibilityFragment, usePersonalLoanEligibilityCheckQuery } from './personalLoans.generated';
+import {
+  type PersonalLoanEligibilityFragment,
+  usePersonalLoanEligibilityCheckQuery,
+} from '../personal/common/personalLoans.generated';
 
 type Eligibility = Pick<PersonalLoanEligibilityFragment, 'isEnabled' | 'isEligible' | 'rejectionCodes'>;
 

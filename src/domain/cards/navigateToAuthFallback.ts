@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { getCardFallbackPreference } from '../data/cardQueries';
+import { getCardFallbackPreference } from './data/cardQueries';
 
 /** Only a customer who has never chosen gets the introduction. Whoever has opened something else meanwhile keeps it. */
 export async function navigateToAuthFallback(): Promise<void> {

@@ -1,6 +1,6 @@
 import { formatDateRange } from '#/components/dates/formatDateRange';
 import { LatestCardCreationAction } from '#/core/graphql/schema.generated';
-import { type CardInThePost, getCardDeliveryStatusEstimation } from '#/domain/cards/data/deliveryEstimate';
+import { type CardInThePost, getCardDeliveryStatusEstimation } from './deliveryEstimate';
 
 // A Friday in Hong Kong: posted on Saturday, delivered from Monday to Wednesday.
 const card: CardInThePost = {

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { addHongKongBusinessDays, addHongKongWorkDays } from '#/components/businessDays/businessDays';
 import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
 import { LatestCardCreationAction } from '#/core/graphql/schema.generated';
-import type { Card } from './cardQueries';
+import type { Card } from '../data/cardQueries';
 
 export const CardDeliveryStatus = { IN_PROGRESS: 'IN_PROGRESS', MAILED: 'MAILED', DELIVERED: 'DELIVERED' } as const;
 export type CardDeliveryStatus = keyof typeof CardDeliveryStatus;

@@ -1,4 +1,4 @@
-import '../hub/texts';
+import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -8,9 +8,9 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { BorrowingHubLoanProductType } from '#/domain/credit/lendingTypes';
-import { PRODUCTS_ON_LINE, useBorrowingHubLoanProductTilePresenter, useProductsOnLine } from '../hub/loanProducts';
-import { ProductPicture } from '../hub/ProductPicture';
-import { ProductsHeading } from '../hub/ProductsHeading';
+import { PRODUCTS_ON_LINE, useBorrowingHubLoanProductTilePresenter, useProductsOnLine } from '../loanProducts';
+import { ProductPicture } from '../ProductPicture';
+import { ProductsHeading } from '../ProductsHeading';
 
 function LoanProductLoadingState() {
   return (
