@@ -5,7 +5,7 @@ import { LoanAccountStatus, LoanProductType } from '#/domain/credit/lendingTypes
 import {
   navigateToBalconApplication,
   navigateToPersonalLoanApplicationDetails,
-} from '../navigation/personalLoanNavigation';
+} from '../personal/common/personalLoanNavigation';
 import type { LoanAccount } from './LoanAccount';
 
 export function navigateToLoanDetails(loan: LoanAccount) {

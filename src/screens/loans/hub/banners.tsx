@@ -11,13 +11,13 @@ import { LoanProductType, PersonalLoanApplicationProgress } from '#/domain/credi
 import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
 import { navigateToLoanApplication, navigateToLoanDocuments } from '#/domain/credit/navigation/borrowingNavigation';
 import { LendingEventNames } from '#/domain/credit/navigation/lendingTaggings';
+import type { LoanOfferFragment } from '../offer/latestOffer.generated';
+import { openLoanOffer } from '../offer/openLoanOffer';
 import {
   navigateToBalconApplication,
   navigateToPersonalLoanApplicationDetails,
   navigateToPersonalLoanOfferReviewScreen,
-} from '../navigation/personalLoanNavigation';
-import type { LoanOfferFragment } from '../offer/latestOffer.generated';
-import { openLoanOffer } from '../offer/openLoanOffer';
+} from '../personal/common/personalLoanNavigation';
 import { ApplyForCreditCard } from './ApplyForCreditCard';
 import { BorrowingHubLoanStatusBanner } from './BorrowingHubLoanStatusBanner';
 import type { HeaderItem, PersonalLoanApplicationItem, ProductInfoItem } from './headerItems';

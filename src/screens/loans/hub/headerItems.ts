@@ -4,8 +4,8 @@ import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import type { LoanProductType, PersonalLoanApplicationProgress } from '#/domain/credit/lendingTypes';
 import type { LoanNoticeStatus } from '../common/state/LoanNoticeStatus';
-import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
 import type { LoanOfferFragment } from '../offer/latestOffer.generated';
+import { navigateToBalconApplication } from '../personal/common/personalLoanNavigation';
 
 export type PersonalLoanApplicationItem = {
   type: 'PERSONAL_LOAN_APPLICATION';

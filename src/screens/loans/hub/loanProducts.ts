@@ -8,7 +8,7 @@ import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
 import { isCreditAccountOpen, useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import type { BorrowingHubLoanProductType } from '#/domain/credit/lendingTypes';
 import { useLoanProductsEligibilityCheck } from '#/domain/loans/useLoanProductsEligibilityCheck';
-import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
+import { navigateToBalconApplication } from '../personal/common/personalLoanNavigation';
 import { useOpenCashLoan } from './getCashLocNavigationFunction';
 import { useLoanProductsEligibility } from './useLoanProductsEligibility';
 import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityUseCase';

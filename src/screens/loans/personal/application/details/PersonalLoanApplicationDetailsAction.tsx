@@ -9,7 +9,7 @@ import { PersonalLoanApplicationProgress } from '#/domain/credit/lendingTypes';
 import { navigateToCreditDocumentsUploadJourney } from '#/domain/credit/navigation/applicationNavigation';
 import { LendingEventNames } from '#/domain/credit/navigation/lendingTaggings';
 import type { ReuploadMessage } from '../../../hub/mapDocumentReuploadReasonMessages';
-import { navigateToPersonalLoanOfferReviewScreen } from '../../../navigation/personalLoanNavigation';
+import { navigateToPersonalLoanOfferReviewScreen } from '../../common/personalLoanNavigation';
 import { PersonalLoanApplicationDetailsActionCard } from './PersonalLoanApplicationDetailsActionCard';
 
 type DocumentsProps = { applicationId: string; reuploadMessages: readonly ReuploadMessage[] };

@@ -5,7 +5,7 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToPersonalLoanApplicationDetails } from '../../../navigation/personalLoanNavigation';
+import { navigateToPersonalLoanApplicationDetails } from '../../common/personalLoanNavigation';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
 
 export function BalconApplicationSubmittedScreen() {
