@@ -227,6 +227,34 @@ journey(
 );
 
 journey(
+  'with all limits used up, raising them leads on to the transfer, and at the highest limit nothing is offered',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'limits-spent') },
+  async (phone) => {
+    const { page, practice } = phone;
+    const raise = async (title: string, limit: string) => {
+      await see(page, title);
+      await field(page, 'Daily limit').fill(limit);
+      await button(page, 'Review').click();
+      await button(sheet(page), 'Confirm').click();
+      await passStepUpBySms(phone);
+    };
+    await openHub(phone);
+    await start(page, /^Overseas/, /Send now/);
+    await see(page, 'transfer limit is used up');
+    await button(page, 'Raise my limit').click();
+    await raise('Local transfer limit', '90000');
+    await raise('Overseas transfer limit', '500000');
+    await field(page, 'You send').waitFor();
+
+    await practice.scenario('ada', 'limits-spent');
+    await button(page, 'Back').click();
+    await start(page, /^Overseas/, /Send now/);
+    await see(page, 'reached today’s maximum');
+    await expect(button(page, 'Raise my limit')).toHaveCount(0);
+  },
+);
+
+journey(
   'an edited recipient is paid from US dollars over a time-out, and the push opens the transfer',
   { customer: 'ada', clock: true, pushes: true, expectedErrors: /ERR_|Failed to fetch|status of 5/ },
   async (phone) => {

@@ -11,6 +11,7 @@ import { mapAvailableRemitFromCurrencies } from '#/domain/remit/remitCurrencies'
 import { isValueValidInRegexp } from '#/domain/remit/requirements/requirementFields';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkOverseaLimits, checkPayeeLimits } from './crossBorder/flow/amountChecks';
+import { useValidateInputAmount } from './crossBorder/flow/useValidateInputAmount';
 import { changeExpiryType, type InstructionSchedule, toScheduleInput } from './instructions/instructionSchedule';
 import { getCountdown } from './quote/useFreshQuote';
 import { usePriceComparison } from './quote/usePriceComparison';
@@ -139,6 +140,7 @@ test.each([
   [{ spent: 100 }, {}, true, 'dailyLimit'],
   [{}, { spent: 100 }, true, 'overseaLimit'],
   [{}, { spent: 100, maxLimit: 100 }, true, 'maxLimit'],
+  [{ spent: 100 }, { spent: 100, maxLimit: 100 }, true, 'maxLimit'],
   [{ spent: 99 }, { spent: 99 }, true, undefined],
 ])('the gate with local %j and oversea %j (a local limit was set: %p) stops at %p', (local, oversea, hasSet, stop) => {
   const usual = { spent: 0, dailyLimit: 100, maxLimit: 200 };
@@ -177,6 +179,41 @@ test.each([
     checkPayeeLimits(amount, limits, { isSaved: true, isRegistered: true }),
     checkOverseaLimits(amount, limits),
   ]).toEqual([payeeCode, overseaCode]);
+});
+
+test.each([
+  ['nothing, when all allow it', 100, {}, {}, {}, undefined, false],
+  ['the payee’s limit', 100, {}, { spent: 150 }, {}, /this payee leaves 50\.00/, true],
+  ['the limit of all transfers', 100, { spent: 950 }, {}, {}, /this payee leaves 50\.00/, true],
+  [
+    'a payee’s limit as high as that of all transfers',
+    0,
+    { dailyLimit: 200 },
+    { spent: 200 },
+    {},
+    /leaves 0\.00/,
+    true,
+  ],
+  [
+    'the highest limit abroad, before any other',
+    100,
+    {},
+    { spent: 150 },
+    { spent: 5000 },
+    /send abroad for you/,
+    false,
+  ],
+])('a payment to the mainland is held back by %s', async (_, amount, local, ofPayee, oversea, message, canRaise) => {
+  const limits = {
+    ...{ dailyLimit: 1000, spent: 0, maxLimit: 9000, ...local },
+    nonRegisteredPayeeLimits: { dailyLimit: 200, spent: 0, maxLimit: 200, upperBound: 2000, ...ofPayee },
+    overseasTransferLimits: { dailyLimit: 1000, spent: 0, maxLimit: 5000, ...oversea },
+    hkdRates: [],
+  };
+  const data = { amount, currency: 'CNY', payee: { name: 'Li Na', currency: 'CNY' } } as const;
+  const { result } = await renderHookWithApp(() => useValidateInputAmount(data, limits, () => {}));
+  expect(result.current.errorMessage).toEqual(message && expect.stringMatching(message));
+  expect(result.current.navigateToRaiseDailyLimit !== undefined).toBe(canRaise);
 });
 
 test('an instruction is sent only with the end that was chosen', () => {

@@ -19,8 +19,8 @@ const texts = defineTexts({
   'remit.gate.restricted.cta': { en: 'See how', zh: '了解方法' },
   'remit.gate.maxLimit.title': { en: 'You’ve reached today’s maximum', zh: '已達今日最高限額' },
   'remit.gate.maxLimit.description': {
-    en: 'That’s the most we can transfer for you in one day. You can send again tomorrow.',
-    zh: '今日轉賬已達上限，明日可再次匯款。',
+    en: 'We can’t send any more abroad for you today. You can send again tomorrow.',
+    zh: '今日不能再匯款至海外，明日可再次匯款。',
   },
   'remit.gate.dailyLimit.title': { en: 'Today’s transfer limit is used up', zh: '今日轉賬限額已用盡' },
   'remit.gate.dailyLimit.description': {

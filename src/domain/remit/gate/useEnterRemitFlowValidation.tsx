@@ -20,7 +20,7 @@ import { CrossBorderSteps } from '../crossBorder/CrossBorderSteps';
 import { spreadSyncData, usePrepareCrossBorderPayee } from '../crossBorder/usePrepareCrossBorderPayee';
 import { mapAvailableRemitFromCurrencies } from '../remitCurrencies';
 import { useRemitCurrencyFeatureFlags } from '../useRemitCurrencyFeatureFlags';
-import { findLimitStop, type LimitStop, limitsOfLaterDays, openExceededLimit } from './remitLimits';
+import { findLimitStop, type LimitStop, limitsOfLaterDays, openExceededLimits } from './remitLimits';
 import { useGetTsaasMaintenance } from './useGetTsaasMaintenance';
 import { useOverseaTransactionLimits } from './useOverseaTransactionLimits';
 
@@ -82,28 +82,28 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
   }
 
   /** Without a limit for abroad the customer sets one first, and goes on to the input from there. */
-  async function checkLimits(params: ParamsOf<'OverseaTransferLimit'>) {
+  async function checkLimits(params: ParamsOf<'OverseaTransferLimit'>, enterAgain: () => void) {
     const { transactionLimits } = await getOverseaLimits();
     const limits = params?.isScheduled ? limitsOfLaterDays(transactionLimits) : transactionLimits;
     const stop = findLimitStop(limits, await checkAndSetLocalTransferFlagIfNeeded(limits.dailyLimit));
     if (!stop) return true;
     if (stop === 'noOverseaLimit') openRemitStack({ screen: 'OverseaTransferLimit', params });
-    else
-      showNotice(
-        stop,
-        stop === 'maxLimit' ? undefined : { label: t('remit.limit.raise'), onPress: () => openExceededLimit(limits) },
-      );
+    else {
+      const raise = () => openExceededLimits(limits, { isLater: params?.isScheduled, onRaised: enterAgain });
+      showNotice(stop, stop === 'maxLimit' ? undefined : { label: t('remit.limit.raise'), onPress: raise });
+    }
     return false;
   }
 
   async function openInput(currency = buyCurrency) {
     const params = { toAccountId, buyCurrency: currency };
-    if ((await mayRemit()) && (await checkLimits(params)))
+    if ((await mayRemit()) && (await checkLimits(params, () => enterRemitFlow(currency))))
       openRemitStack({ screen: 'RemitInput', params: { ...params, originalSourceAmount: amount, sellCurrency } });
   }
 
   async function openInstructionInput() {
-    if (!(await mayRemit()) || !(await checkLimits({ toAccountId, buyCurrency, isScheduled: true }))) return;
+    const target = { toAccountId, buyCurrency, isScheduled: true };
+    if (!(await mayRemit()) || !(await checkLimits(target, enterInstructionFlow))) return;
     const params = { sourceCurrency: sellCurrency, targetCurrency: buyCurrency, toRecipientId: toAccountId };
     openRemitStack({ screen: 'RemitInstructionInput', params });
   }
@@ -132,10 +132,18 @@ export function useEnterRemitFlowValidation({ toAccountId, buyCurrency, amount, 
     setIsLoading(false);
   }
 
+  function enterRemitFlow(currency?: CurrencyCode) {
+    return enter(Routes.RemitStack, () => openInput(currency));
+  }
+
+  function enterInstructionFlow() {
+    return enter(Routes.RemitStack, openInstructionInput);
+  }
+
   return {
     isLoading,
-    enterRemitFlow: (currency?: CurrencyCode) => enter(Routes.RemitStack, () => openInput(currency)),
-    enterInstructionFlow: () => enter(Routes.RemitStack, openInstructionInput),
+    enterRemitFlow,
+    enterInstructionFlow,
     enterCrossBorderFlow: (step: CrossBorderSteps, fpsStatusColor?: PaymentRailStatusColorCodeEnum) =>
       enter(Routes.CrossBorderFpsFlowScreen, () => openCrossBorderFlow(step, fpsStatusColor)),
     payMainlandPayee: (payee: Contact) =>

@@ -6,7 +6,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
-import { limitsOfLaterDays, openExceededLimit } from '#/domain/remit/gate/remitLimits';
+import { limitsOfLaterDays, openExceededLimits } from '#/domain/remit/gate/remitLimits';
 import type { CarriedAmounts } from '../feature';
 import { SAMPLE_AMOUNT, useFreshQuote } from '../quote/useFreshQuote';
 import { RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
@@ -82,7 +82,7 @@ export function useRemitAmount(
     isReady: priced !== undefined && !errorMessage,
     raiseLimit:
       amountError?.isOverDailyLimit && dayLimits
-        ? () => openExceededLimit(dayLimits, isRecurring ? undefined : limitAmount)
+        ? () => openExceededLimits(dayLimits, { amountToTransfer: limitAmount, isLater: isRecurring })
         : undefined,
     setAmount: (typedSide: RemitSide, value: number | undefined) => setTyped({ side: typedSide, amount: value }),
     setSourceCurrency,

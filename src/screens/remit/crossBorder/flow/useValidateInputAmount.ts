@@ -3,12 +3,12 @@ import { Decimal } from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
-import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
+import type { LimitRecord, TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import type { CrossBorderData } from '#/domain/remit/crossBorder/crossBorderSlice';
 import { openOverseaLimit } from '#/domain/remit/gate/remitLimits';
 import { toOverseaLimits } from '#/domain/remit/gate/useOverseaTransactionLimits';
 import { toLimitAmount } from '../../transfer/useRemitInputError';
-import { type AmountCheckCode, type BoundedLimits, checkOverseaLimits, checkPayeeLimits } from './amountChecks';
+import { type AmountCheckCode, checkOverseaLimits, checkPayeeLimits } from './amountChecks';
 
 const MESSAGES = {
   SPENT_EQUALS_MAX_LIMIT: 'max',
@@ -25,9 +25,9 @@ const MESSAGES = {
   SPENT_EQUALS_OVER_SEA_DAILY_LIMIT: 'overseaDaily',
 } as const satisfies Record<AmountCheckCode, string>;
 
-/** The oversea check runs only once the payee check has passed. */
+/** Raising a limit is offered only where all three that count would then let the payment through. */
 export function useValidateInputAmount(
-  data: CrossBorderData,
+  data: Pick<CrossBorderData, 'amount' | 'currency' | 'dateToTransfer' | 'payee' | 'isRegisteredPayee'>,
   limits: TransactionLimits,
   onUpdateLimitSuccess: () => void,
 ) {
@@ -38,23 +38,41 @@ export function useValidateInputAmount(
     limits.hkdRates.find(({ currency }) => currency === data.currency)?.rate,
   );
   // What is spent today says nothing about a later day.
-  const onItsDay = (record: BoundedLimits) => (isLater ? { ...record, spent: 0 } : record);
-  const [payeeLimits, overseaLimits] = [onItsDay(limits.nonRegisteredPayeeLimits), onItsDay(toOverseaLimits(limits))];
-  const payee = { isSaved: Boolean(data.payee.id), isRegistered: data.isRegisteredPayee ?? false };
-  const payeeCode = checkPayeeLimits(amountToTransfer, payeeLimits, payee);
-  const code = payeeCode ?? checkOverseaLimits(amountToTransfer, overseaLimits);
-  if (!code) return {};
+  const onItsDay = <Limit extends LimitRecord>(record: Limit) => (isLater ? { ...record, spent: 0 } : record);
+  const [local, ofPayee, oversea] = [
+    onItsDay(limits),
+    onItsDay(limits.nonRegisteredPayeeLimits),
+    onItsDay(toOverseaLimits(limits)),
+  ];
 
-  const kind = MESSAGES[code];
-  const { dailyLimit, spent } = payeeCode ? payeeLimits : overseaLimits;
-  const navigateToRaiseDailyLimit = () =>
-    payeeCode
-      ? openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: false, onUpdateLimitSuccess })
-      : openOverseaLimit(amountToTransfer);
+  function findReason() {
+    const payee = { isSaved: Boolean(data.payee.id), isRegistered: data.isRegisteredPayee ?? false };
+    const payeeCode = checkPayeeLimits(amountToTransfer, ofPayee, payee);
+    const overseaCode = checkOverseaLimits(amountToTransfer, oversea);
+    const overseaReason = overseaCode && MESSAGES[overseaCode];
+    const total = Decimal.add(amountToTransfer, local.spent);
+    if (overseaReason === 'overseaMax' || total.gt(local.maxLimit)) return 'overseaMax';
+    // Their highest limit is no higher than the customer's own for all transfers.
+    if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound) return 'daily';
+    if (payeeCode) return MESSAGES[payeeCode];
+    return total.gt(local.dailyLimit) ? 'daily' : overseaReason;
+  }
+
+  const reason = findReason();
+  if (!reason) return {};
+  const left = (reason === 'overseaDaily' ? [oversea] : [local, ofPayee]).map(({ dailyLimit, spent }) =>
+    Decimal.sub(dailyLimit, spent),
+  );
+  const raise = {
+    daily: () => openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: false, onUpdateLimitSuccess }),
+    overseaDaily: () => openOverseaLimit({ amountToTransfer, isLater }),
+    max: undefined,
+    overseaMax: undefined,
+  };
   return {
-    errorMessage: t(`payment.crossBorder.limit.${kind}`, {
-      left: amountWithCurrency(Decimal.max(Decimal.sub(dailyLimit, spent), 0).toNumber(), 'HKD'),
+    errorMessage: t(`payment.crossBorder.limit.${reason}`, {
+      left: amountWithCurrency(Decimal.max(Decimal.min(...left), 0).toNumber(), 'HKD'),
     }),
-    navigateToRaiseDailyLimit: kind === 'daily' || kind === 'overseaDaily' ? navigateToRaiseDailyLimit : undefined,
+    navigateToRaiseDailyLimit: raise[reason],
   };
 }

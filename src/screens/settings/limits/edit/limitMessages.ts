@@ -85,6 +85,7 @@ export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): s
       return value === 0 ? t('settings.limits.setLocalTransferLimit.zeroReminder.description') : undefined;
     }
     case TransactionLimitCategory.NonRegisteredPayee:
+    case TransactionLimitCategory.OverseasTransfer:
       return getPaymentReminder(t, choice);
     case TransactionLimitCategory.AtmOverseas:
       return limits.ATM && value > limits.ATM.amount
