@@ -22,6 +22,7 @@ export const refusal = refusals({
   RequestExpired: ['ERR_PAY_206', 'The request has expired.'],
   RequestCancelled: ['ERR_PAY_207', 'The request was cancelled.'],
   RequestPaid: ['ERR_PAY_208', 'The request is paid, or being paid.'],
+  RequestPaidToYou: ['ERR_PAY_210', 'The request can’t be cancelled: it is paid, or being paid.'],
   AskedTwice: ['ERR_PAY_209', 'The request names one customer twice.'],
   CodeInvalid: ['ERR_PAY_701', 'The payment code is not sound.'],
   QuoteExpired: ['ERR_PAY_702', 'The exchange rate is too old, or not this customer’s.'],

@@ -270,6 +270,27 @@ journey(
     await button(page, 'Send now').click();
     await see(page, 'Money sent');
     expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['44021187350']);
+
+    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
+    await importSample(page, 'counter');
+    await field(page, 'Amount').fill('50');
+    await see(page, /fee of 1.50\sHKD. You pay 51.50\sHKD/);
+    await expect(button(page, 'Review')).toBeDisabled();
+    await field(page, 'Merchant reference').fill('TABLE 7');
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await see(page, 'Money sent');
+    const paid = bank.state.payments.at(-1)?.order;
+    expect([paid?.amount, paid?.merchantReference]).toEqual(['51.5', 'TABLE 7']);
+
+    await practice.scenario('ada', 'rail-black');
+    await button(page, 'Done').click();
+    await press(page, /QR code/);
+    await importSample(page, 'counter');
+    await see(page, 'FPS is unavailable right now');
+    await closeMessage(page);
+    await importSample(page, 'unionpay-open');
+    await field(page, 'Amount').waitFor();
   },
 );
 

@@ -6,6 +6,8 @@ interface FpsCode {
   /** The id of the sub-object, then the FPS id, phone number or e-mail address. */
   proxy: readonly ['02' | '03' | '04', string];
   amount?: string;
+  /** What the merchant adds, in percent. */
+  fee?: string;
   expiresAt?: string;
   billNumber?: string;
   reference?: string;
@@ -20,7 +22,7 @@ const hongKongDigits = (instant: string) =>
     .replace(/\D/g, '')
     .slice(0, 14);
 
-export function fpsCode({ proxy, amount, expiresAt, billNumber, reference }: FpsCode): string {
+export function fpsCode({ proxy, amount, fee, expiresAt, billNumber, reference }: FpsCode): string {
   const additional = [...optional('01', billNumber), ...optional('05', reference)];
   return writeCode([
     ['00', '01'],
@@ -29,6 +31,8 @@ export function fpsCode({ proxy, amount, expiresAt, billNumber, reference }: Fps
     ['52', '0000'],
     ['53', '344'],
     ...optional('54', amount),
+    ...optional('55', fee && '03'),
+    ...optional('57', fee),
     ['58', 'HK'],
     ['59', 'NA'],
     ['60', 'HK'],
@@ -81,6 +85,10 @@ export function sampleCodes(bank: Bank) {
     merchant: ['A coffee shop, 48.50 HKD', fpsCode(order)],
     expiring: ['The same, good for three minutes', fpsCode({ ...order, expiresAt: later(now, 3 * MINUTE) })],
     expired: ['The same, expired yesterday', fpsCode({ ...order, expiresAt: later(now, -24 * HOUR) })],
+    counter: [
+      'The shop’s general code; you enter amount and reference, and it adds 3 %',
+      fpsCode({ proxy: COFFEE_SHOP, fee: '3', reference: '***' }),
+    ],
     bill: ['A power bill, 742.00 HKD', fpsCode({ proxy: ['02', '1000204'], amount: '742', billNumber: '44021187350' })],
     biller: ['The power company; you enter bill number and amount', fpsCode({ proxy: ['02', '1000204'] })],
     suspicious: ['Somebody on the watch list', fpsCode({ proxy: ['04', 'prize@example.com'], amount: '900' })],

@@ -92,7 +92,7 @@ export function cancelRequest(bank: Bank, customerId: string, requestId: string)
   if (group?.customerId !== customerId) throw refusal('Invalid');
   const asked = group.requestees.filter(({ status }) => status === 'REQUESTED');
   const isBeingPaid = asked.length > 0 && asked.every(({ id }) => findItem(bank, id)?.status === 'PENDING');
-  if (group.status === 'RECEIVED' || isBeingPaid) throw refusal('RequestPaid');
+  if (group.status === 'RECEIVED' || isBeingPaid) throw refusal('RequestPaidToYou');
   closeOpenItems(bank, group, 'CANCELLED');
 }
 

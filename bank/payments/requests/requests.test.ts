@@ -89,7 +89,7 @@ test('an item follows a payment that is decided later', async (t) => {
   await approve('carmen', slow);
   assert.equal(await approve('carmen', slow), 'ERR_PAY_208');
   const group = requestGroups(bank).find(({ requestees }) => requestees.some(({ id }) => id === slow));
-  assert.equal(await as('ada').errorCode(CANCEL, { id: group?.paymentRequestId }), 'ERR_PAY_208');
+  assert.equal(await as('ada').errorCode(CANCEL, { id: group?.paymentRequestId }), 'ERR_PAY_210');
   await practice.advanceClock({ minutes: 1 });
   assert.deepEqual([findItem(bank, rejected)?.status, findItem(bank, slow)?.status], ['TO_BE_PAID', 'RECEIVED']);
 });

@@ -101,6 +101,12 @@ export const tour: Tour = [
     reaches: 'PaymentFlow',
   },
   { route: 'PaymentFlow', name: 'bill code', params: scanned('bill'), steps: [{ see: /Brightway/ }] },
+  {
+    route: 'PaymentFlow',
+    name: 'code with a fee',
+    params: scanned('counter'),
+    steps: [{ fill: 'payment.inputDetails.amount', with: '50' }, { see: /51\.50/ }],
+  },
   { route: 'ApproveRequestFlow', params: approval, steps: [{ see: 'payment.inputDetails.review' }] },
   {
     route: 'ApproveRequestFlow',

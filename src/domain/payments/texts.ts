@@ -30,6 +30,11 @@ const texts = defineTexts({
     en: 'A phone number and an account belong to the same person. Remove one of them.',
     zh: '有電話號碼及戶口屬於同一人，請移除其中一項。',
   },
+  'payment.request.errors.ERR_PAY_210.title': { en: 'It’s too late to cancel', zh: '現已無法取消' },
+  'payment.request.errors.ERR_PAY_210.description': {
+    en: 'This request has been paid, or the payment is on its way to you.',
+    zh: '對方已付款，或款項正在轉入你的戶口。',
+  },
   'payment.request.title': { en: 'Request money', zh: '要求收款' },
   'payment.request.quit': { en: 'Quit request', zh: '退出收款要求' },
   'payment.request.disclaimer.title': { en: 'Ask friends on Kiv', zh: '向 Kiv 朋友收款' },

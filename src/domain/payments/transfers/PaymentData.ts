@@ -32,6 +32,11 @@ export type UpiPaymentData = {
   };
 };
 
+/** What a merchant adds to the amount in their code, or to the one that the customer enters. */
+export type MerchantFee = { fixed: number; percentage: number };
+
+export type MerchantFieldName = 'billNumber' | 'merchantReference';
+
 /** What the bank found out about the payee. */
 export type PayeeFacts = {
   kivCustomerName?: string;
@@ -83,12 +88,14 @@ type Payment = PayeeFacts & {
 
   /** Of one packet, for a laisee that is sent as a pair. */
   amount?: number;
+  merchantFee?: MerchantFee;
   currency: PaymentCurrency;
   description: string;
   billNumber?: string;
   /** The scanned code names the bill. A biller's general code leaves it to the customer. */
   hasBillNumberInCode?: boolean;
   merchantReference?: string;
+  codeAsksFor?: readonly MerchantFieldName[];
   /** A later Hong Kong day; none for a payment that is made now. */
   dateToTransfer?: string;
   frequency?: PaymentFrequency;
@@ -119,11 +126,13 @@ export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment
   selectedEvent: TransitionTypes.OK,
 
   amount: undefined,
+  merchantFee: undefined,
   currency: PaymentCurrency.Hkd,
   description: '',
   billNumber: undefined,
   hasBillNumberInCode: undefined,
   merchantReference: undefined,
+  codeAsksFor: undefined,
   dateToTransfer: undefined,
   frequency: undefined,
   recurringEndCondition: undefined,

@@ -13,7 +13,7 @@ export function toFpsPaymentData(
   saved?: SavedPayee,
 ): Partial<PaymentData> {
   const { isMerchantParticipant: isMerchant, isTopupParticipant, isBillNumberValidationEnabled } = prepared;
-  const hasBill = code.billNumber !== undefined || code.asksForBillNumber || isBillNumberValidationEnabled;
+  const hasBill = code.billNumber !== undefined || code.asksFor.includes('billNumber') || isBillNumberValidationEnabled;
   const isBill = isMerchant && hasBill;
   return {
     isFromQRCode: true,
@@ -22,11 +22,13 @@ export function toFpsPaymentData(
     payee: { id: saved?.id, name: saved?.name ?? '', currency: code.currency, ...code.identifier },
     currency: code.currency,
     amount: code.amount,
+    merchantFee: code.merchantFee,
     isEditable: code.amount === undefined,
     qrCodeTimeoutDate: code.expiresAt,
     billNumber: code.billNumber,
     hasBillNumberInCode: code.billNumber !== undefined,
-    merchantReference: code.reference,
+    merchantReference: code.merchantReference,
+    codeAsksFor: code.asksFor,
     selectedEvent: getSelectedEvent(isAppToApp, isTopupParticipant, isBill, isMerchant) ?? TransitionTypes.OK,
   };
 }

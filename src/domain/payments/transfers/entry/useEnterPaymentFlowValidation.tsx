@@ -94,13 +94,13 @@ export function useEnterPaymentFlowValidation() {
   }
 
   async function checkAndOpen({ step, payee, amount, laisee, fpsStatusColor, currency, entryPoint }: Entry) {
-    // The customer's own code, which is for being paid, needs no money.
+    // The customer's own code, which is for being paid, needs no money. Each scanned code names its own rail.
     if (step !== PaymentSteps.SET_QR_CODE) {
+      if (!passesRail(fpsStatusColor)) return;
       const needed = currency ?? (payee && PaymentCurrency.Hkd);
       const check = { ...(await fetchAccounts()), currency: needed, showInsufficientAccountBalanceModal };
       if (!checkEnterJourneyBalanceValidation(check)) return;
     }
-    if (!passesRail(fpsStatusColor)) return;
 
     const prepared = payee && (await preparePayee(payee));
     if (payee) {

@@ -41,9 +41,17 @@ export const readCoverKey = (coverKey: string) => ({
 export const convertAmountForPairLaisee = (isPaired: boolean, amount = 0): number =>
   Decimal.mul(amount, isPaired ? 2 : 1).toNumber();
 
+export function getMerchantFee({ amount, merchantFee }: PaymentData): number {
+  if (!amount || !merchantFee) return 0;
+  return Decimal.mul(amount, merchantFee.percentage).div(100).plus(merchantFee.fixed).toDecimalPlaces(2).toNumber();
+}
+
 /** The one figure that checks, fee, confirmation and order go by. */
 export const getAmountToSend = (data: PaymentData): number =>
-  convertAmountForPairLaisee(getLaisee(data)?.isPair ?? false, data.amount);
+  Decimal.add(
+    convertAmountForPairLaisee(getLaisee(data)?.isPair ?? false, data.amount),
+    getMerchantFee(data),
+  ).toNumber();
 
 /** Dollars to a customer of this bank do not leave it. */
 export const goesByRtgs = (data: PaymentData): boolean => data.currency === PaymentCurrency.Usd && !isKivPayee(data);
@@ -89,7 +97,7 @@ export function toPaymentInput(data: PaymentData, today: Day): PaymentOrder['inp
     reviewedFee,
     description: data.description.trim() || undefined,
     billNumber: (isMerchantParticipant && data.billNumber?.trim()) || undefined,
-    merchantReference: (isMerchantParticipant && data.merchantReference) || undefined,
+    merchantReference: (isMerchantParticipant && data.merchantReference?.trim()) || undefined,
     purpose: getPaymentPurpose(data.selectedEvent),
     laisee: laisee && { cover: getCoverKey(laisee), message: laisee.message },
     schedule: getSchedule(data, today),

@@ -38,6 +38,14 @@ test('a pair of laisee doubles the amount, and no longer once the customer has g
   expect(toPaymentInput({ ...payment, laisee }, TODAY)).toMatchObject({ amount: 88, laisee: undefined });
 });
 
+test.each<[Partial<PaymentData>, number | undefined]>([
+  [{ amount: 100, merchantFee: { fixed: 5.5, percentage: 0 } }, 105.5],
+  [{ amount: 10.05, merchantFee: { fixed: 0, percentage: 10 } }, 11.06],
+  [{ amount: undefined, merchantFee: { fixed: 5.5, percentage: 0 } }, undefined],
+])('with what the merchant adds, %j pays %s', (differences, expected) => {
+  expect(toPaymentInput({ ...payment, ...differences }, TODAY)?.amount).toBe(expected);
+});
+
 test('there is no order by RTGS until its fee is known', () => {
   expect(toPaymentInput({ ...payment, currency: 'USD' }, TODAY)).toBeUndefined();
   expect(toPaymentInput({ ...payment, currency: 'USD', rtgsFeeAmount: 5 }, TODAY)?.reviewedFee).toBe(5);

@@ -1,9 +1,9 @@
-import { Decimal } from 'decimal.js';
 import { isFuture } from '#/components/dates/comparisons';
 import { AppError } from '#/core/errors/AppError';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { MerchantFee, MerchantFieldName } from '#/domain/payments/transfers/PaymentData';
 import { CodeErrorCodes } from '../CodeErrors';
 import { CurrencyType, FormatType } from './dataObjects';
 import {
@@ -22,12 +22,13 @@ export type FpsCode = {
   currency: PaymentCurrency;
   /** None when the payer chooses it. */
   amount?: number;
+  merchantFee?: MerchantFee;
   /** An instant as ISO 8601 text. */
   expiresAt?: string;
   billNumber?: string;
-  /** A biller's general code leaves the number to the payer. */
-  asksForBillNumber: boolean;
-  reference?: string;
+  merchantReference?: string;
+  /** A merchant's general code leaves these to the payer. */
+  asksFor: readonly MerchantFieldName[];
 };
 
 export type PaymentCode = FpsCode | { kind: 'unionPay'; qrInfo: string };
@@ -61,14 +62,14 @@ function readProxy(fpsId?: string, phone?: string, email?: string): PayeeIdentif
   return { phoneNumber: { countryCode, number } };
 }
 
-/** With the fee that the merchant adds to the amount in the code, a fixed one or a percentage. */
-function readAmount(read: (id: string) => string | undefined): number | undefined {
+function readAmounts(read: (id: string) => string | undefined): Pick<FpsCode, 'amount' | 'merchantFee'> {
   const [amount = '0', fee = '0', percentage = '0'] = [Fields.AMOUNT, Fields.FIXED_FEE, Fields.FEE_PERCENTAGE].map(
     (id) => read(id),
   );
   if (![amount, fee, percentage].every((text) => AMOUNT.test(text))) throw damaged();
-  if (!Number(amount)) return undefined;
-  return Decimal.mul(amount, Decimal.div(percentage, 100).plus(1)).plus(fee).toDecimalPlaces(2).toNumber();
+  const merchantFee = { fixed: Number(fee), percentage: Number(percentage) };
+  const hasFee = merchantFee.fixed > 0 || merchantFee.percentage > 0;
+  return { amount: Number(amount) || undefined, merchantFee: hasFee ? merchantFee : undefined };
 }
 
 function readFpsCode(rawCode: string): FpsCode {
@@ -80,7 +81,7 @@ function readFpsCode(rawCode: string): FpsCode {
     throw damaged();
   }
 
-  const amount = readAmount(read);
+  const amounts = readAmounts(read);
   if (read(Fields.PAYLOAD_FORMAT) !== FormatType.DEFAULT) throw damaged();
   const currency = CURRENCIES[read(Fields.CURRENCY) ?? CurrencyType.HKD];
   if (!currency || account(Account.SCHEME)?.toLowerCase() !== FPS_SCHEME)
@@ -88,17 +89,20 @@ function readFpsCode(rawCode: string): FpsCode {
   const expiresAt = readTimeout(account(Account.TIMEOUT));
   if (expiresAt && !isFuture(expiresAt)) throw new AppError(TransferErrorCodes.CodeExpired);
 
-  const billNumber = read(Fields.ADDITIONAL_DATA, AdditionalDataFields.BILL_NUMBER);
-  const reference = read(Fields.ADDITIONAL_DATA, AdditionalDataFields.REFERENCE);
+  const details = {
+    billNumber: read(Fields.ADDITIONAL_DATA, AdditionalDataFields.BILL_NUMBER),
+    merchantReference: read(Fields.ADDITIONAL_DATA, AdditionalDataFields.REFERENCE),
+  };
+  const given = (name: MerchantFieldName) => (details[name] === ASK ? undefined : details[name]);
   return {
     kind: 'fps',
     identifier: readProxy(account(Account.FPS_ID), account(Account.PHONE_NUMBER), account(Account.EMAIL)),
     currency,
-    amount,
+    ...amounts,
     expiresAt,
-    billNumber: billNumber === ASK ? undefined : billNumber,
-    asksForBillNumber: billNumber === ASK,
-    reference: reference === ASK ? undefined : reference,
+    billNumber: given('billNumber'),
+    merchantReference: given('merchantReference'),
+    asksFor: (['billNumber', 'merchantReference'] as const).filter((name) => details[name] === ASK),
   };
 }
 

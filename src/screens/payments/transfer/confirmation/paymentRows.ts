@@ -20,7 +20,12 @@ import type { Payee } from '#/domain/payments/transfers/Payee';
 import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
 import { getFrequencyLabel, getRecurringEndConditionLabel } from '#/domain/payments/transfers/schedule/scheduleTexts';
-import { getAmountToSend, getLaisee, getPaymentFee } from '#/domain/payments/transfers/submission/paymentOrder';
+import {
+  getAmountToSend,
+  getLaisee,
+  getMerchantFee,
+  getPaymentFee,
+} from '#/domain/payments/transfers/submission/paymentOrder';
 import { getShownPayeeName } from '../details/describePayee';
 
 export function getPaymentTo(t: TranslationFunction, { name, account, email, fpsId, phoneNumber }: Payee): string {
@@ -106,8 +111,10 @@ export function getFeeRows(t: TranslationFunction, data: PaymentData): Confirmat
   const fee = data.dateToTransfer && isCreditAccount(data.fromAccount) ? 0 : (getPaymentFee(data) ?? 0);
   const { minFee, maxFee } = getCreditUsageStatus(data.fpsUsageAndStatus, amount);
   const hasLaterFees = isCreditAccount(data.fromAccount) && Boolean(data.dateToTransfer || data.frequency);
+  const merchantFee = getMerchantFee(data);
 
   return presentRows([
+    merchantFee && { keyTitle: t('payment.transferFields.merchantFee'), value: money(merchantFee) },
     fee && { keyTitle: getFeeTitle(t, data), value: money(fee) },
     fee && { keyTitle: t('payment.transferFields.total'), value: money(Decimal.add(amount, fee).toNumber()) },
     hasLaterFees && {

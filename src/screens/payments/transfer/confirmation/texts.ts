@@ -12,6 +12,7 @@ const texts = defineTexts({
   'payment.transferFields.fee': { en: 'Fee ({chargeRate})', zh: '手續費（{chargeRate}）' },
   'payment.transferFields.rtgsFee': { en: 'RTGS fee', zh: 'RTGS 手續費' },
   'payment.transferFields.laterFee': { en: 'Fee on later days', zh: '日後的手續費' },
+  'payment.transferFields.merchantFee': { en: 'Including the merchant’s fee', zh: '已包括商戶附加費' },
   'payment.transferFields.total': { en: 'Total', zh: '總額' },
   'payment.transferFields.merchantReference': { en: 'Merchant reference', zh: '商戶參考編號' },
 });

@@ -21,6 +21,7 @@ import { setData, setDataBatch, setIsConfirming } from '#/domain/payments/transf
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';
 import { checkFpsStatus, isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 import { ScheduleCard } from '#/domain/payments/transfers/schedule/ScheduleCard';
+import { getAmountToSend, getMerchantFee } from '#/domain/payments/transfers/submission/paymentOrder';
 import { FPS_PAYMENT_MAX_DESCRIPTION_LENGTH } from '#/domain/payments/transfers/usePaymentDescriptionTextErrors';
 import { LaiseeToggle } from '../../laisee/choose/LaiseeToggle';
 import { isMeantAsLaisee } from '../../laisee/laiseeRules';
@@ -30,7 +31,7 @@ import { CreditFeeNote } from '../fees/CreditFeeNote';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 import { useCheckBankReceiptMode } from '../rail/useCheckBankReceiptMode';
 import { AntiAttritionBanner } from '../retention/AntiAttritionBanner';
-import { MerchantField } from './MerchantField';
+import { MerchantFields } from './MerchantFields';
 import { PayeeCard } from './PayeeCard';
 import { RtgsPayeeInsightsBox } from './RtgsPayeeInsightsBox';
 import { trackInputTransferDetails } from './trackInputTransferDetails';
@@ -54,6 +55,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     isRealTime: isKivPayee(data) || data.isRealTime,
   });
   const isLaisee = isMeantAsLaisee(data);
+  const merchantFee = getMerchantFee(data);
   // A merchant who is waiting for the payment cannot be paid another day.
   const canSchedule = !data.isFromQRCode && !data.isApp2App && !isLaisee;
 
@@ -97,6 +99,14 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
         </Text>
       )}
+      {merchantFee > 0 && (
+        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
+          {t('payment.inputDetails.merchantFee', {
+            fee: amountWithCurrency(merchantFee, currency),
+            total: amountWithCurrency(getAmountToSend(data), currency),
+          })}
+        </Text>
+      )}
       <StepNote
         isVisible={rtgsFee.hasFailed}
         type="yellow"
@@ -107,7 +117,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       {isCreditAccount(source.selected) && <CreditFeeNote data={data} />}
       {!isLaisee && (
         <BoxedFields>
-          <MerchantField />
+          <MerchantFields />
           <TextInput
             title={t('payment.inputDetails.description')}
             value={data.description}

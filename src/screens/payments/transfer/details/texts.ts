@@ -2,6 +2,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.inputDetails.fee': { en: 'Plus a fee of {fee}', zh: '另收手續費 {fee}' },
+  'payment.inputDetails.merchantFee': {
+    en: 'The merchant adds a fee of {fee}. You pay {total}.',
+    zh: '商戶另收附加費 {fee}，你共需支付 {total}。',
+  },
   'payment.inputDetails.feeFailed': {
     en: 'We couldn’t work out the fee for this amount.',
     zh: '未能計算此金額的手續費。',
@@ -12,6 +16,10 @@ const texts = defineTexts({
     zh: '此商戶需要你賬單上的號碼。',
   },
   'payment.inputDetails.merchantReference.title': { en: 'Merchant reference', zh: '商戶參考編號' },
+  'payment.inputDetails.merchantReference.needed': {
+    en: 'This merchant needs a reference, such as your order number.',
+    zh: '此商戶需要參考編號，例如你的訂單編號。',
+  },
   'payment.inputDetail.rtgsPayeeInsightsBox.title': {
     en: '{currency} goes by RTGS, for a fee',
     zh: '{currency} 經 RTGS 轉賬，須付手續費',

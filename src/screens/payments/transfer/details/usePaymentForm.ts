@@ -7,7 +7,7 @@ import { useAccountOptions } from '../account/useAccountOptions';
 import { useValidatePaymentAmount } from '../checks/useValidatePaymentAmount';
 import { useCalculateRtgsFees } from '../fees/useCalculateRtgsFees';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { lacksBillNumber } from './MerchantField';
+import { lacksMerchantField } from './MerchantFields';
 
 /** All checks of the flow's payment, for a step from which it can be confirmed. */
 export function usePaymentForm({ accounts, limits }: Pick<PaymentStepProps, 'accounts' | 'limits'>) {
@@ -31,7 +31,7 @@ export function usePaymentForm({ accounts, limits }: Pick<PaymentStepProps, 'acc
   const { getDescriptionError } = usePaymentDescriptionTextErrors(!isRtgs);
   const descriptionError = getDescriptionError({ paymentIsInternal: isKivPayee(data), description: data.description });
 
-  const isComplete = amount > 0 && fee !== undefined && source.selected !== undefined && !lacksBillNumber(data);
+  const isComplete = amount > 0 && fee !== undefined && source.selected !== undefined && !lacksMerchantField(data);
   const isValid = isComplete && !amountCheck.errorCode && !descriptionError && !data.isKivMyself;
   return { data, fee, isRtgs, source, rtgsFee, amountCheck, descriptionError, isValid };
 }
