@@ -62,8 +62,14 @@ test.each([
 });
 
 test.each([
-  [object('54', '100') + object('55', '02') + object('56', '5.5'), { amount: 100, merchantFee: { fixed: 5.5, percentage: 0 } }],
-  [object('54', '10.05') + object('55', '03') + object('57', '10'), { amount: 10.05, merchantFee: { fixed: 0, percentage: 10 } }],
+  [
+    object('54', '100') + object('55', '02') + object('56', '5.5'),
+    { amount: 100, merchantFee: { fixed: 5.5, percentage: 0 } },
+  ],
+  [
+    object('54', '10.05') + object('55', '03') + object('57', '10'),
+    { amount: 10.05, merchantFee: { fixed: 0, percentage: 10 } },
+  ],
   [object('55', '02') + object('56', '5'), { amount: undefined, merchantFee: { fixed: 5, percentage: 0 } }],
   [
     object('62', object('01', '***') + object('05', '***')),
