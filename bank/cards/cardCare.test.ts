@@ -5,7 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { addDays, addMonths, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { activateCard, setPin } from './activation.ts';
@@ -160,7 +160,7 @@ test('a card is renewed by itself before it runs out, and pays until the end of 
   await goTo(addMonths(month, -2));
   assert.deepEqual([openRenewalOf(bank, CAST.emily.id), made()], [undefined, 1]);
   await practice.advanceClock({ minutes: 12 * 60 });
-  assert.equal(openRenewalOf(bank, CAST.emily.id)?.cardExpiryDate, startOfDay(addDays(addMonths(month, 1), -1)));
+  assert.equal(openRenewalOf(bank, CAST.emily.id)?.cardExpiryDate, endOfDay(addDays(addMonths(month, 1), -1)));
   await goTo(addDays(addMonths(month, 1), -1));
   assert.deepEqual([pay(), made()], [undefined, 2]);
   await practice.advanceClock({ days: 1 });

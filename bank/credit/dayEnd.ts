@@ -5,7 +5,7 @@ import { BankAccounts, movementsOf, sum } from '../activities/ledger.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { addDays, daysBetween, later, startOfDay } from '../frame/time.ts';
+import { addDays, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
 import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
 import { announceCreditChange, type CreditAccount, isLive, maySpend, owedOn } from './creditAccounts.ts';
@@ -105,7 +105,7 @@ function endDay(bank: Bank, day: string) {
 export function* dueBilling(bank: Bank): Iterable<DueWork> {
   const day = bank.state.creditBillingDay;
   // The day's last instant, so that interest stands on the statement that it belongs to.
-  yield { at: later(startOfDay(addDays(day, 1)), -1), run: () => endDay(bank, day) };
+  yield { at: endOfDay(day), run: () => endDay(bank, day) };
 
   // A refund, a split or a repayment that was pending can pay the arrears too.
   for (const account of bank.state.creditAccounts) {

@@ -13,7 +13,7 @@ import type {
   CasaNewFundCampaignRewardType,
   CasaNewFundEnrolmentStatus,
 } from '../frame/schema.generated.ts';
-import { addDays, later, startOfDay } from '../frame/time.ts';
+import { addDays, endOfDay, later } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { settleDependents } from '../offboarding/endings.ts';
 import { keepPlaced, restoreNewFunds, spendNewFunds } from './newFunds.ts';
@@ -116,7 +116,7 @@ export function enrol(
     denomination: unit,
     balance: amount,
     enrolledAt: bank.clock.now().toISOString(),
-    expiresAt: later(startOfDay(addDays(bank.clock.today(), CAMPAIGN_DAYS)), -1),
+    expiresAt: endOfDay(addDays(bank.clock.today(), CAMPAIGN_DAYS - 1)),
     phases: structuredClone(campaignPhases),
     status: pending ? 'PENDING' : 'ACTIVE',
     pending,

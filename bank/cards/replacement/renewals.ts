@@ -3,7 +3,7 @@ import type { Notice } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { addDays, addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, endOfDay, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { tradingDayFrom } from '../../trading/market/calendar.ts';
 import { type Card, type CardOrder, cardsOf, expiryMonthOf, mainCardOf, monthAndYear } from '../cards.ts';
 import { postCard } from '../delivery.ts';
@@ -47,8 +47,8 @@ function openRenewal(bank: Bank, card: Card): void {
   bank.state.cardRenewals.push({
     cardRenewalId: randomUUID(),
     customerId: card.customerId,
-    cardExpiryDate: startOfDay(addDays(addMonths(expiryMonthOf(card), 1), -1)),
-    addressConfirmationDeadline: later(startOfDay(addDays(bank.clock.today(), DAYS_TO_CONFIRM + 1)), -1),
+    cardExpiryDate: endOfDay(addDays(addMonths(expiryMonthOf(card), 1), -1)),
+    addressConfirmationDeadline: endOfDay(addDays(bank.clock.today(), DAYS_TO_CONFIRM)),
     confirmed: false,
   });
 }

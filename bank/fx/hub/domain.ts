@@ -2,7 +2,7 @@ import { languageOf } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import type { HistoricalFxRatesFilter } from '../../frame/schema.generated.ts';
-import { addDays, dayOf, daysBetween, later, startOfDay } from '../../frame/time.ts';
+import { addDays, dayOf, daysBetween, endOfDay } from '../../frame/time.ts';
 import { crossRate, type Pair } from '../market.ts';
 import { pairOf } from '../pricing.ts';
 
@@ -29,7 +29,7 @@ const hasHistory = (pair: Pair) => [pair.buyCurrency, pair.sellCurrency].sort().
 function historyOf(bank: Bank, { currencyPairs, fromTimestamp }: HistoricalFxRatesFilter) {
   const today = bank.clock.today();
   const length = Math.min(daysBetween(dayOf(fromTimestamp), today), LONGEST_HISTORY_IN_DAYS);
-  const closes = Array.from({ length }, (_, index) => later(startOfDay(addDays(today, index + 1 - length)), -1));
+  const closes = Array.from({ length }, (_, index) => endOfDay(addDays(today, index - length)));
   const instants = [...closes, bank.clock.now().toISOString()];
   const rates = currencyPairs.map(pairOf).map((pair) => ({
     ...pair,

@@ -8,7 +8,7 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { WelcomeBonusStepType } from '../../frame/schema.generated.ts';
-import { addDays, dayOf, later, startOfDay } from '../../frame/time.ts';
+import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 
 declare module '../../frame/domain.ts' {
@@ -78,7 +78,7 @@ export function welcomeBonusOf(bank: Bank, customer: Customer) {
   return {
     ...stepsOf(bank, customer),
     startsAt: startOfDay(period.firstDay),
-    endsAt: later(startOfDay(period.until), -1),
+    endsAt: endOfDay(addDays(period.until, -1)),
     balanceCap: BALANCE_CAP,
   };
 }
