@@ -1,8 +1,8 @@
+import { printedMoney } from '../documents/printed.ts';
 import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
-import { moneyOf } from '../payments/transfers/notifications.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 
@@ -21,7 +21,7 @@ export function notifyBillOutcome(
   error?: BankError,
 ): void {
   const { en, zh } = termsOf(order).merchant.merchantName;
-  const money = moneyOf(order);
+  const money = printedMoney(order.amount, 'HKD');
   const wording = isPaid
     ? {
         title: { en: 'Bill paid', zh: '已完成繳費' },

@@ -1,3 +1,4 @@
+import { inHkd } from '../content/figures.ts';
 import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -53,9 +54,6 @@ const DECLINES = {
 export type DeclineReason = keyof typeof DECLINES;
 
 type Transaction = { transactionId: string; amount: string; merchant: string };
-
-const money = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
-const inHkd = (amount: string) => `${money.format(Number(amount))} HKD`;
 
 export const spentMessage = (card: Card, { transactionId, amount, merchant }: Transaction) => ({
   title: { en: 'Card transaction', zh: '卡交易' },

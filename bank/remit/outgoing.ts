@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Activity, book, type Description, EVENT_DELAY, restate } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts, canAfford, post } from '../activities/ledger.ts';
+import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
@@ -10,7 +11,6 @@ import { type Currency, toHkd } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
 import { checkLimits, type LimitCategory, releaseLimits, spendLimits } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
-import { moneyOf } from '../payments/transfers/notifications.ts';
 import type { RemitPrice } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
 import type { OverseasRecipient } from './recipients/recipients.ts';
@@ -122,10 +122,8 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
 }
 
 function tell(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing, activity: Activity) {
-  const paid = moneyOf({ amount: activity.amount, currency: activity.currencyCode });
-  const received = remittance
-    ? moneyOf({ amount: remittance.price.targetAmount, currency: remittance.price.targetCurrency })
-    : paid;
+  const paid = printedMoney(activity.amount, activity.currencyCode);
+  const received = remittance ? printedMoney(remittance.price.targetAmount, remittance.price.targetCurrency) : paid;
   const wording = isReturned(activity.status)
     ? {
         title: { en: 'Your money came back', zh: '匯款已退回' },

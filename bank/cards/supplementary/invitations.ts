@@ -1,3 +1,4 @@
+import { grouped } from '../../content/figures.ts';
 import { formatPhoneNumber } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { sendMessage } from '../../frame/inbox.ts';
@@ -11,15 +12,13 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const money = new Intl.NumberFormat('en', { maximumFractionDigits: 2 });
-
 /** The invited customer answers by SMS, which the practice page's scenarios play. */
 export function sendInvitation(bank: Bank, { ownerId, customerId, spendingLimit }: Cardholder): void {
   const { customers } = bank.state;
   const [owner, invited] = [customers[ownerId], customers[customerId]];
   if (!owner || !invited?.phoneNumber) return;
   const name = `${owner.firstName} ${owner.lastName}`;
-  const limit = `${money.format(Number(spendingLimit))} HKD`;
+  const limit = `${grouped(spendingLimit)} HKD`;
   const body = {
     en: `${name} offers you a supplementary card for up to ${limit} a month. Reply YES or NO to our SMS.`,
     zh: `${name} 邀請你成為附屬卡持卡人，每月限額 ${limit}。請以 YES 或 NO 回覆我們的短訊。`,

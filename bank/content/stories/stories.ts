@@ -1,6 +1,7 @@
 import { FEE_WAIVERS } from '../../rewards/feeWaivers/campaigns.ts';
 import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
 import type { Story, Wording } from '../DomainContent.ts';
+import { grouped } from '../figures.ts';
 
 const pictures = (motif: Motif, palette: Palette) => ({
   thumbnail: artwork(motif, palette),
@@ -9,7 +10,7 @@ const pictures = (motif: Motif, palette: Palette) => ({
 
 const wording = (en: string, zh: string): Wording => ({ en, zh });
 
-const waiverTarget = FEE_WAIVERS[0]?.target.toLocaleString('en');
+const waiverTarget = grouped(FEE_WAIVERS[0]?.target ?? 0);
 
 export const STORIES: readonly Story[] = [
   {

@@ -5,11 +5,11 @@ import { postExchange, recordExchange } from '../../activities/bookExchange.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { placeHold, releaseHold } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { FxOrderInput } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
-import { moneyOf } from '../../payments/transfers/notifications.ts';
 import {
   announceDeal,
   type Deal,
@@ -112,7 +112,7 @@ export function orderOfRequest(bank: Bank, customerId: string, requestId: string
 }
 
 function notifyRejected(bank: Bank, { customerId, orderUUID, sellAmount, sellCurrency, buyCurrency }: Order) {
-  const money = moneyOf({ amount: String(sellAmount), currency: sellCurrency });
+  const money = printedMoney(sellAmount, sellCurrency);
   notify(bank, customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Exchange not made', zh: '未能完成兌換' },
     body: {

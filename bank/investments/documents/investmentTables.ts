@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Customer } from '../../customer/customer.ts';
-import { printedAmount } from '../../documents/printed.ts';
+import { printedAmount, printedMoney } from '../../documents/printed.ts';
 import type { Column, Table } from '../../documents/writePdf.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
@@ -92,7 +92,7 @@ function tradesTable(bank: Bank, customerId: string, period: Period): Table[] {
     new Decimal(quantity).toFixed(),
     new Decimal(price).toFixed(),
     printedAmount(fees, currency),
-    `${printedAmount(amount, currency)} ${currency}`,
+    printedMoney(amount, currency),
   ]);
   return rows.length > 0 ? [{ title: 'Transactions 交易', columns: TRADE_COLUMNS, rows }] : [];
 }
@@ -115,7 +115,7 @@ function holdingsTable(bank: Bank, customerId: string, period: Period): Table[] 
     name,
     quantity.toFixed(),
     price.toFixed(),
-    `${printedAmount(quantity.times(price), currency)} ${currency}`,
+    printedMoney(quantity.times(price), currency),
   ]);
   return rows.length > 0 ? [{ title: `Holdings 持倉 · ${period.last}`, columns: HOLDING_COLUMNS, rows }] : [];
 }

@@ -3,9 +3,10 @@ import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { spentMessage } from '../../cards/notifications.ts';
 import { CAST } from '../../customer/cast.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later } from '../../frame/time.ts';
-import { moneyOf, receivedWording } from '../../payments/transfers/notifications.ts';
+import { receivedWording } from '../../payments/transfers/notifications.ts';
 import type { Notification } from '../notify.ts';
 
 type Message = Pick<Notification, 'messageCode' | 'title' | 'body' | 'data' | 'createdAt'>;
@@ -42,7 +43,7 @@ const transferMessages = (bank: Bank, customerId: string): Message[] =>
     .filter(isKind('ActivityFpsPaymentTransaction'))
     .filter(({ status, movement }) => status === 'COMPLETED' && movement === 'CREDIT')
     .map(({ originalId: transactionId, amount, currencyCode: currency, counterPartyName, timestamp }) => ({
-      ...receivedWording(counterPartyName, moneyOf({ amount, currency })),
+      ...receivedWording(counterPartyName, printedMoney(amount, currency)),
       messageCode: 'PAYMENT_TRANSACTION',
       data: { transactionId },
       createdAt: timestamp,

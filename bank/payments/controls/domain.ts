@@ -1,5 +1,6 @@
 import { type Execution, executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { ZuzuvOvuvTransferInput } from '../../frame/schema.generated.ts';
@@ -8,7 +9,6 @@ import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
 import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { isPayeeLockOn, setPayeeLock } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import { lockMoney, MINIMUM_BALANCES, releaseMoney } from './lockedMoney.ts';
 
 async function transfer(
@@ -67,7 +67,7 @@ export const controls: Domain = {
       releaseFromZuzuvOvuv: (_, { accountId, input }, context) =>
         transfer(context, 'releaseMoney', input, (execution) =>
           releaseMoney(execution, input, accountId, () => {
-            const money = moneyOf({ ...input, amount: input.amount.toFixed() });
+            const money = printedMoney(input.amount, input.currency);
             const summary = { en: `Take ${money} out of Zuzuv Ovuv`, zh: `從 Zuzuv Ovuv 取出 ${money}` };
             requireStepUp(context, { userAction: 'release_locked_money', input: [accountId, input], summary });
           }),

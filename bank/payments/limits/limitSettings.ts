@@ -1,13 +1,13 @@
 import { Decimal } from 'decimal.js';
 import type { Wording } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import { type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
 import { controlsOf, maxLimitsOf } from './restrictions.ts';
 
@@ -112,7 +112,7 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
   if (days && days.startDate < today) throw refusal('PastStart');
   if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
   if (isRaise(bank, customerId, category, amount, days)) {
-    const [name, money] = [NAMES[category], moneyOf({ amount: amount.toFixed(), currency: 'HKD' })];
+    const [name, money] = [NAMES[category], printedMoney(amount, 'HKD')];
     const summary = {
       en: `Raise your daily limit for ${name.en} to ${money}`,
       zh: `將${name.zh}的每日限額提高至 ${money}`,

@@ -1,6 +1,6 @@
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import type { RequestGroup, RequestItem } from './requestRecords.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -11,7 +11,7 @@ declare module '../../notifications/notify.ts' {
 }
 
 export function notifyAsked(bank: Bank, item: RequestItem): void {
-  const [name, money] = [item.counterPartyName, moneyOf({ amount: item.amount, currency: item.currencyCode })];
+  const [name, money] = [item.counterPartyName, printedMoney(item.amount, item.currencyCode)];
   notify(bank, item.customerId, 'INCOMING_PAYMENT_REQUEST', {
     title: { en: 'Payment request', zh: '收款要求' },
     body: { en: `${name} asks you for ${money}.`, zh: `${name} 向你要求 ${money}。` },
@@ -29,7 +29,7 @@ export function notifyDeclined(bank: Bank, group: RequestGroup, itemId: string):
 }
 
 export function notifyAllPaid(bank: Bank, group: RequestGroup, itemId: string): void {
-  const money = moneyOf({ amount: group.amount, currency: group.currencyCode });
+  const money = printedMoney(group.amount, group.currencyCode);
   notify(bank, group.customerId, 'OUTGOING_PAYMENT_REQUEST', {
     title: { en: 'Everyone has paid', zh: '所有人已付款' },
     body: { en: `You’ve received all of the ${money} that you asked for.`, zh: `你要求的 ${money} 已全數收到。` },

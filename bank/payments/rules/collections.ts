@@ -3,12 +3,12 @@ import { AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import { BankAccounts, canAfford } from '../../activities/ledger.ts';
 import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { nextDayOf, runTimeOf } from '../transfers/instructions.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import { type DirectDebit, directDebitsOf } from './directDebits.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -29,7 +29,7 @@ function collect(bank: Bank, debit: DirectDebit) {
   const { customerId, fromAccountId, toCustomerName: merchant, amount, status } = debit;
   if (status !== 'CONFIRMED') return;
   const transactionId = randomUUID();
-  const money = moneyOf({ amount, currency: 'HKD' });
+  const money = printedMoney(amount, 'HKD');
   const transfer = { from: fromAccountId, to: BankAccounts.merchants, unit: 'HKD', amount } as const;
   const description: Description = {
     __typename: 'ActivityFpsPaymentTransaction',

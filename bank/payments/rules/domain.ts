@@ -1,5 +1,6 @@
 import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
@@ -14,7 +15,6 @@ import {
   noteDeletion,
   removeInstruction,
 } from '../transfers/instructions.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
@@ -111,7 +111,7 @@ const resolvers: Resolvers = {
       const isAllowed = debit.isAmountFixed ? amount.eq(debit.amount) : amount.gt(0) && amount.decimalPlaces() <= 2;
       if (!isAllowed || !isDepositAccount(account) || account.status !== AccountStatus.Open) throw refusal('Invalid');
       if (amount.gt(debit.amount)) {
-        const [merchant, money] = [debit.toCustomerName, moneyOf({ amount: amount.toFixed(), currency: 'HKD' })];
+        const [merchant, money] = [debit.toCustomerName, printedMoney(amount, 'HKD')];
         const summary = { en: `Let ${merchant} collect up to ${money}`, zh: `允許 ${merchant} 每次扣賬最多 ${money}` };
         requireStepUp(context, {
           userAction: 'update_scheduled_payment',

@@ -1,13 +1,13 @@
 import { accountsOf, totalInHkd } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { controlsOf } from '../limits/restrictions.ts';
 import { refusal } from '../refusal.ts';
-import { moneyOf } from '../transfers/notifications.ts';
 import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
 
 const THRESHOLDS = { AUM: '100000', TD: '10000' };
@@ -64,7 +64,7 @@ export const sameName: Domain = {
         if (option && (!unlocked.basic || holdingsOf(context.bank, id)[option].lt(THRESHOLDS[option]))) {
           throw refusal('SameNameConditionNotMet');
         }
-        const money = moneyOf({ amount: SAME_NAME_LIMITS[tier], currency: 'HKD' });
+        const money = printedMoney(SAME_NAME_LIMITS[tier], 'HKD');
         const summary = {
           en: `Unlock transfers of up to ${money} to your own accounts elsewhere`,
           zh: `解鎖轉賬至你的其他銀行同名戶口，上限為 ${money}`,

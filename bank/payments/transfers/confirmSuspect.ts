@@ -1,7 +1,7 @@
+import { printedMoney } from '../../documents/printed.ts';
 import type { Context } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { addressOf } from '../payees/identifiers.ts';
-import { moneyOf } from './notifications.ts';
 import type { Order } from './orders.ts';
 
 interface Suspect {
@@ -18,11 +18,11 @@ export const suspectOf = ({ recipient: { isSuspicious, maskedName }, identifier 
 export function confirmSuspect(
   context: Context,
   { isSuspicious, name }: Suspect,
-  order: Parameters<typeof moneyOf>[0],
+  { amount, currency }: Pick<Order, 'amount' | 'currency'>,
   input: unknown,
 ): void {
   if (!isSuspicious) return;
-  const money = moneyOf(order);
+  const money = printedMoney(amount, currency);
   const summary = { en: `Pay ${money} to ${name}`, zh: `向 ${name} 付款 ${money}` };
   requireStepUp(context, { userAction: 'PAY_SUSPICIOUS_PAYEE', input, summary }, { hasScamWarning: true });
 }

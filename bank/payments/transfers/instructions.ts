@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { recordFailure } from '../../activities/activities.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -10,7 +11,7 @@ import { type Dependent, type Ending, passOn } from '../../offboarding/endings.t
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
-import { moneyOf, notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
+import { notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 
@@ -90,7 +91,7 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
   for (const instruction of bank.state.paymentInstructions) {
     const { order } = instruction;
     const { customerId, recipient } = order;
-    const [payee, money] = [recipient.maskedName, moneyOf(order)];
+    const [payee, money] = [recipient.maskedName, printedMoney(order.amount, order.currency)];
     const title = { en: `Transfer of ${money} to ${payee}`, zh: `向 ${payee} 轉賬 ${money}` };
     function end() {
       removeInstruction(bank, instruction.id);

@@ -1,6 +1,5 @@
-import { Decimal } from 'decimal.js';
 import type { Activity } from '../../activities/activities.ts';
-import { decimalPlacesOf, type Unit } from '../../activities/ledger.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -18,18 +17,13 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-export function moneyOf({ amount, currency }: { amount: string; currency: Unit }): string {
-  const [whole = '', cents] = new Decimal(amount).toFixed(decimalPlacesOf(currency)).split('.');
-  return `${[whole.replace(/\B(?=(\d{3})+$)/g, ','), cents].filter(Boolean).join('.')} ${currency}`;
-}
-
 export const receivedWording = (payer: string, money: string) => ({
   title: { en: 'Money received', zh: '已收到款項' },
   body: { en: `${payer} sent you ${money}.`, zh: `${payer} 向你轉賬了 ${money}。` },
 });
 
 export function notifyReceived(bank: Bank, order: Order, payeeId: string, transactionId: string): void {
-  const [payer, money] = [payerNameOf(bank, order), moneyOf(order)];
+  const [payer, money] = [payerNameOf(bank, order), printedMoney(order.amount, order.currency)];
   const wording = order.laisee
     ? {
         title: { en: 'You’ve got a laisee', zh: '你收到一封利是' },
@@ -40,7 +34,7 @@ export function notifyReceived(bank: Bank, order: Order, payeeId: string, transa
 }
 
 export function notifySent(bank: Bank, order: Order, transactionId: string): void {
-  const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
+  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Transfer sent', zh: '已完成轉賬' },
     body: { en: `You sent ${money} to ${payee}.`, zh: `你已向 ${payee} 轉賬 ${money}。` },
@@ -49,7 +43,7 @@ export function notifySent(bank: Bank, order: Order, transactionId: string): voi
 }
 
 export function notifyUpcoming(bank: Bank, order: Order): void {
-  const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
+  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: {
@@ -62,7 +56,7 @@ export function notifyUpcoming(bank: Bank, order: Order): void {
 
 /** For money that a customer moves between accounts of their own, a pull or a repayment included. */
 export function notifyNotMoved(bank: Bank, { customerId, originalId, amount, currencyCode }: Activity): void {
-  const money = moneyOf({ amount, currency: currencyCode });
+  const money = printedMoney(amount, currencyCode);
   notify(bank, customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Transfer not made', zh: '未能完成轉賬' },
     body: {
@@ -90,7 +84,7 @@ const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LI
 };
 
 export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError): void {
-  const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
+  const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
   const remedy = REMEDIES[error?.errorCode ?? ''];
   if (remedy) {

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { type KeptPurchase, keptPurchases } from '../../cards/keptPurchases.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Period } from '../../frame/seasons.ts';
 import type { Challenge, Goal } from './Campaign.ts';
@@ -11,12 +12,6 @@ export interface Progress {
   readonly data: Readonly<Record<string, number | string>>;
   readonly achievedOn?: string;
 }
-
-const wholeDollars = new Intl.NumberFormat('en');
-const withCents = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
-
-const written = (amount: Decimal.Value) =>
-  (new Decimal(amount).isInteger() ? wholeDollars : withCents).format(new Decimal(amount).toNumber());
 
 /** How far the customer has come, in words. */
 export const describeProgress = ({ data }: Progress): Wording =>
@@ -48,9 +43,9 @@ function measure(goal: Goal, purchases: readonly KeptPurchase[]): Progress {
     criteriaName: 'card-spend',
     data: {
       spent: spent.toNumber(),
-      spentShown: written(spent),
+      spentShown: grouped(spent),
       target: Number(goal.spend),
-      targetShown: written(goal.spend),
+      targetShown: grouped(goal.spend),
     },
     achievedOn,
   };

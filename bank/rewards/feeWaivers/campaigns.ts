@@ -3,6 +3,7 @@ import type { Activity } from '../../activities/activities.ts';
 import { CARD_FEES } from '../../cards/fees.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Post } from '../../content/posts/Post.ts';
+import { printedAmount } from '../../documents/printed.ts';
 import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
 
 export type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
@@ -73,7 +74,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
 /** The texts of a campaign's page, by slug without the campaign's id. */
 function sectionsOf({ title, fee, target, picture }: FeeWaiver): Record<string, Wording> {
   const address = (path: string) => ({ en: `{origin}${path}`, zh: `{origin}${path}` });
-  const spend = target.toLocaleString('en', { minimumFractionDigits: 2 });
+  const spend = printedAmount(target, 'HKD');
   return {
     'cards.rewards.feeWaiver.title': title,
     'cards.rewards.feeWaiver.description': {

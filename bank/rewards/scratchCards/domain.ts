@@ -1,5 +1,6 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { grouped } from '../../content/figures.ts';
 import type { Post } from '../../content/posts/Post.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
@@ -65,7 +66,7 @@ const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
   const telling = TELLINGS[id];
   if (!telling) return [];
   const { condition, ...post } = telling;
-  const highest = Math.max(...prizes.map(Number)).toLocaleString('en');
+  const highest = grouped(Math.max(...prizes.map(Number)));
   const prize = programme === 'ZEPHYR' ? { en: 'Zephyr miles', zh: 'Zephyr 里數' } : { en: 'HKD', zh: 'HKD' };
   return [
     {

@@ -260,7 +260,7 @@ function tellOfAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: Ip
 
 function tellOfListing(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
   const { productNameEn, productNameZh, boardLotSize } = offering;
-  const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
+  const shares = grouped(lotsAllotted * boardLotSize);
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
     title: { en: `${productNameEn} is listed`, zh: `${productNameZh}今日上市` },
     body: {
