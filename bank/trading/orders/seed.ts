@@ -39,7 +39,7 @@ function purchasesByPlan(bank: Bank): Row[] {
   const rows: Row[] = [];
   let at = later(now, -ADA_PLAN.age * DAY);
   while (true) {
-    at = nextRunOf('US', ADA_PLAN.daysOfMonth, at);
+    at = nextRunOf('US', ADA_PLAN, at);
     if (at >= now) return rows;
     const age = (Date.parse(now) - Date.parse(at)) / DAY;
     rows.push([age, 'BUY', ADA_PLAN.ric, ADA_PLAN.amount, 'FILLED', undefined, planIdOf('ada', ADA_PLAN.ric)]);

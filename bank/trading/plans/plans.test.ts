@@ -7,6 +7,9 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
 
+const CREATE = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
+const CHANGE = `mutation ($input: EditInvestmentRuleInput!) { editInvestmentRule(input: $input) { id } }`;
+
 test('runs on each of its days, moved to the next trading day, and on the last day of a short month', () => {
   const cases = [
     // The 1st of January is a holiday, and the 2nd and 3rd of 2027 are a weekend.
@@ -15,15 +18,46 @@ test('runs on each of its days, moved to the next trading day, and on the last d
     [[31], '2027-02-10T00:00:00.000Z', '2027-03-01T14:30:00.000Z'],
     [[31], '2027-04-10T00:00:00.000Z', '2027-04-30T13:30:00.000Z'],
   ] as const;
-  for (const [days, after, run] of cases) assert.equal(nextRunOf('US', days, after), run);
+  for (const [daysOfMonth, after, run] of cases) assert.equal(nextRunOf('US', { daysOfMonth }, after), run);
 });
 
 test('two days that a weekend moves to one opening are two purchases', () => {
   const monday = '2027-01-25T14:30:00.000Z';
   assert.deepEqual(
-    [[23, 24], [23, 25, 26], [26]].map((days) => purchasesAt('US', days, monday)),
+    [[23, 24], [23, 25, 26], [26]].map((daysOfMonth) => purchasesAt('US', { daysOfMonth }, monday)),
     [2, 2, 0],
   );
+});
+
+test('a day that had passed when it was chosen buys nothing, though the market has been closed since', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const input = {
+    requestId: 'sunday',
+    frequency: 'MONTHLY',
+    tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    runDate: bank.clock.now().toISOString(),
+    productType: 'SECURITIES_US',
+    productCode: 'LMCH.P',
+    orderSide: 'BUY',
+    amount: 20,
+    currency: 'USD',
+    daysOfMonth: [16, 17],
+  };
+  const runTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime());
+  const plan = () => bank.state.investmentPlans.find(({ requestId }) => requestId === 'sunday');
+  const change = (daysOfMonth: number[]) =>
+    as('ada').read(CHANGE, { input: { id: plan()?.id, amount: 20, daysOfMonth } });
+
+  // The 16th and 17th of January 2027 are a weekend, and the Monday after them is a holiday in New York.
+  runTo('2027-01-17T04:00:00.000Z');
+  await as('ada').read(CREATE, { input });
+  await change([15, 16, 17]);
+  assert.equal(plan()?.runsAt, '2027-01-19T14:30:00.000Z');
+  runTo('2027-01-18T04:00:00.000Z');
+  await change([16, 17, 18]);
+  runTo('2027-01-20T00:00:00.000Z');
+  assert.equal(plan()?.executions.length, 2, 'for the 17th and the 18th');
+  assert.equal(plan()?.runsAt, '2027-02-16T14:30:00.000Z');
 });
 
 test('an order for one purchase belongs to the next day from nine in the evening', () => {
@@ -31,8 +65,6 @@ test('an order for one purchase belongs to the next day from nine in the evening
   assert.equal(singleRunOf('US', '2027-01-12T13:00:00.000Z'), '2027-01-13T14:30:00.000Z');
   assert.equal(singleRunOf('US', '2027-01-15T13:00:00.000Z'), '2027-01-19T14:30:00.000Z');
 });
-
-const CREATE = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
 
 test('a plan buys for its amount until it is cancelled, is made once per request, and misses a day without cash', async (t) => {
   const { bank, as } = await startTestBank(t);

@@ -20,7 +20,7 @@ import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
 import { orderRefusal } from '../orders/orders.ts';
 import { nameOf, type PlanProduct, planProducts } from './products.ts';
-import { nextRunOf, purchasesAt, singleRunOf } from './runDays.ts';
+import { nextRunOf, purchasesAt, type RunDays, singleRunOf } from './runDays.ts';
 
 export interface Plan {
   readonly id: string;
@@ -37,6 +37,7 @@ export interface Plan {
   productCode: string;
   amount: string;
   daysOfMonth: number[];
+  chosenOn?: RunDays['chosenOn'];
   /** The next purchase, or the last one of a plan that has ended. */
   runsAt: string;
   executions: { at: string; failure?: string }[];
@@ -79,6 +80,13 @@ function checkDays(days: readonly number[]): void {
   if (days.length === 0 || !areValid) throw invalidInput('A plan needs days of the month.');
 }
 
+/** Each day once. One that the plan had before keeps a purchase that still waits for the market. */
+function chooseDays(bank: Bank, chosen: readonly number[], before?: Plan): Pick<Plan, 'daysOfMonth' | 'chosenOn'> {
+  const daysOfMonth = [...new Set(chosen)].sort((a, b) => a - b);
+  const since = (day: number) => (before?.daysOfMonth.includes(day) ? before.chosenOn?.[day] : bank.clock.today());
+  return { daysOfMonth, chosenOn: Object.fromEntries(daysOfMonth.map((day) => [day, since(day)])) };
+}
+
 function check(bank: Bank, customer: Customer, plan: Plan): void {
   const amount = new Decimal(plan.amount);
   if (!amount.isFinite() || amount.lte(0) || amount.decimalPlaces() > 2) throw invalidInput('The amount is invalid.');
@@ -91,7 +99,7 @@ function check(bank: Bank, customer: Customer, plan: Plan): void {
 const nextRun = (bank: Bank, plan: Plan): string => {
   const { market } = productOf(plan);
   const now = bank.clock.now().toISOString();
-  return plan.frequency === 'MONTHLY' ? nextRunOf(market, plan.daysOfMonth, now) : singleRunOf(market, now);
+  return plan.frequency === 'MONTHLY' ? nextRunOf(market, plan, now) : singleRunOf(market, now);
 };
 
 /** Refuses what cannot be paid before it gives back what an earlier version of the order held. */
@@ -126,7 +134,7 @@ export function createPlan(bank: Bank, customer: Customer, input: CreateInvestme
     orderValuationId: input.orderValuationId ?? undefined,
     status: 'ACTIVE',
     amount: input.amount.toFixed(),
-    daysOfMonth: [...new Set(input.daysOfMonth ?? [])].sort((a, b) => a - b),
+    ...chooseDays(bank, input.daysOfMonth ?? []),
     runsAt: '',
     executions: [],
   };
@@ -153,7 +161,7 @@ export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: C
   const changed: Plan = {
     ...plan,
     amount: change.amount.toFixed(),
-    daysOfMonth: change.daysOfMonth ? [...new Set(change.daysOfMonth)].sort((a, b) => a - b) : plan.daysOfMonth,
+    ...chooseDays(bank, change.daysOfMonth ?? plan.daysOfMonth, plan),
     productCode: change.productCode ?? plan.productCode,
   };
   check(bank, customer, changed);
@@ -186,7 +194,7 @@ const missedOrder = ({ en, zh }: Wording) => ({
 
 function run(bank: Bank, plan: Plan): void {
   const isMonthly = plan.frequency === 'MONTHLY';
-  const purchases = isMonthly ? purchasesAt(productOf(plan).market, plan.daysOfMonth, plan.runsAt) : 1;
+  const purchases = isMonthly ? purchasesAt(productOf(plan).market, plan, plan.runsAt) : 1;
   try {
     const failures = Array.from({ length: Math.max(purchases, 1) }, () => buy(bank, plan));
     const [failure] = failures.flatMap((error) => error ?? []);

@@ -6,29 +6,37 @@ const DAYS_AHEAD = 62;
 /** The longest that a market stays closed. */
 const DAYS_MOVED = 10;
 
+export interface RunDays {
+  readonly daysOfMonth: readonly number[];
+  /** The date on which the customer chose each: an earlier one may still wait for the market to open. */
+  readonly chosenOn?: Readonly<Partial<Record<number, string>>>;
+}
+
 /** A plan for the 31st runs on the last day of a shorter month. */
-function isRunDay(day: string, daysOfMonth: readonly number[]): boolean {
+function isRunDay(day: string, { daysOfMonth, chosenOn = {} }: RunDays): boolean {
   const lastDay = Number(addDays(addMonths(firstOfMonth(day), 1), -1).slice(8));
-  return daysOfMonth.some((wanted) => Math.min(wanted, lastDay) === Number(day.slice(8)));
+  return daysOfMonth.some(
+    (wanted) => Math.min(wanted, lastDay) === Number(day.slice(8)) && day >= (chosenOn[wanted] ?? ''),
+  );
 }
 
 const opening = (market: Market, day: string) => sessionOf(market, tradingDayFrom(market, day)).opensAt;
 
 /** The first opening after an instant that falls to one of the days of the month; a closed market moves it on. */
-export function nextRunOf(market: Market, daysOfMonth: readonly number[], after: string): string {
+export function nextRunOf(market: Market, plan: RunDays, after: string): string {
   // A run day may have been moved on past the turn of the month.
   const first = addDays(dayOf(after), -DAYS_MOVED);
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(first, index));
-  const runs = days.filter((day) => isRunDay(day, daysOfMonth)).map((day) => opening(market, day));
+  const runs = days.filter((day) => isRunDay(day, plan)).map((day) => opening(market, day));
   const next = runs.find((run) => run > after);
-  if (!next) throw new Error(`No run day among ${daysOfMonth}.`);
+  if (!next) throw new Error(`No run day among ${plan.daysOfMonth}.`);
   return next;
 }
 
 /** How many of a plan's days have been moved on to this opening. Each is a purchase of its own. */
-export const purchasesAt = (market: Market, daysOfMonth: readonly number[], run: string): number =>
+export const purchasesAt = (market: Market, plan: RunDays, run: string): number =>
   Array.from({ length: DAYS_MOVED }, (_, index) => addDays(dayOf(run), -index)).filter(
-    (day) => isRunDay(day, daysOfMonth) && opening(market, day) === run,
+    (day) => isRunDay(day, plan) && opening(market, day) === run,
   ).length;
 
 /** From nine in the evening, an order for one purchase is one of the next day. */

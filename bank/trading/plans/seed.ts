@@ -46,7 +46,7 @@ function addPlans(bank: Bank, name: CastName, rows: readonly Row[]) {
       status,
       amount,
       daysOfMonth,
-      runsAt: nextRunOf(market, daysOfMonth, now),
+      runsAt: nextRunOf(market, { daysOfMonth }, now),
       executions: [],
     };
     bank.state.investmentPlans.push(plan);
