@@ -108,6 +108,8 @@ journey(
     await press(page, 'Buy');
     await press(page, 'Start');
 
+    await page.getByRole('textbox', { name: 'Amount in HKD' }).fill('0');
+    await see(page, /at least 50,000 HKD/);
     await page.getByRole('textbox', { name: 'Amount in HKD' }).fill('200000');
     await press(page, 'Continue');
     const income = page.getByRole('textbox', { name: 'Monthly income' });
@@ -120,8 +122,12 @@ journey(
     for (const title of [/crypto ETF/, /crypto ETF/, /derivatives ETF/, /derivatives ETF/])
       await readDocument(page, title);
 
-    // Nobody's answer is chosen for them.
+    // Nobody's answer is chosen for them, and no loss at all is one.
+    await see(page, 'Drag or tap the slider to answer.');
     await expect(button(page, 'Continue')).toBeDisabled();
+    await page.getByRole('slider').press('Home');
+    await see(page, /any virtual asset/);
+    await expect(button(page, 'Continue')).toBeEnabled();
     for (let step = 0; step < 6; step++) await page.getByRole('slider').press('ArrowRight');
     await see(page, '64,000.00 USD');
     await press(page, 'Continue');

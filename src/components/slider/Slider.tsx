@@ -23,7 +23,8 @@ const SETTLING = { duration: Theme.duration.quick, easing: EASE_OUT };
 export type SliderProps = {
   minValue: number;
   maxValue: number;
-  value: number;
+  /** Nothing chosen yet: the thumb rests at the start, which can then be chosen too. */
+  value: number | undefined;
   stepSize?: number;
   onValueChange: (value: number) => void;
   /** The text of a value: under the two ends, and for screen readers. */
@@ -36,13 +37,14 @@ export type SliderProps = {
 export function Slider({
   minValue,
   maxValue,
-  value,
+  value: chosen,
   stepSize = 1,
   onValueChange,
   getLabel,
   isDisabled = false,
   ...rest
 }: SliderProps) {
+  const value = chosen ?? minValue;
   const { width, onLayout } = useComponentLayout();
   const travel = Math.max(width - THUMB_SIZE, 1);
   const range = maxValue - minValue;
@@ -59,7 +61,7 @@ export function Slider({
         .toNumber(),
       maxValue,
     );
-    if (next !== value) onValueChange(next);
+    if (next !== chosen) onValueChange(next);
   };
 
   // The thumb follows the finger freely, and otherwise rests on the caller's value.

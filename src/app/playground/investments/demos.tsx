@@ -14,6 +14,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { getCategoryColor } from '#/domain/activities/records/activityCategories';
 import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 import { HeaderProgressCash } from '#/screens/investments/common/HeaderProgressCash';
+import { makeRealIdAvailableItem } from '#/screens/investments/ipos/mockIpoItems';
 
 export function CompanyLogoDemo() {
   const [ticker, setTicker] = useState<string>();
@@ -29,7 +30,7 @@ export function CompanyLogoDemo() {
 }
 
 export function IPOSubscriptionDemo() {
-  const [ipoId, setIpoId] = useState('2026HKEX000000000500');
+  const [ipoId, setIpoId] = useState(() => makeRealIdAvailableItem(1).ipo.id);
 
   function open() {
     NavigationService.goBack();

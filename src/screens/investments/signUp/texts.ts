@@ -131,6 +131,7 @@ const texts = defineTexts({
   },
 
   'investments.onboarding.eSignature.title': { en: 'Your signature', zh: '你的簽名' },
+  'investments.onboarding.eSignature.tooShort': { en: 'Please write your whole signature.', zh: '請簽署完整簽名。' },
   'investments.onboarding.eSignature.disclaimer': {
     en: 'You sign the account opening form and, for US stocks, Form W‑8BEN.',
     zh: '你將簽署開戶表格；如選擇美股，亦包括 W-8BEN 表格。',

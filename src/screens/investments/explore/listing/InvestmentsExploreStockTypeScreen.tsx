@@ -79,7 +79,6 @@ function Listing<Filter extends FilterState>({
   setIsFiltering,
   FilterDrawer,
 }: ListingProps<Filter>) {
-  const t = useTranslation();
   const { filterInput, setFilterInput, drawerFilterInput, setDrawerFilterInput, discardEdits, resetFilters } = filters;
 
   return (
@@ -90,7 +89,7 @@ function Listing<Filter extends FilterState>({
           onPressFilter={() => setIsFiltering(true)}
         />
       </View>
-      <PagedStockList list={list} title={t(`investments.explore.orderBy.${filterInput.orderBy}`)} />
+      <PagedStockList list={list} orderBy={filterInput.orderBy} />
       <FilterDrawer
         isVisible={isFiltering}
         totalCount={filters.totalCount}

@@ -1,15 +1,18 @@
-import type { ReactElement } from 'react';
+import '../texts';
 import { PagedListFooter } from '#/components/pagedList/PagedListFooter';
 import type { PagedList } from '#/components/pagedList/usePagedList';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { InvestmentStockList } from '../../lists/InvestmentStockList';
 import { useStatDisplayOption } from '../../lists/useStatDisplayOption';
 import type { StockRowFragment } from '../explore.generated';
-import { PAGINATION_FETCH_THRESHOLD } from '../filters/filterStates';
+import { getSortingOptionTranslation } from '../exploreTranslations';
+import { type FilterState, PAGINATION_FETCH_THRESHOLD } from '../filters/filterStates';
 
-type Props = { list: PagedList<StockRowFragment>; title: string; header?: ReactElement };
+type Props = { list: PagedList<StockRowFragment>; orderBy: FilterState['orderBy'] };
 
 /** A listing that asks for its next page shortly before its end comes into view. */
-export function PagedStockList({ list, title, header }: Props) {
+export function PagedStockList({ list, orderBy }: Props) {
+  const t = useTranslation();
   const { selectedStat, setSelectedStat } = useStatDisplayOption();
   return (
     <InvestmentStockList
@@ -17,10 +20,9 @@ export function PagedStockList({ list, title, header }: Props) {
       isLoading={list.isLoading}
       hasError={list.hasError}
       refetch={list.refetch}
-      title={title}
+      title={t('investments.explore.listing.order', { order: getSortingOptionTranslation(orderBy, t) })}
       selectedStat={selectedStat}
       onSelectStat={setSelectedStat}
-      header={header}
       footer={<PagedListFooter list={list} />}
       onEndReached={list.onEndReached}
       onEndReachedThreshold={PAGINATION_FETCH_THRESHOLD}

@@ -25,21 +25,15 @@ type ResultsProps<StockType> = {
 };
 
 function StockResults({ params, exchangeCountryCode }: ResultsProps<'Stock'>) {
-  const t = useTranslation();
-  const list = usePagedStocks(exchangeCountryCode, {
-    ...initialStockFilterState,
-    industrySectors: params.industrySectors,
-  });
-  return <PagedStockList list={list} title={t('investments.explore.orderBy.PRICE_PERCENTAGE_CHANGE')} />;
+  const filter = { ...initialStockFilterState, industrySectors: params.industrySectors };
+  const list = usePagedStocks(exchangeCountryCode, filter);
+  return <PagedStockList list={list} orderBy={filter.orderBy} />;
 }
 
 function EtfResults({ params, exchangeCountryCode }: ResultsProps<'Etf'>) {
-  const t = useTranslation();
-  const list = usePagedEtfs(exchangeCountryCode, {
-    ...initialEtfFilterState,
-    themesStrategies: params.themesStrategies,
-  });
-  return <PagedStockList list={list} title={t('investments.explore.orderBy.PRICE_PERCENTAGE_CHANGE')} />;
+  const filter = { ...initialEtfFilterState, themesStrategies: params.themesStrategies };
+  const list = usePagedEtfs(exchangeCountryCode, filter);
+  return <PagedStockList list={list} orderBy={filter.orderBy} />;
 }
 
 /** What belongs to the chosen sectors or themes, in the market that it was chosen in or in the other. */

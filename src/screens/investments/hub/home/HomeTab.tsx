@@ -75,7 +75,11 @@ export function HomeTab() {
         <ScrollView>
           <HomeActionPanel
             tmAccountId={tmAccountId}
-            refetchCash={portfolio.hasCashValueDataError ? portfolio.refetchCashValueData : undefined}
+            cash={{
+              isLoading: portfolio.isCashValueDataLoading,
+              hasError: portfolio.hasCashValueDataError,
+              refetch: portfolio.refetchCashValueData,
+            }}
             availableIpoCount={ipos.availableCount}
             canTransferOut={transferOut.canTransferOut}
           />

@@ -53,6 +53,10 @@ const texts = defineTexts({
   'investments.cashAccountDetails.menu.offboarding': { en: 'Close investment account', zh: '結束投資戶口' },
   'investments.hub.home.more.title': { en: 'More', zh: '更多' },
   'investments.hub.home.moveMoney.title': { en: 'Which cash account?', zh: '選擇現金戶口' },
+  'investments.hub.home.moveMoney.failed': {
+    en: 'We couldn’t load your investment cash',
+    zh: '未能載入你的投資戶口現金',
+  },
 
   'investments.hub.home.transferOut.none.title': { en: 'Nothing to move right now', zh: '暫無可轉出的股票' },
   'investments.hub.home.transferOut.none.description': {

@@ -1,7 +1,11 @@
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { createTestStore } from '#testing/createTestStore';
+import { renderHookWithApp } from '#testing/renderWithApp';
 import { labelNetAssets } from '../inputs/totalNetAssets';
 import { prefillAnswers, toAnswerInput } from './answerChanges';
 import { deserializeMaxLossPercentage, serializeMaxLossPercentage } from './maxLossPercentage';
+import { useConfirmationFooterInsight } from './useConfirmationFooterInsight';
 
 test.each([
   [7, 0.07],
@@ -38,4 +42,18 @@ test('a reworded question is asked anew, but for amounts, and each answer goes t
     { question: Q.MaximumLossPerYear, answer: '0.07', version: 2 },
     { question: Q.Liquidity, answer: 'YES', version: 1 },
   ]);
+});
+
+test.each([
+  [500_000, 0, true],
+  [0, 500_000, true],
+  [0, 0, false],
+  [undefined, 500_000, false],
+])('whoever had a net worth of %p and now has %p is warned: %p', async (before, now, isWarned) => {
+  const store = createTestStore();
+  store.dispatch(setCustomerFeatureFlags({ invest_crypto: { enabled: true } }));
+  const { result } = await renderHookWithApp(useConfirmationFooterInsight, { store });
+  const stored = before === undefined ? {} : { [Q.TotalNetWorth]: { answer: before, version: 1, latestVersion: 1 } };
+  const insight = result.current.getConfirmationFooterInsightProps({ [Q.TotalNetWorth]: now }, stored);
+  expect(insight !== undefined).toBe(isWarned);
 });

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { InsightsBoxProps } from '#/designKit/insightsBox/InsightsBox';
 import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { getProfileQuestionLatestVersion } from '../questions/versionedTranslations';
-import { checkHasAnswerChange, type EditedAnswers } from './answerChanges';
+import { checkHasAnswerChange, type EditedAnswers, isAnswered } from './answerChanges';
 import './texts';
 
 export type GetConfirmationFooterInsightBoxProps = (
@@ -23,8 +23,9 @@ export function useConfirmationFooterInsight() {
     const previous = stored[Q.TotalNetWorth];
     const answer = answers[Q.TotalNetWorth];
     const version = getProfileQuestionLatestVersion(Q.TotalNetWorth, flags);
-    if (!hasVirtualAssets || !previous?.answer || !answer || !checkHasAnswerChange(previous, { answer, version }))
-      return undefined;
+    const isReplaced =
+      isAnswered(previous?.answer) && isAnswered(answer) && checkHasAnswerChange(previous, { answer, version });
+    if (!hasVirtualAssets || !isReplaced) return undefined;
     return {
       isVisible: true,
       type: 'red',

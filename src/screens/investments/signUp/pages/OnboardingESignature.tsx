@@ -9,6 +9,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { setShouldShowTravelRecordUploadFlow } from '#/domain/investments/signupState';
@@ -70,6 +71,10 @@ export function OnboardingESignature() {
       >
         <View style={styles.body}>
           <SignaturePad onChange={setStrokes} />
+          <InsightsBox
+            isVisible={strokes.length > 0 && !isSignature(strokes)}
+            description={t('investments.onboarding.eSignature.tooShort')}
+          />
           <Text type="Label2LightGrey700">{t('investments.onboarding.eSignature.disclaimer')}</Text>
         </View>
       </InvestmentUserInputTemplate>

@@ -4,7 +4,7 @@ import { Step, type VAOnboardCheckResult } from './Step';
 
 /** What the customer has answered so far. An answer that is not set differs from one that is null. */
 export type OnboardAnswers = {
-  totalLiquidAsset: number;
+  totalLiquidAsset: number | undefined;
   hasVATradingExperience: boolean | null;
   monthlyIncome: number | undefined;
   totalNetWorth: number | undefined;
@@ -29,7 +29,7 @@ export type OnboardChecks = OnboardAnswers &
   };
 
 const NO_ANSWERS: OnboardAnswers = {
-  totalLiquidAsset: 0,
+  totalLiquidAsset: undefined,
   hasVATradingExperience: null,
   monthlyIncome: undefined,
   totalNetWorth: undefined,

@@ -21,15 +21,13 @@ const MAX_LOSS = 0.5;
 const STEP = 0.05;
 
 type Props = {
-  /** A fraction. */
-  value: number;
+  /** A fraction, chosen now or earlier. 0 is an answer too. */
+  value: number | undefined;
   onChange: (value: number) => void;
   exposureLimitPreview?: number;
   exposureLimitPercentage?: number;
   isPreviewLoading: boolean;
   questionAnswerMap: InvestmentProfileQuestionAnswerMap;
-  /** Now or earlier. 0 is an answer too. */
-  hasAnswer: boolean;
   /** The answer of before stands for now. */
   isConfirmationOnly: boolean;
   setIsConfirmationOnly: (isConfirmationOnly: boolean) => void;
@@ -63,13 +61,13 @@ export function RiskTolerance(props: Props) {
         primaryBtn={{
           label: t('common.continue'),
           isLoading: props.isPreviewLoading || checking.isVisible,
-          isDisabled: !props.hasAnswer,
+          isDisabled: props.value === undefined,
           onPress: props.onPressNext,
         }}
       >
         <View style={styles.body}>
           <Text type="H1BoldBlack" textAlign="center" hasTabularFigures>
-            {floatToPercent(props.value)}
+            {props.value === undefined ? '–' : floatToPercent(props.value)}
           </Text>
           <Slider
             aria-label={t('investments.va.onboard.riskTolerance.slider')}
@@ -81,15 +79,19 @@ export function RiskTolerance(props: Props) {
             getLabel={floatToPercent}
             isDisabled={props.isConfirmationOnly || checking.isVisible}
           />
-          <View style={styles.limit}>
-            <TextLink text={t('investments.va.onboard.riskTolerance.limit')} onPress={explanation.show} />
-            <ExposureLimitValue
-              isInputTooHigh={false}
-              isLoading={props.isPreviewLoading}
-              exposureLimitPreview={props.exposureLimitPreview}
-              remainingDigitalAssetPercentage={props.exposureLimitPercentage}
-            />
-          </View>
+          {props.value === undefined ? (
+            <InsightsBox isVisible type="blue" description={t('investments.va.onboard.riskTolerance.unanswered')} />
+          ) : (
+            <View style={styles.limit}>
+              <TextLink text={t('investments.va.onboard.riskTolerance.limit')} onPress={explanation.show} />
+              <ExposureLimitValue
+                isInputTooHigh={false}
+                isLoading={props.isPreviewLoading}
+                exposureLimitPreview={props.exposureLimitPreview}
+                remainingDigitalAssetPercentage={props.exposureLimitPercentage}
+              />
+            </View>
+          )}
           <InsightsBox
             isVisible={props.isConfirmationOnly}
             type="blue"
@@ -97,7 +99,7 @@ export function RiskTolerance(props: Props) {
             description={t('investments.va.onboard.riskTolerance.locked')}
           />
           <InsightsBox
-            isVisible={restricted.length > 0 && props.hasAnswer}
+            isVisible={restricted.length > 0}
             hasPointer={false}
             description={
               isAllRestricted

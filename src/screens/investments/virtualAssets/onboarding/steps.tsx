@@ -64,19 +64,20 @@ function Footer() {
 export function LiquidityStep({ onPressNext }: StepProps) {
   const t = useTranslation();
   const { totalLiquidAsset, setTotalLiquidAsset } = useOnboardChecks();
-  const isTooLow = totalLiquidAsset < MIN_LIQUID_ASSETS;
+  const isAnswered = totalLiquidAsset !== undefined;
+  const isTooLow = isAnswered && totalLiquidAsset < MIN_LIQUID_ASSETS;
   return (
     <UserInputTemplate
       title={t('investments.va.onboard.totalLiquidAsset.title')}
       description={t('investments.va.onboard.totalLiquidAsset.description')}
-      topContent={totalLiquidAsset > 0 && isTooLow && <Footer />}
-      primaryBtn={{ label: t('common.continue'), isDisabled: isTooLow, onPress: onPressNext }}
+      topContent={isTooLow && <Footer />}
+      primaryBtn={{ label: t('common.continue'), isDisabled: !isAnswered || isTooLow, onPress: onPressNext }}
     >
       <View style={styles.field}>
         <NumericInput
           placeholder={t('investments.va.onboard.totalLiquidAsset.label')}
-          value={totalLiquidAsset || undefined}
-          onChangeValue={(amount) => setTotalLiquidAsset(amount ?? 0)}
+          value={totalLiquidAsset}
+          onChangeValue={setTotalLiquidAsset}
           decimalPlace={0}
         />
       </View>
@@ -163,7 +164,7 @@ export function RiskToleranceStep({ onPressNext }: StepProps) {
   const { totalNetWorth, percentageInCrypto, isRiskToleranceConfirmationOnly, ...checks } = useOnboardChecks();
   const { questionAnswerMap } = useInvestmentProfileQuestionAnswers();
   const answer = checks.riskTolerance ?? questionAnswerMap[Q.MaximumLossPerYear]?.answer;
-  const riskTolerance = Number(answer ?? 0);
+  const riskTolerance = answer === undefined ? undefined : Number(answer);
   const { data, isLoading } = useExposureLimitPreview({
     totalNetWorth,
     percentageInDigitalAssets: percentageInCrypto,
@@ -177,7 +178,6 @@ export function RiskToleranceStep({ onPressNext }: StepProps) {
       exposureLimitPercentage={data?.percentage}
       isPreviewLoading={isLoading}
       questionAnswerMap={questionAnswerMap}
-      hasAnswer={answer !== undefined}
       isConfirmationOnly={isRiskToleranceConfirmationOnly}
       setIsConfirmationOnly={checks.setIsRiskToleranceConfirmationOnly}
       onPressNext={() => {

@@ -59,14 +59,18 @@ const texts = defineTexts({
     zh: '你每年可承受多少虧損？',
   },
   'investments.va.onboard.riskTolerance.slider': { en: 'Loss in a year', zh: '每年虧損' },
+  'investments.va.onboard.riskTolerance.unanswered': {
+    en: 'Drag or tap the slider to answer.',
+    zh: '請拖動或輕觸滑桿作答。',
+  },
   'investments.va.onboard.riskTolerance.limit': { en: 'Your virtual-asset limit', zh: '你的虛擬資產上限' },
   'investments.va.onboard.riskTolerance.restricted': {
     en: 'You won’t be able to buy {names}: they may lose more than this.',
     zh: '你將未能買入 {names}，因其潛在虧損高於此水平。',
   },
   'investments.va.onboard.riskTolerance.allRestricted': {
-    en: 'Every virtual asset may lose more than this in a year.',
-    zh: '所有虛擬資產的每年潛在虧損均高於此水平。',
+    en: 'You won’t be able to buy any virtual asset: they all may lose more than this in a year.',
+    zh: '你將未能買入任何虛擬資產，因其每年潛在虧損均高於此水平。',
   },
   'investments.va.onboard.riskTolerance.locked': {
     en: 'You changed this answer recently, so it can only be confirmed for now.',

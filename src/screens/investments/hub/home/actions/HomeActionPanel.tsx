@@ -1,4 +1,5 @@
 import '../texts';
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { CountBadge } from '#/components/countBadge/CountBadge';
@@ -6,9 +7,11 @@ import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { CoreViewsContext } from '#/core/views/CoreViewsContext';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -44,26 +47,27 @@ const ICONS: Record<ActionButtonKey, KivIconName> = {
 type Props = {
   /** Unknown until the cash has been read. */
   tmAccountId: string | undefined;
-  /** Reads the cash again where that has failed. */
-  refetchCash?: () => unknown;
+  cash: QueryStatus;
   availableIpoCount: number;
   canTransferOut: () => Promise<boolean>;
 };
 
-export function HomeActionPanel({ tmAccountId, refetchCash, availableIpoCount, canTransferOut }: Props) {
+export function HomeActionPanel({ tmAccountId, cash, availableIpoCount, canTransferOut }: Props) {
   const t = useTranslation();
+  const { ErrorPopup } = use(CoreViewsContext);
   const { getResponsiveValue } = useDimensions();
   const hasIpos = useIsCustomerFeatureFlagEnabled('invest_ipo');
   const pagination = usePagination();
   const moreMenu = useIsVisible();
   const cashMenu = useIsVisible();
   const moreMenuItems = useMoreMenuItems(canTransferOut);
+  const isWaitingForCash = cashMenu.isVisible && !tmAccountId;
 
   const actions: Record<ActionButtonKey, (() => void) | undefined> = {
     ipo: hasIpos ? () => NavigationService.navigateWithParams(Routes.InvestmentsIpoHub) : undefined,
     moveMoney() {
       cashMenu.show();
-      if (!tmAccountId) refetchCash?.();
+      if (cash.hasError && !tmAccountId) void cash.refetch();
     },
     trade: () => NavigationService.navigateWithParams(Routes.InvestmentsSearchStocks),
     systematicInvestmentPlan: () => NavigationService.navigateWithParams(Routes.InvestmentRulesV2),
@@ -99,7 +103,7 @@ export function HomeActionPanel({ tmAccountId, refetchCash, availableIpoCount, c
               <ActionButton
                 icon={ICONS[key]}
                 label={t(`investments.hub.home.action.${key}`)}
-                isLoading={key === ActionButtonKey.moveMoney && cashMenu.isVisible && !tmAccountId}
+                isLoading={key === ActionButtonKey.moveMoney && isWaitingForCash && cash.isLoading}
                 onPress={onPress}
               />
               {key === ActionButtonKey.ipo && availableIpoCount > 0 && (
@@ -133,6 +137,14 @@ export function HomeActionPanel({ tmAccountId, refetchCash, availableIpoCount, c
           }))}
         />
       )}
+      <ErrorPopup
+        isVisible={isWaitingForCash && !cash.isLoading}
+        title={t('investments.hub.home.moveMoney.failed')}
+        description={t('common.general.errorDialog.genericDescription')}
+        primaryButton={{ label: t('common.tryAgain'), onPress: () => void cash.refetch() }}
+        secondaryButton={{ label: t('common.close'), onPress: cashMenu.hide }}
+        onDismiss={cashMenu.hide}
+      />
       <ScrollViewDrawer
         isVisible={moreMenu.isVisible}
         title={t('investments.hub.home.more.title')}
