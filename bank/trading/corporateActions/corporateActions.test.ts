@@ -94,8 +94,7 @@ test('a choice of the last minute is decided without an offer to change it', asy
   bank.bank.clock.advance(Date.parse(expiryDate) - bank.bank.clock.now().getTime() - 2 * SECOND);
   await elect(DIVIDEND, 0, 500);
   bank.bank.clock.advance(6 * SECOND);
-  const { title, body } = bank.bank.state.notifications.findLast(({ customerId }) => customerId === ada) ?? {};
-  assert.deepEqual([title?.en, body?.en], ['Your choice for Cloudstair Properties', 'It’s confirmed.']);
+  assert.equal(toldOf(bank, '00016.HK').at(-1), 'It’s confirmed.');
 });
 
 test('a tender sets shares aside and exchanges them; without an answer it passes by', async (t) => {
