@@ -47,12 +47,13 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
   const missing = assetsSelected.SINGLE_FUNDS
     ? SINGLE_FUNDS_ELIGIBILITY_QUESTIONS.filter((question) => !isCurrent(questionAnswerMap, question))
     : [];
-  // The answers that were missing may have closed what the customer chose.
+  // The answers that were missing may have closed what the customer chose, or be all that it needed.
   const isRefused = (name: string) =>
     products.some(({ product, state }) => product === name && state === State.Ineligible);
   const open: AssetsSelected = Object.fromEntries(Object.entries(assetsSelected).filter(([name]) => !isRefused(name)));
-  const isOver = missing.length === 0 && Object.keys(open).length === 0;
-  const insight = assetsSelected.DIGITAL_ASSET ? 'virtualAssets' : missing.length > 0 ? 'questions' : undefined;
+  const isOver = missing.length === 0 && products.every(({ state }) => state !== State.UpgradeNeeded);
+  const next = assetsSelected.DIGITAL_ASSET ? 'virtualAssets' : missing.length > 0 ? 'questions' : undefined;
+  const insight = isOver ? undefined : next;
 
   function begin() {
     if (isOver) return NavigationService.popTo(originRoute ?? Routes.InvestmentsProfileHub);
@@ -80,10 +81,12 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
         imageComponent={
           <Illustration imageType="investmentsInvestments" imageSize="FULL_PAGE" style={styles.centred} />
         }
-        subtitle={t('investments.assetEnablement.start.title')}
-        description={t('investments.assetEnablement.start.description', {
-          minutes: getApproximateTime(assetsSelected),
-        })}
+        subtitle={t(`investments.assetEnablement.${isOver ? 'submitted.module' : 'start'}.title`)}
+        description={
+          isOver
+            ? undefined
+            : t('investments.assetEnablement.start.description', { minutes: getApproximateTime(assetsSelected) })
+        }
         renderFooterWrapper={({ onLayout }) => (
           <CtaFooterWithExpandedContent
             onLayout={onLayout}

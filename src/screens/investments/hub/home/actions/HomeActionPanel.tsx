@@ -1,3 +1,4 @@
+import '#/core/errors/texts';
 import '../texts';
 import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
