@@ -1,10 +1,9 @@
 import type { Decimal } from 'decimal.js';
 import type { Wording } from '../content/DomainContent.ts';
-import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { REASONS, withReason } from '../notifications/reasons.ts';
+import { unconfirmedDetails, withReason } from '../notifications/reasons.ts';
 import { type CreditAccount, owedOn } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
@@ -56,7 +55,7 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
     title: { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
     body: withReason(
       { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
-      mayMoveMoney(bank, customerId) ? undefined : REASONS.details,
+      unconfirmedDetails(bank, customerId),
     ),
     data: {},
   });
@@ -72,7 +71,7 @@ export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: De
         en: `It pays for nothing until you have repaid the ${amount} that is overdue.`,
         zh: `償還逾期的 ${amount} 後，即可恢復使用。`,
       },
-      mayMoveMoney(bank, customerId) ? undefined : REASONS.details,
+      unconfirmedDetails(bank, customerId),
     ),
     data: {},
   });

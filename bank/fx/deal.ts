@@ -11,7 +11,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
 import { mayLeave } from '../investments/cash/cashAccount.ts';
-import { REASONS } from '../notifications/reasons.ts';
+import { REASONS, unconfirmedDetails } from '../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
 import type { Pair } from './market.ts';
 import { exchangeLimitsOf } from './pricing.ts';
@@ -41,7 +41,9 @@ const CODES: Record<string, string | undefined> = {
 };
 
 /** For the message about an exchange that could not be made by itself. */
-export const reasonOf = (obstacle: Obstacle): Wording => {
+export function reasonOf(bank: Bank, customerId: string, obstacle: Obstacle): Wording {
+  const details = unconfirmedDetails(bank, customerId);
+  if (details) return details;
   switch (obstacle) {
     case 'INSUFFICIENT_BALANCE':
       return REASONS.funds;
@@ -52,7 +54,7 @@ export const reasonOf = (obstacle: Obstacle): Wording => {
     default:
       return REASONS.amount;
   }
-};
+}
 
 export const refusalOf = (reason: string) =>
   new BankError(CODES[reason] ?? 'ERR_FXTRD_001', 'Not exchanged.', { reason });

@@ -1,9 +1,8 @@
 import type { Wording } from '../content/DomainContent.ts';
-import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { REASONS, withReason } from '../notifications/reasons.ts';
+import { REASONS, unconfirmedDetails, withReason } from '../notifications/reasons.ts';
 import { mayApplyAfter } from './eligibility.ts';
 import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
@@ -18,10 +17,9 @@ declare module '../notifications/notify.ts' {
   }
 }
 
-function reasonFor(bank: Bank, policy: Policy): Wording {
-  if (!mayMoveMoney(bank, policy.customerId)) return REASONS.details;
-  return paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds;
-}
+const reasonFor = (bank: Bank, policy: Policy): Wording =>
+  unconfirmedDetails(bank, policy.customerId) ??
+  (paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds);
 
 export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);

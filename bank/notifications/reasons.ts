@@ -1,5 +1,7 @@
 import type { Wording } from '../content/DomainContent.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { BankError } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 
 /** Why an order that runs by itself could not be carried out: the last sentence of its message. */
 export const REASONS = {
@@ -21,6 +23,10 @@ export const REASONS = {
     zh: '產品已不符合你的投資取向，請在應用程式查看所需資料。',
   },
 } as const satisfies Record<string, Wording>;
+
+/** What keeps somebody who is dormant, or must retake their application, from paying for anything. */
+export const unconfirmedDetails = (bank: Bank, customerId: string): Wording | undefined =>
+  mayMoveMoney(bank, customerId) ? undefined : REASONS.details;
 
 const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_PAY_101: 'funds',

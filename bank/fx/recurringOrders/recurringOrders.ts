@@ -150,7 +150,7 @@ function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }:
         en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
         zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
       },
-      reasonOf(obstacle),
+      reasonOf(bank, customerId, obstacle),
     ),
     data: { id },
   });

@@ -3,7 +3,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { reasonOf, withReason } from '../../notifications/reasons.ts';
+import { reasonOf, unconfirmedDetails, withReason } from '../../notifications/reasons.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import type { Order } from './orders.ts';
@@ -46,10 +46,10 @@ export function notifyUpcoming(bank: Bank, order: Order): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
-    body: {
-      en: `We’ll send ${money} to ${payee} tomorrow morning.`,
-      zh: `我們將於明早向 ${payee} 轉賬 ${money}。`,
-    },
+    body: withReason(
+      { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
+      unconfirmedDetails(bank, order.customerId),
+    ),
     data: {},
   });
 }
