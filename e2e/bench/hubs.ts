@@ -1,12 +1,15 @@
 import type { Locator, Page } from 'playwright-core';
-import { findBillsEntrance } from '../support/billsHub.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
-import { findExchangeEntrance } from '../support/exchangeHub.ts';
-import { findInsuranceEntrance } from '../support/insuranceHub.ts';
-import { findInvestingEntrance } from '../support/investingHub.ts';
-import { findRemitEntrance, findTransferEntrance } from '../support/transferHub.ts';
+import {
+  findBillsEntrance,
+  findBorrowingEntrance,
+  findExchangeEntrance,
+  findInsuranceEntrance,
+  findInvestingEntrance,
+  findRemitEntrance,
+  findTransferEntrance,
+} from '../support/hubs.ts';
 
 export interface Hub {
   name: string;

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { button, press, see } from '../support/controls.ts';
-import { findExchangeEntrance } from '../support/exchangeHub.ts';
+import { findExchangeEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 
 const openHub = async (page: Page) => (await findExchangeEntrance(page)).click();

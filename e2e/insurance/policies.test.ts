@@ -5,7 +5,7 @@ import { lastDayOfYearFrom } from '../../bank/insurance/lifecycle.ts';
 import { ownPolicy } from '../../bank/insurance/policies.ts';
 import { seedPolicy } from '../../bank/insurance/seed.ts';
 import { button, press, see } from '../support/controls.ts';
-import { findInsuranceEntrance } from '../support/insuranceHub.ts';
+import { findInsuranceEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 
 const [ACCIDENT, ANNUAL, LIFE] = ['PA-2204-8831', 'TR-3310-4172', 'LI-7741-2093'];

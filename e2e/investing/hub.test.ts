@@ -5,7 +5,7 @@ import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';
 import { totalAssetsOf } from '../../bank/investments/portfolio/totalAssets.ts';
 import { button, press, see } from '../support/controls.ts';
-import { findInvestingEntrance } from '../support/investingHub.ts';
+import { findInvestingEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 
 const figure = (text: string | null) => Number((text ?? '').replace(/[^\d.]/g, ''));

@@ -1,11 +1,10 @@
 import { applicantOf, enterHome, seeHeading } from '../onboarding/applying.ts';
 import { agreeToCreditTerms, beginWithHongKongCard, goOnToReview } from '../onboarding/roads.ts';
-import { findBillsEntrance } from '../support/billsHub.ts';
 import { choosePin } from '../support/cardPin.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
+import { findBillsEntrance, openTransferHub } from '../support/hubs.ts';
 import type { Phone } from '../support/phone.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 import { chooseAccount, confirmLimit, payByPhone, send } from '../support/transferSteps.ts';
 
 /** The last two digits choose an applicant whose credit is granted. */

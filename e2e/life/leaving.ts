@@ -4,10 +4,9 @@ import { activitiesOf } from '../../bank/activities/activities.ts';
 import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { leaveSettings, openFromSettings } from '../support/drawer.ts';
-import { findExchangeEntrance } from '../support/exchangeHub.ts';
+import { findExchangeEntrance, openTransferHub } from '../support/hubs.ts';
 import { moveMoney } from '../support/ownAccounts.ts';
 import type { Phone } from '../support/phone.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 import { amountField, chooseAccount, confirmLimit, payByPhone, send } from '../support/transferSteps.ts';
 import { letDaysPass } from './afterThreeMonths.ts';
 

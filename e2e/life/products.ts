@@ -1,6 +1,5 @@
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, press, see } from '../support/controls.ts';
-import { findExchangeEntrance } from '../support/exchangeHub.ts';
+import { findBorrowingEntrance, findExchangeEntrance } from '../support/hubs.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
 import { fillIn } from '../support/loanSteps.ts';
 import { moveMoney } from '../support/ownAccounts.ts';

@@ -5,8 +5,8 @@ import { CAST } from '../../bank/customer/cast.ts';
 import type { Bank } from '../../bank/frame/bank.ts';
 import { earlyRepaymentQuoteOf } from '../../bank/loans/accounts/earlyRepayment.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, press, see } from '../support/controls.ts';
+import { findBorrowingEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 
 function loanNamed(bank: Bank, customerId: string, name: string) {

@@ -3,8 +3,8 @@ import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, press, see } from '../support/controls.ts';
+import { findBorrowingEntrance } from '../support/hubs.ts';
 import { fillIn } from '../support/loanSteps.ts';
 import { journey } from '../support/phone.ts';
 

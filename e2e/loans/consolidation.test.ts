@@ -5,9 +5,9 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
 import { applicationsOf } from '../../bank/loans/personal/applications.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
+import { findBorrowingEntrance } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const tap = (page: Page, name: string) => button(page, name).filter({ visible: true }).last().click();

@@ -4,9 +4,9 @@ import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { type Loan, loansOf } from '../../bank/loans/accounts/loans.ts';
 import { agreeToDocument } from '../onboarding/applying.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, press, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
+import { findBorrowingEntrance } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const amountField = ({ page }: Phone) => page.getByRole('textbox', { name: 'Loan amount (HKD)' });

@@ -10,8 +10,8 @@ import { loansOf, outstandingPrincipalOf } from '../../bank/loans/accounts/loans
 import { borrowerOf } from '../../bank/loans/card/borrowers.ts';
 import { loansToTopUp } from '../../bank/loans/card/eligibility.ts';
 import { eligiblePurchasesOf } from '../../bank/loans/splits/purchases.ts';
-import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button, press, see } from '../support/controls.ts';
+import { findBorrowingEntrance } from '../support/hubs.ts';
 import { fillIn, nameAndAgree } from '../support/loanSteps.ts';
 import { journey } from '../support/phone.ts';
 

@@ -4,10 +4,9 @@ import { addBillRule } from '../../bank/bills/billRules.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { addDays, dayOf } from '../../bank/frame/time.ts';
-import { findBillsEntrance } from '../support/billsHub.ts';
 import { button, see } from '../support/controls.ts';
+import { findBillsEntrance, openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 import { confirmLimit } from '../support/transferSteps.ts';
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });

@@ -4,9 +4,9 @@ import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { limitsOf } from '../../bank/payments/limits/limits.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 import { send } from '../support/transferSteps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });

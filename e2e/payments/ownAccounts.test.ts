@@ -2,9 +2,9 @@ import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { button, see } from '../support/controls.ts';
 import { written } from '../support/figures.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { enterAmount } from '../support/ownAccounts.ts';
 import { journey } from '../support/phone.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 
 async function chooseAccounts(page: Page) {
   await button(page, 'Move money').click();

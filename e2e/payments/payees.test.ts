@@ -2,9 +2,9 @@ import { expect } from 'playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { payeesOf } from '../../bank/payments/payees/payees.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
 import { passStepUpBySms } from '../support/stepUp.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 
 journey(
   'Ada registers a payee, edits and deletes them, and registers herself for FPS',

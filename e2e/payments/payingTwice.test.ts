@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, press, see } from '../support/controls.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { agentsCodeField, getAgentsCode, nextCall } from '../support/security.ts';
 import { logIn } from '../support/signIn.ts';
 import { cancelStepUp, chooseStepUpFactor } from '../support/stepUp.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 
 const OPENED = 'Your deposit is open';
 const UNANSWERED = 'We haven’t heard back yet';

@@ -9,8 +9,8 @@ import { hasRightChecksum } from '../../bank/payments/codes/emv.ts';
 import { requestMoney } from '../../bank/payments/requests/requestMoney.ts';
 import { findItem, requestGroups } from '../../bank/payments/requests/requestRecords.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 
 const balanceOf = async ({ practice }: Phone, name: CastName) =>
   new Decimal((await practice.balances(name)).main.HKD ?? 0);

@@ -8,9 +8,9 @@ import { reachNextStage } from '../../bank/remit/outgoing.ts';
 import { recipientsOf } from '../../bank/remit/recipients/recipients.ts';
 import { button, press, see } from '../support/controls.ts';
 import { written } from '../support/figures.ts';
+import { findRemitEntrance } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { passStepUpBySms } from '../support/stepUp.ts';
-import { findRemitEntrance } from '../support/transferHub.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 const sheet = (page: Page) => page.getByRole('dialog').last();

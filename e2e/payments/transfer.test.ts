@@ -7,10 +7,10 @@ import { addDays, dayOf } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
 import { openDrawer } from '../support/drawer.ts';
 import { written } from '../support/figures.ts';
+import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { agentsCodeField, getAgentsCode, nextCall } from '../support/security.ts';
 import { cancelStepUp, chooseStepUpFactor, pickFactor } from '../support/stepUp.ts';
-import { openTransferHub } from '../support/transferHub.ts';
 import { amountField, chooseAccount, confirmLimit, payByPhone, send } from '../support/transferSteps.ts';
 
 const SENT = 'Money sent';
