@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { QRCode } from '#/components/qrCode/QRCode';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { Text } from '#/designKit/text/Text';
-import { QRCode } from '#/domain/payments/codes/QRCode';
 import { buildReceivingCode } from '#/screens/payments/codes/format/buildReceivingCode';
 import { FeatureToggleItem } from '../menu/FeatureToggleItem';
 

@@ -5,7 +5,7 @@ import { FpsProxyType } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { convertIdentifierToString } from '../payees/model/identifiers';
-import type { PhoneNumber } from '../transfers/Payee';
+import type { PhoneNumber } from '../payees/model/Payee';
 import type { FpsProxyFragment, GetCustomerFpsProxiesQuery } from './fps.generated';
 
 export type FpsProxy = FpsProxyFragment;

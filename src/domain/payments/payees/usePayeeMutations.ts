@@ -7,9 +7,9 @@ import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.ge
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
-import type { PayeeIdentifier } from '../transfers/Payee';
 import { getFrequentUsersInput, type SavedPayee } from './model/contacts';
 import { areIdentifiersEqual } from './model/identifiers';
+import type { PayeeIdentifier } from './model/Payee';
 import {
   GetFrequentContactsWithFilterDocument,
   GetPayeesDocument,

@@ -8,7 +8,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { getImage } from '#/designKit/theme/getImage';
 import { Theme } from '#/designKit/theme/Theme';
-import { KORVEL_BANK_NAME } from '../transfers/bankCodes';
+import { KORVEL_BANK_NAME } from '../payees/banks/bankCodes';
 import { CopyDetailRow } from './CopyDetailRow';
 import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 

@@ -5,8 +5,8 @@ import type {
   FpsTransferFeeFragment,
   FpsUsageAndStatusFragment,
 } from '#/domain/credit/credit.generated';
-import { INITIAL_PAYEE } from './initialPayee';
-import type { Payee } from './Payee';
+import { INITIAL_PAYEE } from '../payees/model/initialPayee';
+import type { Payee } from '../payees/model/Payee';
 import { type PaymentEvents, TransitionTypes } from './paymentFlow';
 import type { RecurringEndCondition } from './RecurringEndOptions';
 

@@ -1,10 +1,16 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { type TransitionTypes as ApprovalTransition, approveRequestNavigationFlow } from './approveRequestFlow';
+import {
+  type TransitionTypes as ApprovalTransition,
+  approveRequestNavigationFlow,
+} from '../requests/approveRequestFlow';
+import {
+  type TransitionTypes as RequestTransition,
+  requestPaymentNavigationFlow,
+} from '../requests/requestPaymentFlow';
 import { PaymentSteps } from './PaymentSteps';
 import { paymentNavigationFlow, type TransitionTypes } from './paymentFlow';
 import { clearStepHistory, getFlowState, jumpToStep, popStepHistory, setStep } from './paymentsSlice';
-import { type TransitionTypes as RequestTransition, requestPaymentNavigationFlow } from './requestPaymentFlow';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

@@ -2,10 +2,18 @@ import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit
 import { withPayload } from '#/core/state/actionHelpers';
 import { type FlowState, withoutLastStep, withStep } from '#/core/state/flow/flowState';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { type ApproveRequestData, ApproveRequestSteps, initialApproveRequestData } from './approveRequestFlow';
+import {
+  type ApproveRequestData,
+  ApproveRequestSteps,
+  initialApproveRequestData,
+} from '../requests/approveRequestFlow';
+import {
+  initialRequestPaymentData,
+  type RequestPaymentData,
+  RequestPaymentSteps,
+} from '../requests/requestPaymentFlow';
 import { BLANK_PAYMENT, initialData, type PaymentData, type SourceAccount } from './PaymentData';
 import type { PaymentSteps } from './PaymentSteps';
-import { initialRequestPaymentData, type RequestPaymentData, RequestPaymentSteps } from './requestPaymentFlow';
 
 export const PaymentsFlowTypes = {
   PAYMENT: 'payment',

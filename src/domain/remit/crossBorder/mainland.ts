@@ -1,7 +1,7 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { NamedBank, PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
+import type { Payee } from '#/domain/payments/payees/model/Payee';
 import { SUPPORT_CURRENCIES } from '#/domain/payments/rules/bankDefaults/crossBorder';
-import type { Payee } from '#/domain/payments/transfers/Payee';
 
 export const MAINLAND_DIAL_CODE = '+86';
 

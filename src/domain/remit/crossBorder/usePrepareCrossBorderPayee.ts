@@ -3,10 +3,10 @@ import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import { type Contact, convertGQLPayeeWithAccount } from '#/domain/payments/payees/model/contacts';
 import { getNormalizedIdentifier } from '#/domain/payments/payees/model/identifiers';
+import type { Payee } from '#/domain/payments/payees/model/Payee';
 import { useCheckSuspiciousBank } from '#/domain/payments/transfers/entry/useCheckSuspiciousBank';
 import { usePrepareBankPayment } from '#/domain/payments/transfers/entry/usePrepareBankPayment';
 import type { HandleError } from '#/domain/payments/transfers/errors/usePaymentErrors';
-import type { Payee } from '#/domain/payments/transfers/Payee';
 import type { CrossBorderData, CrossBorderSyncData } from './crossBorderSlice';
 import { usePrepareCrossBorderPayment } from './usePrepareCrossBorderPayment';
 

@@ -22,9 +22,9 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useFpsProxyBanksQuery } from '#/domain/payments/fps/fps.generated';
 import { getOwnProxies, maskProxy, proxyTitleMap } from '#/domain/payments/fps/proxies';
 import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
+import { isKorvelBankCode } from '#/domain/payments/payees/banks/bankCodes';
 import { getLocalizedBankLabelWithCode } from '#/domain/payments/payees/banks/bankLabels';
 import { useGetMixedBanksQuery } from '#/domain/payments/payees/banks/banks.generated';
-import { isKorvelBankCode } from '#/domain/payments/transfers/bankCodes';
 
 /** Past the settings that opened this list. */
 const leave = () => NavigationService.pop(2);

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,8 +1,8 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { ApproveRequestData, ApproveRequestSteps } from '#/domain/payments/transfers/approveRequestFlow';
+import type { ApproveRequestData, ApproveRequestSteps } from '#/domain/payments/requests/approveRequestFlow';
+import type { RequestPaymentData, RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
 import type { SyncData } from '#/domain/payments/transfers/paymentsSlice';
-import type { RequestPaymentData, RequestPaymentSteps } from '#/domain/payments/transfers/requestPaymentFlow';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
 import { searchCustomer } from '#/domain/payments/payees/identifier/identifierChecks';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
 
 /** Money can be requested from customers of this bank only. */
 export async function prepareRequestees(requestees: readonly Requestee[]) {

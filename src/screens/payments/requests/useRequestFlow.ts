@@ -1,9 +1,9 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
-import type { ApproveRequestData, ApproveRequestSteps } from '#/domain/payments/transfers/approveRequestFlow';
+import type { ApproveRequestData, ApproveRequestSteps } from '#/domain/payments/requests/approveRequestFlow';
+import type { RequestPaymentData, RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
 import { closeFlow, jumpToStep, openFlow, type SyncData, setData } from '#/domain/payments/transfers/paymentsSlice';
-import type { RequestPaymentData, RequestPaymentSteps } from '#/domain/payments/transfers/requestPaymentFlow';
 
 type Flow = 'approveRequest' | 'requestPayment';
 type Opening = {

@@ -12,8 +12,8 @@ import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '../../rules/bankDefaults/crossBorder';
-import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE, isKorvelBankCode } from '../../transfers/bankCodes';
 import { BankItem, DefaultBankItem, KivBankItem, SearchNoResults } from './BankItems';
+import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE, isKorvelBankCode } from './bankCodes';
 import { getLocalizedBankLabelWithCode } from './bankLabels';
 import type { NamedBank } from './paymentBanks';
 

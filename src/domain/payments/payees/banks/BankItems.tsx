@@ -10,7 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { KIV_ICON } from '../../rules/bankDefaults/domestic';
-import { KORVEL_BANK_NAME } from '../../transfers/bankCodes';
+import { KORVEL_BANK_NAME } from './bankCodes';
 import { getLocalizedBankName } from './bankLabels';
 import type { NamedBank } from './paymentBanks';
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { isKorvelBankCode } from '../../transfers/bankCodes';
-import { INITIAL_ACCOUNT } from '../../transfers/initialPayee';
-import type { BankAccount } from '../../transfers/Payee';
 import { BankCodeDrawer } from '../banks/BankCodeDrawer';
+import { isKorvelBankCode } from '../banks/bankCodes';
 import type { NamedBank } from '../banks/paymentBanks';
+import { INITIAL_ACCOUNT } from '../model/initialPayee';
+import type { BankAccount } from '../model/Payee';
 import { FLOW_TYPE, type IdentifierInputState } from './useIdentifierInputState';
 
 type Props = {

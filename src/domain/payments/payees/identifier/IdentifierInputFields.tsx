@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { PayeeIdentifier } from '../../transfers/Payee';
+import type { PayeeIdentifier } from '../model/Payee';
 import { BankIdentifierInput } from './BankIdentifierInput';
 import { EmailIdentifierInput, FpsIdIdentifierInput, PhoneIdentifierInput } from './ProxyInputs';
 

@@ -2,9 +2,9 @@ import '../model/texts';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PayeeIdentifier } from '../../transfers/Payee';
 import type { NamedBank } from '../banks/paymentBanks';
 import { convertIdentifierToString } from '../model/identifiers';
+import type { PayeeIdentifier } from '../model/Payee';
 import { getContactKeyValues } from './contactKeyValues';
 
 type Props = { identifier: PayeeIdentifier; banks?: readonly NamedBank[]; moreRows?: readonly KeyValueItemType[] };

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithApp } from '#testing/renderWithApp';
-import type { PayeeIdentifier } from '../../transfers/Payee';
+import type { PayeeIdentifier } from '../model/Payee';
 import { IdentifierInputFields } from './IdentifierInputFields';
 import { FLOW_TYPE, useIdentifierInputState } from './useIdentifierInputState';
 

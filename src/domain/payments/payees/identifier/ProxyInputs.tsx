@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
-import type { PayeeIdentifier, PhoneNumber } from '../../transfers/Payee';
+import type { PayeeIdentifier, PhoneNumber } from '../model/Payee';
 
 type FieldProps = Pick<TextInputProps, 'onEndOfEditing' | 'errorMessage' | 'onFocus' | 'isDisabled' | 'onSubmit'> & {
   setIdentifier: (identifier: PayeeIdentifier) => void;

@@ -4,8 +4,8 @@ import {
   splitFormattedPhoneNumber,
 } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { isEmailAddress } from '#/domain/customer/profile/Contact';
-import type { PayeeIdentifier, PhoneNumber } from '../../transfers/Payee';
 import { getNormalizedIdentifier, removePlusSignsAndDashChars } from '../model/identifiers';
+import type { PayeeIdentifier, PhoneNumber } from '../model/Payee';
 
 export interface Country {
   readonly dialCode: string;

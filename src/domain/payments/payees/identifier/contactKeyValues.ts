@@ -4,9 +4,9 @@ import '../banks/texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import type { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { PayeeIdentifier } from '../../transfers/Payee';
 import { getLocalizedBankLabelWithCode } from '../banks/bankLabels';
 import type { NamedBank } from '../banks/paymentBanks';
+import type { PayeeIdentifier } from '../model/Payee';
 
 export function getContactKeyValues(
   t: TranslationFunction,

@@ -1,8 +1,8 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CustomerIdentifierInput, PaymentCurrency } from '#/core/graphql/schema.generated';
-import type { BankAccount, PayeeIdentifier, PhoneNumber } from '../../transfers/Payee';
 import { isIdentifierInContacts } from '../model/findPayee';
 import { areIdentifiersEqual, injectKivBranchCodeToAccountIdentifier } from '../model/identifiers';
+import type { BankAccount, PayeeIdentifier, PhoneNumber } from '../model/Payee';
 import { GetPayeesDocument, SearchCustomersByIdentifierDocument } from '../payees.generated';
 
 /** A copy in which every text has lost the white space around it. */

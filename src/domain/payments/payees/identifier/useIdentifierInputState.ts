@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { HONG_KONG_DIAL_CODE } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { usePhoneNumberCheck } from '#/components/phoneNumberInput/usePhoneNumberCheck';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { isKorvelBankCode, KORVEL_BRANCH_CODE } from '../../transfers/bankCodes';
-import type { BankAccount, PayeeIdentifier } from '../../transfers/Payee';
+import { isKorvelBankCode, KORVEL_BRANCH_CODE } from '../banks/bankCodes';
 import { getNormalizedIdentifier, KORVEL_ACCOUNT_NUMBER_LENGTH, payeeToIdentifier } from '../model/identifiers';
+import type { BankAccount, PayeeIdentifier } from '../model/Payee';
 import { getIdentifierInput, trimObjectValues } from './identifierChecks';
 import { useKivCustomer } from './useKivCustomer';
 import {

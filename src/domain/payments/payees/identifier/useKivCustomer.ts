@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PayeeIdentifier } from '../../transfers/Payee';
 import { getIdentifierKey } from '../model/identifiers';
+import type { PayeeIdentifier } from '../model/Payee';
 import { searchCustomer } from './identifierChecks';
 
 type Search = { key: string; name?: string; hasFailed?: boolean };

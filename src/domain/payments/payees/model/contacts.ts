@@ -1,9 +1,9 @@
 import { config } from '#/core/config/config';
 import type { FrequentUsersInput } from '#/core/graphql/schema.generated';
-import type { Payee, PayeeIdentifier, Requestee } from '../../transfers/Payee';
 import type { FrequentContactFragment, SavedPayeeFragment } from '../payees.generated';
 import { getCurrencyFromAccount } from './currencies';
 import { convertIdentifierToString, payeeToIdentifier } from './identifiers';
+import type { Payee, PayeeIdentifier, Requestee } from './Payee';
 
 export type SavedPayee = SavedPayeeFragment;
 export type FrequentPayee = FrequentContactFragment;

@@ -1,7 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import type { Payee, PayeeIdentifier } from '../../transfers/Payee';
 import { convertCurrencyCode } from './currencies';
 import { areIdentifiersEqual } from './identifiers';
+import type { Payee, PayeeIdentifier } from './Payee';
 
 function matches(payee: PayeeIdentifier, { email, phoneNumber, account, fpsId }: PayeeIdentifier): boolean {
   if (payee.email && email) return payee.email === email;

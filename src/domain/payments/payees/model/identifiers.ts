@@ -1,8 +1,8 @@
 import './texts';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { isKorvelBankCode, KORVEL_BRANCH_CODE } from '../../transfers/bankCodes';
-import type { BankAccount, PayeeIdentifier } from '../../transfers/Payee';
+import { isKorvelBankCode, KORVEL_BRANCH_CODE } from '../banks/bankCodes';
+import type { BankAccount, PayeeIdentifier } from './Payee';
 
 /** An account number of this bank without its branch code. */
 export const KORVEL_ACCOUNT_NUMBER_LENGTH = 9;

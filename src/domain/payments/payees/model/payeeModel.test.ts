@@ -1,5 +1,4 @@
 import { getIdentifierFromActivity, newPayeeFromActivity } from '#/screens/activity/detail/payments/activityPayees';
-import type { Payee } from '../../transfers/Payee';
 import { getBankFromBic, mergeBanks } from '../banks/paymentBanks';
 import { readAdHocIdentifier } from '../identifier/adHocIdentifier';
 import {
@@ -12,6 +11,7 @@ import { searchContacts } from '../lists/contactSearch';
 import { mapPhoneBookContacts } from '../phoneBook/phoneBookContacts';
 import { convertGQLPayeeWithAccount } from './contacts';
 import { findSavedPayee, getExistingPayee, isIdentifierInContacts } from './findPayee';
+import type { Payee } from './Payee';
 import { getPayeeName, validateContactName } from './payeeNames';
 
 const t = (key: string) => key.split('.').at(-1) ?? '';

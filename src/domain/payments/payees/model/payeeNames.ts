@@ -1,7 +1,7 @@
 import './texts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { isKorvelBankCode } from '../../transfers/bankCodes';
-import type { Payee } from '../../transfers/Payee';
+import { isKorvelBankCode } from '../banks/bankCodes';
+import type { Payee } from './Payee';
 
 export const MAX_CONTACT_NAME_LENGTH = 35;
 

@@ -1,8 +1,8 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { DeviceContact } from '#/platform/contacts/types';
-import type { PayeeIdentifier } from '../../transfers/Payee';
 import { COUNTRY, type Country, readPhoneNumber } from '../identifier/adHocIdentifier';
 import type { PhoneBookContact } from '../model/contacts';
+import type { PayeeIdentifier } from '../model/Payee';
 
 const IDEOGRAPH = /[\u3400-\u9fbf]/;
 /** A phone book does not say when an entry was made. */

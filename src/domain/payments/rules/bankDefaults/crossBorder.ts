@@ -1,6 +1,6 @@
 import '../../payees/banks/texts';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { DEFAULT_CROSS_BORDER_BANK_CODE } from '../../transfers/bankCodes';
+import { DEFAULT_CROSS_BORDER_BANK_CODE } from '../../payees/banks/bankCodes';
 
 export const DEFAULT_BANK = {
   key: DEFAULT_CROSS_BORDER_BANK_CODE,

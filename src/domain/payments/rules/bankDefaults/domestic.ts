@@ -1,5 +1,5 @@
 import '../../payees/banks/texts';
-import { DEFAULT_BANK_CODE } from '../../transfers/bankCodes';
+import { DEFAULT_BANK_CODE } from '../../payees/banks/bankCodes';
 
 export const DEFAULT_BANK = { key: DEFAULT_BANK_CODE, infoText: 'payment.bankCodes.defaultBank' } as const;
 

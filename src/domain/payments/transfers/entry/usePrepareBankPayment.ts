@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import type { BankAccount } from '../../payees/model/Payee';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
-import type { BankAccount } from '../Payee';
 import type { PayeeFacts } from '../PaymentData';
 import { PrepareBankPaymentDocument } from './entry.generated';
 

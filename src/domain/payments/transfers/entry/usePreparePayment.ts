@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { payeeToIdentifier } from '../../payees/model/identifiers';
+import type { PayeeIdentifier } from '../../payees/model/Payee';
 import type { CustomErrorActions, HandleError } from '../errors/usePaymentErrors';
-import type { PayeeIdentifier } from '../Payee';
 import type { PayeeFacts } from '../PaymentData';
 import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.generated';
 

@@ -7,8 +7,8 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PaymentsErrorCodes, PaymentsErrors } from '../../errors/PaymentsErrors';
 import { convertIdentifierToString } from '../../payees/model/identifiers';
+import type { PayeeIdentifier } from '../../payees/model/Payee';
 import { useSameNameLimitButtons } from '../../sameNameLimit/useSameNameLimitButtons';
-import type { PayeeIdentifier } from '../Payee';
 import { TransferErrorCodes } from './TransferErrors';
 
 export const PAYMENT_LOG_TAG = { squad: Squad.PAYMENTS, journey: Journey.PAYMENT };

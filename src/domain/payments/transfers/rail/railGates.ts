@@ -1,6 +1,6 @@
 import { PaymentRailStatusColorCodeEnum as RailColour } from '#/core/graphql/schema.generated';
-import { isKorvelBankCode } from '../bankCodes';
-import type { Payee } from '../Payee';
+import { isKorvelBankCode } from '../../payees/banks/bankCodes';
+import type { Payee } from '../../payees/model/Payee';
 
 type Controls = { bankAccount: boolean; kiv2Kiv: boolean; fpsProxy: boolean };
 

@@ -1,9 +1,9 @@
 import { splitFormattedPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { CurrencyCode, PayeeType } from '#/core/graphql/schema.generated';
+import { KORVEL_BANK_CODE } from '#/domain/payments/payees/banks/bankCodes';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { convertCurrencyCode } from '#/domain/payments/payees/model/currencies';
-import { KORVEL_BANK_CODE } from '#/domain/payments/transfers/bankCodes';
-import type { Payee, PayeeIdentifier, PhoneNumber } from '#/domain/payments/transfers/Payee';
+import type { Payee, PayeeIdentifier, PhoneNumber } from '#/domain/payments/payees/model/Payee';
 
 /** What a transfer's activity says about the other side. */
 export interface CounterParty {

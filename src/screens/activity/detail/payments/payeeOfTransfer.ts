@@ -3,7 +3,7 @@ import type { PaymentRecord } from '#/domain/activities/records/titles';
 import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { getBankFromBic } from '#/domain/payments/payees/banks/paymentBanks';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { getIdentifierFromActivity, getNewKivPayee, getNewRtgsPayee, newPayeeFromActivity } from './activityPayees';
 
 export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTransaction'>;

@@ -1,5 +1,5 @@
 import '#/domain/activities/statuses/transferStatusTexts';
-import { ApproveRequestSteps } from '#/domain/payments/transfers/approveRequestFlow';
+import { ApproveRequestSteps } from '#/domain/payments/requests/approveRequestFlow';
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import '#/domain/activities/statuses/activityStatusTexts';

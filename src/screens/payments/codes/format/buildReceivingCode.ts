@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { KORVEL_BANK_CODE } from '#/domain/payments/transfers/bankCodes';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import { KORVEL_BANK_CODE } from '#/domain/payments/payees/banks/bankCodes';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import {
   CurrencyType,
   createPrimitiveDataObject,

@@ -1,8 +1,8 @@
 import { isFuture } from '#/components/dates/comparisons';
 import { AppError } from '#/core/errors/AppError';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import type { MerchantFee, MerchantFieldName } from '#/domain/payments/transfers/PaymentData';
 import { CodeErrorCodes } from '../CodeErrors';
 import { CurrencyType, FormatType } from './dataObjects';

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { QRCode } from '#/components/qrCode/QRCode';
 import { TagToggle } from '#/components/toggle/TagToggle';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { FpsProxyType, PaymentCurrency } from '#/core/graphql/schema.generated';
@@ -20,7 +21,6 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { QRCode } from '#/domain/payments/codes/QRCode';
 import { getOwnProxies, maskProxy, type OwnProxy } from '#/domain/payments/fps/proxies';
 import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
 import { buildReceivingCode, MAX_CODE_AMOUNT, MAX_PROXY_LENGTH } from '../format/buildReceivingCode';

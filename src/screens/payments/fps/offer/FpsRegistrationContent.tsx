@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { FpsLogo } from '../FpsLogo';
 
 type Props = { identifier: PayeeIdentifier; onClickCheckbox: (isChecked: boolean) => void };

@@ -6,7 +6,7 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
 import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
 import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
-import { INITIAL_FPS_ID } from '#/domain/payments/transfers/initialPayee';
+import { INITIAL_FPS_ID } from '#/domain/payments/payees/model/initialPayee';
 import { paymentDataSelector } from '#/domain/payments/transfers/paymentsSlice';
 import { SavedPayeesSection } from './SavedPayeesSection';
 import { type ProxyStepProps, useProxyPayeeStep } from './useProxyPayeeStep';

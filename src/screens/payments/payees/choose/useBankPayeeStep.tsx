@@ -9,12 +9,12 @@ import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
 import type { Contact, SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { getCurrencyFromAccount } from '#/domain/payments/payees/model/currencies';
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
+import { INITIAL_PAYEE } from '#/domain/payments/payees/model/initialPayee';
+import type { BankAccount, Payee } from '#/domain/payments/payees/model/Payee';
 import { useCheckSuspiciousBank } from '#/domain/payments/transfers/entry/useCheckSuspiciousBank';
 import { usePrepareBankPayment } from '#/domain/payments/transfers/entry/usePrepareBankPayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
-import { INITIAL_PAYEE } from '#/domain/payments/transfers/initialPayee';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
-import type { BankAccount, Payee } from '#/domain/payments/transfers/Payee';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import { startPayment } from '#/domain/payments/transfers/paymentsSlice';
 

@@ -8,6 +8,7 @@ import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
 import { type Contact, convertGQLPayeeWithAccount, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
 import { getNormalizedIdentifier, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import type { Payee, PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import {
   type PreparedPayment,
   toPayeeFacts,
@@ -15,7 +16,6 @@ import {
 } from '#/domain/payments/transfers/entry/usePreparePayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
 import { moveToNextStep } from '#/domain/payments/transfers/moveToNextStep';
-import type { Payee, PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { PaymentEvents, TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
 import { startPayment } from '#/domain/payments/transfers/paymentsSlice';
 import { FpsStatusPopup } from '#/domain/payments/transfers/rail/FpsStatusPopup';

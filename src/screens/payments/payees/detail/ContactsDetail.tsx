@@ -13,7 +13,7 @@ import { formatBic } from '#/domain/payments/payees/banks/paymentBanks';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { convertToRequestee, type SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { type CreditStanding, usePayContact } from '#/domain/payments/payees/usePayContact';
-import { RequestPaymentSteps } from '#/domain/payments/transfers/requestPaymentFlow';
+import { RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
 import { prepareRequestees } from '../../requests/prepareRequestees';
 import { RegisteredPayeeLimitDrawer } from '../lists/RegisteredPayeeLimitDrawer';
 import { PayeePage } from './PayeePage';

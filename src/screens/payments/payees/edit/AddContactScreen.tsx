@@ -18,13 +18,13 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
-import { useCreateContact } from '#/domain/payments/payees/usePayeeMutations';
 import {
   INITIAL_ACCOUNT,
   INITIAL_EMAIL,
   INITIAL_FPS_ID,
   INITIAL_PHONE_NUMBER,
-} from '#/domain/payments/transfers/initialPayee';
+} from '#/domain/payments/payees/model/initialPayee';
+import { useCreateContact } from '#/domain/payments/payees/usePayeeMutations';
 import { PayeeFormFields } from './PayeeFormFields';
 import { usePayeeForm } from './usePayeeForm';
 

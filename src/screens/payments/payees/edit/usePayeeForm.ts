@@ -7,10 +7,10 @@ import { checkIsDuplicateIdentifier } from '#/domain/payments/payees/identifier/
 import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { validateContactName } from '#/domain/payments/payees/model/payeeNames';
 import { useGetCreatePayeeLockQuery } from '#/domain/payments/payees/payees.generated';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 
 export type PayeeForm = ReturnType<typeof usePayeeForm>;
 

@@ -2,6 +2,8 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { convertToFundsPullIdentifierInput } from '#/domain/payments/payees/model/contacts';
+import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/payees/model/initialPayee';
+import type { BankAccount } from '#/domain/payments/payees/model/Payee';
 import type {
   GetFundsPullSavedBankListV2Query,
   GetFundsPullSavedBankListV3Query,
@@ -13,8 +15,6 @@ import {
   UnlinkBankDocument,
 } from '#/domain/payments/pulls/pullFunds.generated';
 import { goneFrom, useListChange } from '#/domain/payments/rules/useListChange';
-import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
-import type { BankAccount } from '#/domain/payments/transfers/Payee';
 
 export const identifierOf = ({ bankCode, accountNumber }: Pick<BankAccount, 'bankCode' | 'accountNumber'>) => ({
   account: { ...INITIAL_BANK_ACCOUNT, bankCode, accountNumber },

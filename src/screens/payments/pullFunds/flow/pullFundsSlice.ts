@@ -3,8 +3,8 @@ import { PaymentCurrency, type PaymentFrequency } from '#/core/graphql/schema.ge
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { defineFlowSlice } from '#/core/state/flow/defineFlowSlice';
 import type { AppThunk, RootState } from '#/core/state/types';
-import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
-import type { BankAccount } from '#/domain/payments/transfers/Payee';
+import { INITIAL_BANK_ACCOUNT } from '#/domain/payments/payees/model/initialPayee';
+import type { BankAccount } from '#/domain/payments/payees/model/Payee';
 import type { RecurringEndCondition } from '#/domain/payments/transfers/RecurringEndOptions';
 import { PullFundsSteps, pullFundsNavigationFlow } from './pullFundsFlow';
 

@@ -11,7 +11,7 @@ import {
   ApproveRequestSteps,
   approveRequestStepOrder,
   TransitionTypes,
-} from '#/domain/payments/transfers/approveRequestFlow';
+} from '#/domain/payments/requests/approveRequestFlow';
 import { moveApprovalOn } from '#/domain/payments/transfers/moveToNextStep';
 import { clearStepHistory, jumpToStep } from '#/domain/payments/transfers/paymentsSlice';
 import { SetTransferLimitPrompt } from '../../transfer/flow/SetTransferLimit';

@@ -1,8 +1,8 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
-import type { ApproveRequestData } from '#/domain/payments/transfers/approveRequestFlow';
-import { KORVEL_BANK_NAME } from '#/domain/payments/transfers/bankCodes';
+import { KORVEL_BANK_NAME } from '#/domain/payments/payees/banks/bankCodes';
+import type { ApproveRequestData } from '#/domain/payments/requests/approveRequestFlow';
 import {
   presentRows,
   ConfirmationKeyTitles as Titles,

@@ -9,11 +9,11 @@ import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { type ApproveRequestData, TransitionTypes } from '#/domain/payments/requests/approveRequestFlow';
 import {
   ApproveRequestedMoneyDocument,
   type ApproveRequestedMoneyMutationVariables,
 } from '#/domain/payments/requests/requests.generated';
-import { type ApproveRequestData, TransitionTypes } from '#/domain/payments/transfers/approveRequestFlow';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveApprovalOn } from '#/domain/payments/transfers/moveToNextStep';
 import {

@@ -12,9 +12,9 @@ import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
+import type { RequestPaymentData } from '#/domain/payments/requests/requestPaymentFlow';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
-import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getRequesteeName } from './requestees';
 import type { Split } from './splitRequest';
 

@@ -6,10 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
-import {
-  approximateRequestPaymentStepOrder,
-  RequestPaymentSteps,
-} from '#/domain/payments/transfers/requestPaymentFlow';
+import { approximateRequestPaymentStepOrder, RequestPaymentSteps } from '#/domain/payments/requests/requestPaymentFlow';
 import { FlowNotReady } from '../FlowNotReady';
 import { RequestFlowFrame } from '../RequestFlowFrame';
 import { RequestResult } from '../RequestResult';

@@ -9,7 +9,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
 import { getRequesteeName } from './requestees';
 
 const AVATAR_RADIUS = 22.5;

@@ -4,9 +4,9 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { PhoneNumber, Requestee } from '#/domain/payments/payees/model/Payee';
+import type { RequestPaymentData } from '#/domain/payments/requests/requestPaymentFlow';
 import { ConfirmationKeyTitles, presentRows } from '#/domain/payments/transfers/confirmation/confirmationRows';
-import type { PhoneNumber, Requestee } from '#/domain/payments/transfers/Payee';
-import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getSumRequestAmount } from './splitRequest';
 
 export const MAX_REQUESTEES = 20;

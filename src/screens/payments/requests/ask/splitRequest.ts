@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
-import type { RequestPaymentData } from '#/domain/payments/transfers/requestPaymentFlow';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
+import type { RequestPaymentData } from '#/domain/payments/requests/requestPaymentFlow';
 
 export type Split = {
   requestees: Requestee[];

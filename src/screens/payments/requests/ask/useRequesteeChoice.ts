@@ -9,10 +9,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useGetCustomerFpsProxies } from '#/domain/payments/fps/useGetCustomerFpsProxies';
 import { searchCustomer } from '#/domain/payments/payees/identifier/identifierChecks';
 import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
+import { TransitionTypes } from '#/domain/payments/requests/requestPaymentFlow';
 import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
-import { TransitionTypes } from '#/domain/payments/transfers/requestPaymentFlow';
 import { prepareRequestees } from '../prepareRequestees';
 import { getConcatenatedNames, getRequesteeName, MAX_REQUESTEES } from './requestees';
 

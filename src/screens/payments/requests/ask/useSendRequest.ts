@@ -6,12 +6,12 @@ import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
+import type { Requestee } from '#/domain/payments/payees/model/Payee';
+import { TransitionTypes } from '#/domain/payments/requests/requestPaymentFlow';
 import { RequestMoneyDocument, type RequestMoneyMutation } from '#/domain/payments/requests/requests.generated';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { moveRequestOn } from '#/domain/payments/transfers/moveToNextStep';
-import type { Requestee } from '#/domain/payments/transfers/Payee';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
-import { TransitionTypes } from '#/domain/payments/transfers/requestPaymentFlow';
 import { getAsked } from './requestees';
 import { splitRequest } from './splitRequest';
 

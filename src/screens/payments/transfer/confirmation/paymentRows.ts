@@ -9,6 +9,7 @@ import { floatToPercent } from '#/components/numbers/percentages';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import type { Payee } from '#/domain/payments/payees/model/Payee';
 import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import {
   ConfirmationKeyTitles,
@@ -16,7 +17,6 @@ import {
   presentRows,
 } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import { getCreditUsageStatus } from '#/domain/payments/transfers/creditUsageStatus';
-import type { Payee } from '#/domain/payments/transfers/Payee';
 import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import type { Schedule } from '#/domain/payments/transfers/schedule/schedule';
 import { getFrequencyLabel, getRecurringEndConditionLabel } from '#/domain/payments/transfers/schedule/scheduleTexts';

@@ -1,9 +1,9 @@
 import type { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/domain/payments/payees/banks/bankCodes';
 import { getLocalizedBankLabelWithCode } from '#/domain/payments/payees/banks/bankLabels';
 import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { getPayeeName } from '#/domain/payments/payees/model/payeeNames';
-import { KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/domain/payments/transfers/bankCodes';
 import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { isKivPayee } from '#/domain/payments/transfers/rail/railGates';
 

@@ -2,7 +2,7 @@ import './texts';
 import { StepNote } from '#/components/flowController/StepNote';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DEFAULT_BANK_CODE } from '#/domain/payments/transfers/bankCodes';
+import { DEFAULT_BANK_CODE } from '#/domain/payments/payees/banks/bankCodes';
 import { useGetBankFpsStatusByBankCodeV2Query } from '#/domain/payments/transfers/rail/rail.generated';
 
 type Payment = { bankCode?: string; currency: PaymentCurrency; isRealTime?: boolean };

@@ -12,9 +12,9 @@ import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/ide
 import { ContactListItem } from '#/domain/payments/payees/lists/ContactListItem';
 import { getContactKey } from '#/domain/payments/payees/lists/contactSearch';
 import type { Contact } from '#/domain/payments/payees/model/contacts';
+import { INITIAL_ACCOUNT } from '#/domain/payments/payees/model/initialPayee';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { usePhoneBook } from '#/domain/payments/payees/phoneBook/usePhoneBook';
-import { INITIAL_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { selectCrossBorder } from '#/domain/remit/crossBorder/crossBorderSlice';
 import { MAINLAND_DIAL_CODE } from '#/domain/remit/crossBorder/mainland';
 import { ProTip } from '../../instructions/ProTip';

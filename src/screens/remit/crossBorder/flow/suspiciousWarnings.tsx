@@ -12,7 +12,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/IdentifierKeyValueFields';
-import type { Payee } from '#/domain/payments/transfers/Payee';
+import type { Payee } from '#/domain/payments/payees/model/Payee';
 
 export function SuspiciousInsightsBox({ isVisible, onPress }: { isVisible: boolean; onPress: () => void }) {
   const t = useTranslation();

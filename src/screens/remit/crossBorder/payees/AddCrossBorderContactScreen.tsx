@@ -8,8 +8,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { convertIdentifierToString } from '#/domain/payments/payees/model/identifiers';
+import { INITIAL_ACCOUNT } from '#/domain/payments/payees/model/initialPayee';
 import { useCreateContact } from '#/domain/payments/payees/usePayeeMutations';
-import { INITIAL_ACCOUNT } from '#/domain/payments/transfers/initialPayee';
 import { facadeCrossBorderBankToMixedBank, MAINLAND_DIAL_CODE } from '#/domain/remit/crossBorder/mainland';
 import { type MainlandPayeeDraft, MainlandPayeeForm } from './MainlandPayeeForm';
 

@@ -14,9 +14,9 @@ import { getContactKeyValues } from '#/domain/payments/payees/identifier/contact
 import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
 import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
 import { areIdentifiersEqual } from '#/domain/payments/payees/model/identifiers';
+import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { validateContactName } from '#/domain/payments/payees/model/payeeNames';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
-import type { PayeeIdentifier } from '#/domain/payments/transfers/Payee';
 import { usePayeeLockNotice } from '../../recipients/usePayeeLockNotice';
 import { NameFormatReminder } from './NameFormatReminder';
 

@@ -1,5 +1,5 @@
 import type { StepTable } from '#/core/state/flow/flowState';
-import type { SourceAccount } from './PaymentData';
+import type { SourceAccount } from '../transfers/PaymentData';
 
 export const ApproveRequestSteps = {
   SET_TRANSFER_LIMIT: 'SET_TRANSFER_LIMIT',

@@ -1,11 +1,11 @@
 import { create } from 'qrcode';
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { SetSnapshotRef } from '#/components/hooks/useNamedSnapshot';
 import { Colors } from '#/designKit/colors/Colors';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import type { SetSnapshotRef } from '../hooks/useNamedSnapshot';
 
 const LOGO_RATIO = 0.28;
 

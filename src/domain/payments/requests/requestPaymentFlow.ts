@@ -1,6 +1,6 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { StepTable } from '#/core/state/flow/flowState';
-import type { Requestee } from './Payee';
+import type { Requestee } from '../payees/model/Payee';
 
 export const RequestPaymentSteps = {
   CHOOSE_REQUESTEE: 'CHOOSE_REQUESTEE',
