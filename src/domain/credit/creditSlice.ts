@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import { defineSetters } from '#/core/state/defineSetters';
-import type { CloseCreditStep, TransferPositiveBalanceStep } from './creditSteps';
-import type { AmountCondition, WhenCondition } from './repaymentConditions';
+import type { CloseCreditStep, TransferPositiveBalanceStep } from './closureSteps';
+import type { AmountCondition, WhenCondition } from './repayment/RecurringRepaymentOptions';
 
 /** As of the last credit limit check. Screens read the account itself. */
 type Balances = {

@@ -1,7 +1,7 @@
 import { routesOf } from '#/core/navigation/routesOf';
 import type { CreditRepaymentHomeTab } from '#/domain/credit/repayment/CreditRepaymentHomeTab';
+import type { AmountOption } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentRuleRow } from '#/domain/credit/repayment/useRecurringRepaymentRules';
-import type { AmountOption } from '#/domain/credit/repaymentConditions';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

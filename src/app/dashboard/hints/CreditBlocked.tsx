@@ -4,7 +4,7 @@ import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { navigateToCreditRepaymentHome } from '#/domain/credit/navigation/repaymentNavigation';
 import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { writeAmount } from './getDescriptionString';

@@ -6,7 +6,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 

@@ -4,7 +4,7 @@ import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { navigateToCreditRepaymentHome } from '#/domain/credit/navigation/repaymentNavigation';
 import { getDescriptionString, writeAmount } from './getDescriptionString';
 import { HintBox } from './HintBox';

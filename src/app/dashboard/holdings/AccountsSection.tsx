@@ -7,10 +7,10 @@ import type { MainAccountSummaryFragment } from '#/domain/accounts/accounts.gene
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { AccountItem } from '#/domain/accounts/pickers/AccountItem';
 import { HkdEquivalent } from '#/domain/accounts/pickers/HkdEquivalent';
 import { RowNote } from '#/domain/accounts/pickers/RowNote';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
 import { ActionRow } from './ActionRow';
 import { goToAccounts, goToAddMoney, goToMainAccount } from './accountActions';
 import { getForeignBalances } from './accountGroups';

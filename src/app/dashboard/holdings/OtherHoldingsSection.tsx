@@ -1,9 +1,9 @@
 import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { AccountItem } from '#/domain/accounts/pickers/AccountItem';
 import { RowNote } from '#/domain/accounts/pickers/RowNote';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
 import type { DashboardCustomer } from '#/domain/customer/overview/useDashboard';
 import { type AccountGroupKind, GROUP_ICONS, getAccountGroups } from './accountGroups';
 import { Section } from './Section';

@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
 import { extractKey } from '#/domain/activities/list/listEntries';
 import { LoadingRows } from '#/domain/activities/list/renderActivityListItem';

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { MAX_TIME_DEPOSITS_NEW } from '#/domain/accounts/accountRules';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import { TimeDepositItem } from '#/screens/accounts/home/timeDeposits/TimeDepositItem';
 import { ActionRow } from './ActionRow';

@@ -5,7 +5,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BalanceAmount } from '#/domain/accounts/balance/BalanceAmount';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import './texts';
 
 type Props = { label: string; hkdAmount: number; onPress: () => void; withHkdEquiv?: boolean };

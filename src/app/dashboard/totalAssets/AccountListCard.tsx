@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { type DashboardCustomer, useDashboard } from '#/domain/customer/overview/useDashboard';
 import { NewFundPromotionBannerItem } from '#/domain/deposits/newFunds/NewFundPromotionBannerItem';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { AccountListItem } from './AccountListItem';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';

@@ -1,6 +1,6 @@
 import type { FontType } from '#/designKit/typography/FontType';
 import { BalanceAmount } from '#/domain/accounts/balance/BalanceAmount';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 
 export function CardAmount({ hkdAmount, fontType = 'Label1BoldBlack' }: { hkdAmount: number; fontType?: FontType }) {
   const { hasHiddenBalance } = useHideBalance();

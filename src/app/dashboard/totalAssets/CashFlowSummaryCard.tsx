@@ -8,7 +8,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { type CashFlowQuery, useCashFlowQuery } from '#/domain/activities/summary/summaries.generated';
 import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
 import { CardAmount } from './CardAmount';

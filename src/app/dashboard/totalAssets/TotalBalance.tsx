@@ -1,6 +1,6 @@
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { type AmountOptions, BalanceAmount } from '#/domain/accounts/balance/BalanceAmount';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 
 export const TOTAL_BALANCE_HEIGHT = 32;
 

@@ -4,7 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { MGMEntrySource } from '#/screens/rewards/referral/MGMEntrySource';
 import { useMgmConfig } from '#/screens/rewards/referral/useMgmConfig';
 import { MainDrawerItem } from './MainDrawerItem';

@@ -11,7 +11,7 @@ import {
   type AmountOption,
   RecurringRepaymentOptions as Options,
   type WhenCondition,
-} from '../repaymentConditions';
+} from './RecurringRepaymentOptions';
 import type { RepaymentRuleFragment } from './repayment.generated';
 import { getFigure, type RepaymentFigures } from './repaymentFigures';
 

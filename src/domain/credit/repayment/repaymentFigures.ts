@@ -1,4 +1,4 @@
-import type { AmountOption } from '../repaymentConditions';
+import type { AmountOption } from './RecurringRepaymentOptions';
 import type { RepaidCreditAccountFragment } from './repayment.generated';
 import { getRepaymentsMade } from './useCreditRepaymentDetails';
 

@@ -20,9 +20,9 @@ import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import type { ActivityAccount } from '#/domain/activities/records/accountNames';
 import type { RowPill } from '#/domain/activities/records/eligibility';
 import { getActivityStatusText } from '#/domain/activities/statuses/activityStatuses';
-import { CurrencyRate } from './CurrencyRate';
+import { CurrencyRate } from '../rates/CurrencyRate';
+import { writeRate } from '../rates/useRateInfo';
 import { useAccountName } from './useAccountName';
-import { writeRate } from './useRateInfo';
 
 export type FxExecution = {
   timestamp: string | null;

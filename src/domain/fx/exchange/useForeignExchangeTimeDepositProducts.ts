@@ -1,8 +1,8 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { getTimeDepositEarning } from '#/domain/deposits/products/earning';
 import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
 import type { TimeDepositProduct } from '#/domain/deposits/products/types';
-import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 
 /** Best rate first. Without an amount a row has the best rate that the new funds reach, and no earning. */

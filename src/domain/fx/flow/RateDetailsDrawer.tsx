@@ -8,7 +8,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CurrencyRate } from '../activity/CurrencyRate';
+import { CurrencyRate } from '../rates/CurrencyRate';
 
 const TOPICS = ['markup', 'validity'] as const;
 

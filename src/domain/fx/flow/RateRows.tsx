@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { SwitchButton } from '../activity/CurrencyRate';
-import { formatRate, useRateInfo } from '../activity/useRateInfo';
+import { SwitchButton } from '../rates/CurrencyRate';
+import { formatRate, useRateInfo } from '../rates/useRateInfo';
 import { InfoRow, Skeleton } from './rows';
 
 type RateProps = {

@@ -10,7 +10,6 @@ import { createTextRules } from '#/designKit/markdown/createTextRules';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { writeRate } from '../activity/useRateInfo';
 import { ExchangeReminderCard } from '../exchange/reminderCards';
 import { MarkupDiscountPill } from '../flow/MarkupDiscountPill';
 import { QuoteCountdown } from '../flow/PillInfo';
@@ -18,6 +17,7 @@ import { getRateSymbol } from '../flow/RateRows';
 import { HollowCircle, Skeleton } from '../flow/rows';
 import type { Selection } from '../pickers/Selection';
 import { useSideAccount } from '../pickers/useSideAccount';
+import { writeRate } from '../rates/useRateInfo';
 import type { OneTimeExchange } from './useOneTimeExchange';
 
 const CONFIRMATION_FLAG_RADIUS = 20;

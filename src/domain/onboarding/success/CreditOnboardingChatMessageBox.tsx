@@ -1,3 +1,4 @@
+import '#/domain/service/texts';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';

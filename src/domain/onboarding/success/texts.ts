@@ -1,8 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'contactService.helpCentre.topicSelect.header': { en: 'What is it about?', zh: '你想查詢甚麼？' },
-  'contactService.helpCentre.enquiry.chatWithUs': { en: 'Chat with us', zh: '與我們對話' },
   'lending.creditApplication.success.infoBox.creditLimitChatContact': {
     en: 'Questions about your credit limit? {chatLink}',
     zh: '對信貸額有疑問？{chatLink}',

@@ -4,7 +4,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { SAME_NAME_LIMIT_EXCEEDED } from '#/domain/customer/LimitErrors';
+import { SAME_NAME_LIMIT_EXCEEDED } from '../limits/LimitErrors';
 
 /** For the alert about a refused transfer: the way to the same-name limit, if that is what refused it. */
 export function useSameNameLimitButtons() {

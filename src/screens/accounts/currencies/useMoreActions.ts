@@ -3,7 +3,7 @@ import { floatToPercentage } from '#/components/numbers/percentages';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { useTimeDepositProductsV2 } from '#/domain/deposits/products/useTimeDepositProductsV2';
 import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
 import { getHighestTDBestRate } from '../timeDeposits/rates/getHighestTDBestRate';

@@ -7,8 +7,8 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 import { ActionModuleKey, onActionModuleButtonPress } from './payrollActions';
 import { capitalise, usePayrollHubScreenDynamicTranslation } from './usePayrollHubScreenDynamicTranslation';

@@ -2,7 +2,7 @@ import type { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.genera
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
-import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import type { Campaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import type { Registration } from './registration/enrolInCampaign';
 
 declare module '#/core/navigation/routes' {

@@ -7,7 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import type { ActivationSource } from '#/domain/cards/activation/ActivationSource';
 import type { Card } from '#/domain/cards/data/cardQueries';
 import { useCardInfo } from '#/domain/cards/data/useCardInfo';

@@ -13,8 +13,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
+import { TransferPositiveBalanceStep } from '#/domain/credit/closureSteps';
 import { setTransferPositiveBalanceStep } from '#/domain/credit/creditSlice';
-import { TransferPositiveBalanceStep } from '#/domain/credit/creditSteps';
 import { TransferPositiveBalance } from './TransferPositiveBalance';
 
 type Transfer = { transactionId: string; amount: number };

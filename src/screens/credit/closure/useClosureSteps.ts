@@ -4,8 +4,8 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { CloseCreditStep as Step } from '#/domain/credit/closureSteps';
 import { resetCreditClosureFlow, updateClosure } from '#/domain/credit/creditSlice';
-import { CloseCreditStep as Step } from '#/domain/credit/creditSteps';
 import { readClosureObstacles } from './closeCreditAccount';
 
 const NEXT_STEPS: Partial<Record<Step, Step>> = {

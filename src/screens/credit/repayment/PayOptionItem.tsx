@@ -4,8 +4,8 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { AMOUNT_LABELS } from '#/domain/credit/repayment/conditions';
+import type { AmountOption } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import { getFigure, type RepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
-import type { AmountOption } from '#/domain/credit/repaymentConditions';
 import { TouchableItem } from './TouchableGrid';
 
 const ICONS: Record<AmountOption, KivIconName> = {

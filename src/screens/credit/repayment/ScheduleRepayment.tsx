@@ -6,7 +6,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
-import type { AmountCondition } from '#/domain/credit/repaymentConditions';
+import type { AmountCondition } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import { SourceAccountField } from './form/fields';
 import { RepaymentPage } from './form/RepaymentPage';
 import type { RepaymentForm } from './form/useRepaymentForm';

@@ -5,7 +5,7 @@ import {
   type AmountCondition,
   RecurringRepaymentOptions,
   type WhenCondition,
-} from '#/domain/credit/repaymentConditions';
+} from '#/domain/credit/repayment/RecurringRepaymentOptions';
 
 export type RepaymentOrder = Omit<RecurringRepaymentInput, 'requestId'>;
 

@@ -6,7 +6,7 @@ import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { FxInputType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { writeRate } from '#/domain/fx/activity/useRateInfo';
+import { writeRate } from '#/domain/fx/rates/useRateInfo';
 import { FactList } from '../exchange/FactList';
 import type { LimitOrderFragment } from './limitOrders.generated';
 

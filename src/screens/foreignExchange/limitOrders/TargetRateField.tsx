@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { formatRate } from '#/domain/fx/activity/useRateInfo';
+import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { LiveRateLine } from '../liveRate/LiveRateInfo';
 import { useLiveRate } from '../liveRate/useLiveRate';
 import { getMaxDecimalPlacesFromRate, turnRate } from './targetRate';

@@ -5,9 +5,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { SwitchButton } from '#/domain/fx/activity/CurrencyRate';
-import { formatRate } from '#/domain/fx/activity/useRateInfo';
 import { Skeleton } from '#/domain/fx/flow/rows';
+import { SwitchButton } from '#/domain/fx/rates/CurrencyRate';
+import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { useLiveRate } from './useLiveRate';
 import { useLiveRateInfo } from './useLiveRateInfo';
 

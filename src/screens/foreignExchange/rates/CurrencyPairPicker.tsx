@@ -7,13 +7,13 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import type { SavedRate } from '#/domain/accounts/depositsSlice';
-import { SwitchButton } from '#/domain/fx/activity/CurrencyRate';
 import {
   useForeignExchangeSupportedCurrencies,
   useSupportedCurrenciesStatus,
 } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
 import { FlagIndicatorComponent } from '#/domain/fx/pickers/CurrencyIndicators';
 import { UnreadList } from '#/domain/fx/pickers/UnreadList';
+import { SwitchButton } from '#/domain/fx/rates/CurrencyRate';
 
 /** Choosing the other side's currency turns the pair round. */
 export function CurrencyPairPicker({ pair, onChange }: { pair: SavedRate; onChange: (pair: SavedRate) => void }) {

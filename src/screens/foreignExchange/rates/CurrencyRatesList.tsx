@@ -11,7 +11,7 @@ import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivit
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
-import { formatRate } from '#/domain/fx/activity/useRateInfo';
+import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { getPairName } from './getPairName';
 import { RateChangeText } from './RateChangeText';
 import type { RateHistoryFragment } from './rates.generated';

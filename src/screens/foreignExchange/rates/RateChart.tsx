@@ -7,7 +7,7 @@ import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatRate } from '#/domain/fx/activity/useRateInfo';
+import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { getRateChange } from './RateChangeText';
 
 const CHART_LABELS_COUNT = 4;

@@ -1,9 +1,9 @@
 import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { quoteDeposit } from '#/domain/deposits/opening/depositOrder';
 import { ACTIVE_PRODUCTS, isExchangeOffer } from '#/domain/deposits/products/catalogue';
 import { getEarlyWithdrawalFee } from '#/domain/deposits/products/getEarlyWithdrawalFee';
 import { useTimeDepositProductsV5Query } from '#/domain/deposits/products/products.generated';
-import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 
 export type ExchangeOffer = {
   productId: string;

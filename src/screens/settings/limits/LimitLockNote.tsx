@@ -1,4 +1,4 @@
-import '#/domain/customer/texts';
+import '#/domain/payments/limits/texts';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

@@ -55,5 +55,5 @@ export const limitsFeature: Feature = {
     SetLocalTransferLimitModal: modal,
     SetTransactionLimitModal: modal,
   }),
-  errors: async () => (await import('#/domain/customer/LimitErrors')).LimitErrors,
+  errors: async () => (await import('#/domain/payments/limits/LimitErrors')).LimitErrors,
 };

@@ -1,4 +1,4 @@
-import '#/domain/customer/texts';
+import '#/domain/payments/limits/texts';
 import type { TypedDocumentNode } from '@apollo/client';
 import { useRef, useState } from 'react';
 import type { DateValue } from '#/components/dates/hongKongTime';

@@ -3,7 +3,7 @@ import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { SMALL_INSURANCE_CIRCLE_SIZE, SMALL_INSURANCE_ICON_SIZE } from '#/domain/insurance/insuranceConstants';
 import { InsuranceCircleIconInactiveState } from '#/screens/insurance/common/InsuranceCircleIconInactiveState';
 import { inWholeHkd } from '#/screens/loans/common/loanAmounts';

@@ -6,7 +6,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { useDashboardQuery } from '#/domain/customer/overview/dashboard.generated';
 import { usePortfolioSummaryQuery } from '#/domain/investments/portfolio.generated';
 import './texts';

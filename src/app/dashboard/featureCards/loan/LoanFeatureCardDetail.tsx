@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { CardDetail, CardDetailError, CardDetailLoading } from '../CardDetail';
 import { LoanCardDisplayEntry } from './LoanCardDisplayEntry';
 import { loanOfferDetailTranslation } from './loanOfferTexts';

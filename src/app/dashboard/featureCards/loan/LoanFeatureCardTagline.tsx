@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { CardStanding } from '../CardStanding';
 import { CardTagline } from '../CardTagline';
 import { LoanCardDisplayEntry } from './LoanCardDisplayEntry';

@@ -9,7 +9,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { CardMarks } from '#/domain/cards/face/CardMarks';
 import type { IdleReason } from '#/screens/cards/face/idleCard';
 import { ErrorOverlay } from '#/screens/cards/face/overlays';

@@ -4,7 +4,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { CardDetail } from '../CardDetail';
 import './texts';
 

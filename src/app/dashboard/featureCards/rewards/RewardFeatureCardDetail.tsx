@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { useDisplayAmount } from '#/domain/accounts/useDisplayAmount';
+import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { CardDetail } from '../CardDetail';
 import { FigureColumns } from '../FigureColumns';
 import './texts';

@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { NewFundPromotionBannerItem } from '#/domain/deposits/newFunds/NewFundPromotionBannerItem';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 
 /** Offers Ramplet's bonus interest while a campaign runs. */
 export function BonusBanner() {

@@ -1,8 +1,8 @@
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
 } from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 
 /** A finished enrolment is no bar to joining again. */
 export function useHasAvailableNewFundsCampaign() {

@@ -14,7 +14,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { EnrolmentProgressList } from '../enrolment/EnrolmentProgressList';
 import { getDenominationMap, resolveRewardType } from './offerRules';
 import { PricingSection } from './PricingSection';

@@ -9,7 +9,7 @@ import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import type { Campaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { ConfirmationInfoRows } from '../../timeDeposits/ConfirmationInfoRows';
 import { ExplainingDrawer } from '../ExplainingDrawer';
 import { useFormatReward } from '../useFormatReward';

@@ -8,9 +8,9 @@ import {
   TimeDepositProductTenorUnit,
 } from '#/core/graphql/schema.generated';
 import type { CasaNewFundPhaseFragment } from '#/domain/deposits/newFunds/enrolments.generated';
+import type { Campaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { getZephyrPhaseRewardAmount } from '#/domain/deposits/products/campaignRewards';
 import { calculateEarning } from '#/domain/deposits/products/earning';
-import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 
 type Reward = CasaNewFundCampaignRewardType;
 

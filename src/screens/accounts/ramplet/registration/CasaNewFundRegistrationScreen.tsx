@@ -26,8 +26,8 @@ import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
 } from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
+import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { getBalance } from '#/domain/deposits/opening/depositOrder';
-import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 import { FundingAccountCard } from '../../timeDeposits/opening/FundingAccountCard';
 import { getTotalReward } from '../offer/offerRules';
 import { RampletEvents, rampletTaggings } from '../rampletTaggings';

@@ -8,7 +8,7 @@ import {
   CasaNewFundEnrolmentOfRequestDocument,
   EnrolCasaNewFundCampaignV6Document,
 } from '#/domain/deposits/newFunds/enrolments.generated';
-import type { Campaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import type { Campaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { RampletErrorCodes } from '../RampletErrors';
 
 export type Registration = {

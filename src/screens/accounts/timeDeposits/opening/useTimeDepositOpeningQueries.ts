@@ -1,7 +1,7 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { type DepositCustomer, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
+import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import type { NewFunds, TimeDepositProductV5 } from '#/domain/deposits/products/types';
-import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
 import { useTimeDepositProductsV2 } from '#/domain/deposits/products/useTimeDepositProductsV2';
 import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
 

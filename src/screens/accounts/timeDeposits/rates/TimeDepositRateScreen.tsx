@@ -1,6 +1,6 @@
 import { FeeType, FxOrderOriginType, MarkupCategory } from '#/core/graphql/schema.generated';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useNewFunds } from '#/domain/deposits/products/useNewFunds';
+import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { ExchangeDrawer } from '#/domain/fx/exchange/ExchangeDrawer';
 import './texts';
 import { useState } from 'react';

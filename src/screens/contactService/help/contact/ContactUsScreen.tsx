@@ -1,4 +1,4 @@
-import '#/domain/onboarding/success/texts';
+import '#/domain/service/texts';
 import '../helpCentreTexts';
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import '#/domain/onboarding/success/texts';
+import '#/domain/service/texts';
 import '../helpCentreTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';

@@ -1,4 +1,4 @@
-import '#/domain/onboarding/success/texts';
+import '#/domain/service/texts';
 import '../../chat/texts';
 import '../helpCentreTexts';
 import '#/auth/videoVerification/texts';

@@ -1,4 +1,4 @@
-import '#/domain/onboarding/success/texts';
+import '#/domain/service/texts';
 import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';

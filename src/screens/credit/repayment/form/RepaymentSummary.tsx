@@ -11,7 +11,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { getAmountDisplayName } from '#/domain/credit/repayment/conditions';
-import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
+import { RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import { isPaidAtOnce, type RepaymentDraft } from '../repaymentOrder';
 
 export function RepaymentSummary({ draft, isPadded }: { draft: RepaymentDraft; isPadded?: boolean }) {

@@ -10,7 +10,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { PayingAccountCard } from '#/domain/accounts/pickers/PayingAccountCard';
 import { SelectAccountList } from '#/domain/accounts/pickers/SelectAccountList';
-import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
+import { RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentForm } from './useRepaymentForm';
 
 const LARGEST_AMOUNT = 99_999_999.99;

@@ -1,5 +1,5 @@
+import { RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
-import { RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import type { RepaymentDraft } from '../repaymentOrder';
 
 export const TransferSuccessType = {

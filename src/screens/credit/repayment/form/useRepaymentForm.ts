@@ -6,8 +6,8 @@ import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
 import { setPaymentAmount } from '#/domain/credit/creditSlice';
 import { toAmountCondition, whenDue } from '#/domain/credit/repayment/conditions';
+import { type AmountOption, RecurringRepaymentOptions } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
-import { type AmountOption, RecurringRepaymentOptions } from '#/domain/credit/repaymentConditions';
 import type { RepaymentSources } from './WithRepaymentSources';
 
 type Defaults = { amountOption?: AmountOption; fromAccountId?: string; frequency?: RecurringRepaymentFrequency };

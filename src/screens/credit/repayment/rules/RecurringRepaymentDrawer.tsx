@@ -13,13 +13,13 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { setPaymentAmount, setPaymentWhen } from '#/domain/credit/creditSlice';
 import { AMOUNT_LABELS, toAmountCondition, whenDue, whenNow, whenOn } from '#/domain/credit/repayment/conditions';
-import { getFigure, type RepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import {
   type AmountCondition,
   RecurringRepaymentOptions as Options,
   type WhenCondition,
   type WhenOption,
-} from '#/domain/credit/repaymentConditions';
+} from '#/domain/credit/repayment/RecurringRepaymentOptions';
+import { getFigure, type RepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 
 const AMOUNTS = [
   Options.STATEMENT_BALANCE,

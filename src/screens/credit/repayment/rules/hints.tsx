@@ -8,8 +8,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { isInstantPayment } from '#/domain/credit/repayment/conditions';
+import { RecurringRepaymentOptions as Options } from '#/domain/credit/repayment/RecurringRepaymentOptions';
 import type { RepaymentRuleFragment } from '#/domain/credit/repayment/repayment.generated';
-import { RecurringRepaymentOptions as Options } from '#/domain/credit/repaymentConditions';
 import type { RepaymentDraft } from '../repaymentOrder';
 
 type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;

@@ -1,11 +1,11 @@
 import { useShowTotalAsset } from '#/domain/accounts/balance/useShowTotalAsset';
 import { useBonusInterestAccounts } from '#/domain/accounts/data/useBonusInterestAccounts';
 import { useDashboard } from '#/domain/customer/overview/useDashboard';
+import { useCasaNewFundCampaign } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
 } from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
-import { useCasaNewFundCampaign } from '#/domain/deposits/products/useCasaNewFundCampaign';
 import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useHubBalances } from '../useHubBalances';

@@ -1,4 +1,4 @@
-import { CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER } from '#/domain/deposits/products/useCasaNewFundCampaign';
+import { CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER } from '#/domain/deposits/newFunds/useCasaNewFundCampaign';
 import { useCasaNewFundCustomerSegmentV6Query, useNewFundCampaignPricingsQuery } from './retention.generated';
 
 /** The best bonus rate that the customer's segment gets on new funds in this currency. */

@@ -1,4 +1,4 @@
-import '#/domain/customer/texts';
+import '#/domain/payments/limits/texts';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import '#/domain/customer/texts';
+import '#/domain/payments/limits/texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';

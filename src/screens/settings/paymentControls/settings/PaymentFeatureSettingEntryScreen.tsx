@@ -26,7 +26,7 @@ import { InsightBox } from './InsightBox';
 import { useProtections } from './useProtections';
 import '../texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 
 export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'PaymentFeatureSettingEntry'>) {
   const { type } = route.params;

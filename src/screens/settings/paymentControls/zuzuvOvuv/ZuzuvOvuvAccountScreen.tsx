@@ -17,7 +17,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useHideBalance } from '#/domain/accounts/useHideBalance';
+import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { InsightBox } from '../settings/InsightBox';
 import { useLockedBalance } from './useLockedBalance';
 import '../texts';

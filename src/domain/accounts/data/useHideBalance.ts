@@ -1,5 +1,5 @@
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { toggleHideFlag } from './storedPreferences';
+import { toggleHideFlag } from '../storedPreferences';
 
 export function useHideBalance() {
   const dispatch = useTypedDispatch();

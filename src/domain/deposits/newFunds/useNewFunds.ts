@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useNewFundsByDenominationsQuery } from './products.generated';
-import type { NewFunds } from './types';
+import { useNewFundsByDenominationsQuery } from '../products/products.generated';
+import type { NewFunds } from '../products/types';
 
 type Options = { denominations: CurrencyCode[]; skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 

@@ -1,6 +1,6 @@
 import { CasaNewFundCampaignStatusV6, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { type CasaNewFundCampaignV6Query, useCasaNewFundCampaignV6Query } from './products.generated';
+import { type CasaNewFundCampaignV6Query, useCasaNewFundCampaignV6Query } from '../products/products.generated';
 
 export const CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER = [CasaNewFundCampaignStatusV6.Activated];
 

@@ -3,7 +3,7 @@ import { clearAsyncStorage } from '#/core/storage/storage';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { loadDepositPreferences, toggleHideFlag } from './storedPreferences';
+import { loadDepositPreferences, toggleHideFlag } from '../storedPreferences';
 import { useDisplayAmount } from './useDisplayAmount';
 import { useHideBalance } from './useHideBalance';
 
