@@ -181,36 +181,24 @@ test.each([
   ]).toEqual([payeeCode, overseaCode]);
 });
 
-test.each([
-  ['nothing, when all allow it', 100, {}, {}, {}, undefined, false],
-  ['the payee’s limit', 100, {}, { spent: 150 }, {}, /this payee leaves 50\.00/, true],
-  ['the limit of all transfers', 100, { spent: 950 }, {}, {}, /this payee leaves 50\.00/, true],
-  [
-    'a payee’s limit as high as that of all transfers',
-    0,
-    { dailyLimit: 200 },
-    { spent: 200 },
-    {},
-    /leaves 0\.00/,
-    true,
-  ],
-  [
-    'the highest limit abroad, before any other',
-    100,
-    {},
-    { spent: 150 },
-    { spent: 5000 },
-    /send abroad for you/,
-    false,
-  ],
-])('a payment to the mainland is held back by %s', async (_, amount, local, ofPayee, oversea, message, canRaise) => {
+type MainlandCase = { amount: number; isRegisteredPayee?: true; spent?: number; payee?: number; oversea?: number };
+
+test.each<[string, MainlandCase, RegExp | undefined, canRaise: boolean]>([
+  ['nothing', { amount: 100 }, undefined, false],
+  ['nothing, since a registered payee gets more', { amount: 900, isRegisteredPayee: true }, undefined, false],
+  ['the payee’s limit', { amount: 100, payee: 150 }, /this payee leaves 50\.00/, true],
+  ['a payee’s limit that the customer’s own keeps low', { amount: 0, payee: 200 }, /leaves 0\.00/, true],
+  ['the limit of all transfers', { amount: 100, spent: 950 }, /this payee leaves 50\.00/, true],
+  ['the highest limit abroad', { amount: 100, payee: 150, oversea: 5000 }, /send abroad for you/, false],
+])('a payment to the mainland is held back by %s', async (_, { spent = 0, payee = 0, ...rest }, message, canRaise) => {
+  const { oversea = 0, ...payment } = rest;
   const limits = {
-    ...{ dailyLimit: 1000, spent: 0, maxLimit: 9000, ...local },
-    nonRegisteredPayeeLimits: { dailyLimit: 200, spent: 0, maxLimit: 200, upperBound: 2000, ...ofPayee },
-    overseasTransferLimits: { dailyLimit: 1000, spent: 0, maxLimit: 5000, ...oversea },
+    ...{ dailyLimit: 1000, spent, maxLimit: 9000 },
+    nonRegisteredPayeeLimits: { dailyLimit: 200, spent: payee, maxLimit: 200, upperBound: 2000 },
+    overseasTransferLimits: { dailyLimit: 1000, spent: oversea, maxLimit: 5000 },
     hkdRates: [],
   };
-  const data = { amount, currency: 'CNY', payee: { name: 'Li Na', currency: 'CNY' } } as const;
+  const data = { ...payment, currency: 'CNY', payee: { name: 'Li Na', currency: 'CNY' } } as const;
   const { result } = await renderHookWithApp(() => useValidateInputAmount(data, limits, () => {}));
   expect(result.current.errorMessage).toEqual(message && expect.stringMatching(message));
   expect(result.current.navigateToRaiseDailyLimit !== undefined).toBe(canRaise);

@@ -24,14 +24,18 @@ export function useTransferLimitGate() {
     // Without any limit the flow itself asks for one.
     if (limits && (limits.dailyLimit === 0 || validateReachNonRegisteredMaxLimit(limits, false))) return true;
 
+    const { spent = 0, upperBound = 0 } = limits?.nonRegisteredPayeeLimits ?? {};
+    const canRaise = spent < upperBound;
     const limitReached = {
       title: t('payment.limitGate.title'),
-      description: t('payment.limitGate.description'),
-      primaryButton: {
-        label: t('payment.limitGate.cta'),
-        onPress: () => openTransferLimits({ isRegisteredPayee: false }),
-      },
-      secondaryButton: { label: t('common.close') },
+      description: t(`payment.limitGate.${canRaise ? 'description' : 'ceiling'}`),
+      ...(canRaise && {
+        primaryButton: {
+          label: t('payment.limitGate.cta'),
+          onPress: () => openTransferLimits({ isRegisteredPayee: false }),
+        },
+        secondaryButton: { label: t('common.close') },
+      }),
     };
     if (showsAlert) openErrorAlert(limits ? limitReached : { errorCodeToTranslate: errorCode });
     return false;

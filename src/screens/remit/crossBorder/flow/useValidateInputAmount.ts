@@ -25,7 +25,7 @@ const MESSAGES = {
   SPENT_EQUALS_OVER_SEA_DAILY_LIMIT: 'overseaDaily',
 } as const satisfies Record<AmountCheckCode, string>;
 
-/** Raising a limit is offered only where all three that count would then let the payment through. */
+/** Raising a limit is offered only where the bank allows a payment of this size. */
 export function useValidateInputAmount(
   data: Pick<CrossBorderData, 'amount' | 'currency' | 'dateToTransfer' | 'payee' | 'isRegisteredPayee'>,
   limits: TransactionLimits,
@@ -39,19 +39,18 @@ export function useValidateInputAmount(
   );
   // What is spent today says nothing about a later day.
   const onItsDay = <Limit extends LimitRecord>(record: Limit) => (isLater ? { ...record, spent: 0 } : record);
-  const [local, ofPayee, oversea] = [
-    onItsDay(limits),
-    onItsDay(limits.nonRegisteredPayeeLimits),
-    onItsDay(toOverseaLimits(limits)),
-  ];
+  const isRegistered = data.isRegisteredPayee ?? false;
+  const [local, oversea] = [onItsDay(limits), onItsDay(toOverseaLimits(limits))];
+  const ofPayee = isRegistered ? { ...local, upperBound: local.maxLimit } : onItsDay(limits.nonRegisteredPayeeLimits);
 
   function findReason() {
-    const payee = { isSaved: Boolean(data.payee.id), isRegistered: data.isRegisteredPayee ?? false };
+    const payee = { isSaved: Boolean(data.payee.id), isRegistered };
     const payeeCode = checkPayeeLimits(amountToTransfer, ofPayee, payee);
     const overseaCode = checkOverseaLimits(amountToTransfer, oversea);
     const overseaReason = overseaCode && MESSAGES[overseaCode];
     const total = Decimal.add(amountToTransfer, local.spent);
-    if (overseaReason === 'overseaMax' || total.gt(local.maxLimit)) return 'overseaMax';
+    if (overseaReason === 'overseaMax' || total.gt(local.maxLimit) || local.spent >= local.maxLimit)
+      return 'overseaMax';
     // Their highest limit is no higher than the customer's own for all transfers.
     if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound) return 'daily';
     if (payeeCode) return MESSAGES[payeeCode];
@@ -64,7 +63,8 @@ export function useValidateInputAmount(
     Decimal.sub(dailyLimit, spent),
   );
   const raise = {
-    daily: () => openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: false, onUpdateLimitSuccess }),
+    daily: () =>
+      openTransferLimits({ amountToTransfer, isLater, isRegisteredPayee: isRegistered, onUpdateLimitSuccess }),
     overseaDaily: () => openOverseaLimit({ amountToTransfer, isLater }),
     max: undefined,
     overseaMax: undefined,
