@@ -30,3 +30,14 @@ test('a month’s average of a million brings three months as a member, with a c
   assert.equal((await as('ben').read(PLAN)).kivPlusInfo.planType, null);
   assert.equal(bank.state.loyaltyVouchers.filter(({ customerId }) => customerId === CAST.ben.id).length, 3);
 });
+
+test('a trial gives way to the plan once its member has kept the balance', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  await practice.scenario('ben', 'kivplus-trial');
+  const { id: main } = mainAccountOf(bank, CAST.ben.id);
+  post(bank, { unit: 'HKD', amount: 1_000_000, from: BankAccounts.otherBanks, to: main });
+  const inTwoMonths = addMonths(firstOfMonth(bank.clock.today()), 2);
+  await practice.advanceClock({ days: daysBetween(bank.clock.today(), inTwoMonths) });
+  const { kivPlusInfo } = await as('ben').read('{ kivPlusInfo { planType previousPlanType awardOrigin } }');
+  assert.deepEqual(Object.values(kivPlusInfo), ['KIV_PLUS', 'KIV_PLUS_TRIAL', 'BALANCE']);
+});

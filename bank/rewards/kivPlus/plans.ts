@@ -44,7 +44,8 @@ export function startPlan(bank: Bank, customerId: string): void {
 }
 
 function awardPlan(bank: Bank, customerId: string): void {
-  const { previousPlanType } = bank.state.kivPlusPlans[customerId] ?? {};
+  const previousPlanType =
+    membershipsOf(bank, customerId).kivPlusPlan ?? bank.state.kivPlusPlans[customerId]?.previousPlanType;
   setPlan(bank, customerId, 'KIV_PLUS', {
     awardOrigin: 'BALANCE',
     previousPlanType,
@@ -81,9 +82,9 @@ export function dueMonth(bank: Bank): DueWork {
       bank.state.kivPlusMonth = month;
       for (const { id, extendedStatus } of Object.values(bank.state.customers)) {
         if (extendedStatus !== 'ACTIVE') continue;
-        const { kivPlusPlan } = membershipsOf(bank, id);
-        if (!kivPlusPlan && keptBalance(bank, id)) awardPlan(bank, id);
-        if (membershipsOf(bank, id).kivPlusPlan === 'KIV_PLUS') giveVoucher(bank, id);
+        const isFullMember = () => membershipsOf(bank, id).kivPlusPlan === 'KIV_PLUS';
+        if (!isFullMember() && keptBalance(bank, id)) awardPlan(bank, id);
+        if (isFullMember()) giveVoucher(bank, id);
       }
     },
   };
