@@ -68,6 +68,18 @@ test('a late page of an earlier search does not join the new one', async () => {
   expect(result.current).toMatchObject({ items: ['b1'], isFetchingMore: false });
 });
 
+test('after a refresh, a page that overtakes one asked for before is shown', async () => {
+  const { result, answer } = await openList();
+  await answer(0, ['a2']);
+  await act(() => [result.current.loadMore(), void result.current.refetch()]);
+  await answer(2, ['a1', 'a2']);
+  await act(() => result.current.loadMore());
+  await answer(3, ['a3']);
+  await answer(1, ['late']);
+
+  expect(result.current).toMatchObject({ items: ['a1', 'a2', 'a3'], hasNextPage: false });
+});
+
 test('a list that is kept out of the cache grows too', async () => {
   const { result, answer } = await openList('no-cache');
   await answer(0, ['a1']);

@@ -42,7 +42,17 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     pageUnderWay.current = page;
     setAttempt({ page, hasFailed: false });
 
+    // The client keeps a page to itself that comes while it waits for another answer.
+    function showCached() {
+      const { options, query: document, variables } = query.observable;
+      const cached = options.fetchPolicy === 'no-cache' ? null : query.client.readQuery({ query: document, variables });
+      const shown = query.observable.getCurrentResult().data as Data | undefined;
+      if (!cached || JSON.stringify(getNextPage(cached)) === JSON.stringify(shown && getNextPage(shown))) return;
+      void query.observable.reobserve({ fetchPolicy: 'cache-first' });
+    }
+
     function finish(hasFailed: boolean) {
+      showCached();
       if (pageUnderWay.current !== page) return;
       pageUnderWay.current = undefined;
       setAttempt(hasFailed ? { page, hasFailed } : undefined);
