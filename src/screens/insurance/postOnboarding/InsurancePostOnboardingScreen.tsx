@@ -1,6 +1,6 @@
 import './texts';
 import { PurchaseFrame } from '../common/purchase/PurchaseFrame';
-import '../common/accident/texts';
+import '../accident/cover/texts';
 import { Decimal } from 'decimal.js';
 import { use, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -16,12 +16,12 @@ import { PLAN_ID } from '#/domain/insurance/insuranceConstants';
 import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
 import { AccidentInsuranceDrawers } from '../accident/application/AccidentInsuranceDrawers';
 import { useAccidentApplication } from '../accident/application/useAccidentApplication';
+import { AnnualPremiumDrawer } from '../accident/cover/AnnualPremiumDrawer';
 import type { AccidentQuote } from '../accident/quotes/accidentQuote';
 import {
   refreshAccidentQuotes,
   usePersonalAccidentInsuranceQuoteQuery,
 } from '../accident/quotes/usePersonalAccidentInsuranceQuoteQuery';
-import { AnnualPremiumDrawer } from '../common/accident/AnnualPremiumDrawer';
 import { InsurancePersonalAccidentMoEnageEventNames, personalAccidentTaggings } from '../common/insuranceTaggings';
 import { NEW_CUSTOMER } from './drawerContents';
 import { InsurancePostOnboardingDrawer } from './InsurancePostOnboardingDrawer';

@@ -11,7 +11,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { AccidentProductHead } from '../accident/AccidentProductHead';
-import { InsuranceProductBulletPoints } from '../common/accident/InsuranceProductBulletPoints';
+import { InsuranceProductBulletPoints } from '../accident/cover/InsuranceProductBulletPoints';
 import {
   InsurancePersonalAccidentMoEnageEventNames,
   InsuranceTaggingsAttributeMap,

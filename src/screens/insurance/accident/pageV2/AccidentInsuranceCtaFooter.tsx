@@ -5,13 +5,13 @@ import type { ViewProps } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type Plan, TIER_NAMES } from '#/domain/insurance/insuranceConstants';
 import { InsuranceCtaFooter } from '../../common/productPage/InsuranceCtaFooter';
-import { InsuranceCtaFooterBanner } from '../../common/productPage/InsuranceCtaFooterBanner';
 import { InsuranceQuoteInfoSection } from '../../common/productPage/InsuranceQuoteInfoSection';
 import {
   refreshAccidentQuotes,
   type usePersonalAccidentInsuranceQuoteQuery,
 } from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
 import { WELCOME_OFFER } from '../welcomeOffer';
+import { InsuranceCtaFooterBanner } from './InsuranceCtaFooterBanner';
 
 export function usePersonalAccidentPromotionBanner(planId: Plan | undefined) {
   const t = useTranslation();

@@ -1,5 +1,5 @@
 import { type Plan, PRODUCT_ID } from '#/domain/insurance/insuranceConstants';
-import type { BancassuranceQuote } from '../../common/useInsuranceQuote';
+import type { BancassuranceQuote } from './useInsuranceQuote';
 
 export type AccidentQuote = {
   quote?: number;

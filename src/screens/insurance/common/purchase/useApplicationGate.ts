@@ -4,7 +4,7 @@ import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import type { InsuranceProduct } from '#/domain/insurance/insuranceConstants';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import { useServiceBannerQuery } from '../notices/useServiceBannerQuery';
-import { useCustomerEligibilityForInsurance } from '../useCustomerEligibilityForInsurance';
+import { useCustomerEligibilityForInsurance } from './useCustomerEligibilityForInsurance';
 
 type Obstacle = { kind: 'notice' } | { kind: 'cannotApply'; reason: string | undefined };
 

@@ -4,9 +4,9 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedSelector } from '#/core/state/hooks';
 import type { HomePlanId } from '#/domain/insurance/insuranceConstants';
 import { refreshQuotes } from '../../common/refreshQuotes';
-import { useInsuranceErrorHandler } from '../../common/useInsuranceErrorHandler';
 import { InsuranceHomeDetailQuoteDocument, InsuranceHomeFastQuoteDocument } from '../home.generated';
 import { formatHomeInsuranceDetailQuoteInput, formatHomeInsuranceFastQuoteInput } from '../homeInsuranceMappings';
+import { useInsuranceErrorHandler } from './useInsuranceErrorHandler';
 
 export function useHomeInsuranceFastQuoteInput(planId: HomePlanId | null) {
   const saleableFloorArea = useTypedSelector(({ homeInsurance }) => homeInsurance.saleableFloorArea);

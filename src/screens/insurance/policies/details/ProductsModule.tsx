@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
-import { InsuranceProductBulletPoints } from '../../common/accident/InsuranceProductBulletPoints';
+import { InsuranceProductBulletPoints } from '../../accident/cover/InsuranceProductBulletPoints';
 import { CenteredLink } from '../page/CenteredLink';
 import { ClaimsDisclaimer } from './ClaimsDisclaimer';
 

@@ -1,7 +1,7 @@
 import './texts';
 import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { IconBulletPointSection } from '../productPage/IconBulletPointSection';
+import { IconBulletPointSection } from '../../common/productPage/IconBulletPointSection';
 
 const BULLETS = [
   ['accident', 'security'],
