@@ -10,12 +10,12 @@ import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFea
 import { AccountNumberRow } from '../detail/AccountNumberRow';
 import type { AccountDetailScreenProps } from '../detail/shell/AccountDetailScreen';
 import { useEffectiveInterestRate } from '../interest/useEffectiveInterestRate';
-import { useGetKivAccountLabel } from '../rules/useGetKivAccountLabel';
 import {
   buildFxActionButtons,
   getFxMainAccountDetailScreenMenuItems,
   MOVE_FUND_TO_INVEST_FX_CURRENCIES,
 } from './fxActions';
+import { useGetKivAccountLabel } from './useGetKivAccountLabel';
 
 /** What both versions of a currency's screen hand to the account's frame. */
 export function useFxAccount(

@@ -6,10 +6,10 @@ import { sharedStyles } from '#/components/campaignPage/discoverStyles';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { HorizontalLoadingList } from '../lists/HorizontalLoadingList';
-import { Separator } from '../lists/Separator';
-import { ViewMore } from '../lists/ViewMore';
 import { DiscoverHeadline } from './DiscoverHeadline';
+import { HorizontalLoadingList } from './HorizontalLoadingList';
+import { Separator } from './Separator';
+import { ViewMore } from './ViewMore';
 
 const LOADING_COUNT = 3;
 

@@ -6,7 +6,7 @@ import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
-import { CampaignImage } from '../blocks/CampaignImage';
+import { CampaignImage } from '../thumbs/CampaignImage';
 import { MerchantOfferType } from './MerchantOfferType';
 import type { OfferSummary } from './offers';
 import { CARD_WIDTH_LOADING } from './SelectedMerchantLoadingCard';

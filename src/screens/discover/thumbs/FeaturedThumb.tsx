@@ -6,7 +6,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { CampaignImage } from '../blocks/CampaignImage';
+import { CampaignImage } from './CampaignImage';
 
 const ASPECT_RATIO = 1.9;
 const TITLE_MIN_HEIGHT = 96;

@@ -6,7 +6,7 @@ import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { CampaignImage } from '../blocks/CampaignImage';
+import { CampaignImage } from './CampaignImage';
 
 export const getCardWidth = (screenWidth: number) => screenWidth - 2 * Spacings.L;
 

@@ -14,9 +14,9 @@ import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/Confirmat
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import { DepositSummary } from '#/domain/deposits/opening/DepositSummary';
-import { AutoRenewTDReminderBox } from '../AutoRenewTDReminderBox';
 import { renewsAutomatically } from '../timeDepositRules';
 import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
+import { AutoRenewTDReminderBox } from './AutoRenewTDReminderBox';
 
 export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'TimeDepositOpeningConfirmation'>) {
   const { deposit } = route.params;

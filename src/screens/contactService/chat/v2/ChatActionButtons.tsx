@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BottomButton } from '../BottomButton';
+import { BottomButton } from './BottomButton';
 import '../texts';
 
 type Props = { onPressResumeConversation: () => void; onPressSurvey: () => void; hasSurveyButton?: boolean };

@@ -9,7 +9,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { stripRegistrationInvitationCode } from '#/domain/rewards/campaigns/formatCampaign';
 import { useRegisteredInvitationMainCode } from '#/domain/rewards/campaigns/registration/useRegisteredInvitationMainCode';
 import { useCampaignQuota } from '#/domain/rewards/campaigns/useFillEnrolmentStatus';
-import { CampaignImage } from '../../blocks/CampaignImage';
+import { CampaignImage } from '../../thumbs/CampaignImage';
 import { useRewardChoice } from './RewardChoiceFrame';
 
 type Wording = string | null | undefined;

@@ -12,8 +12,8 @@ import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicSty
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
 import { ContentNotFound } from '../ContentNotFound';
+import { FeaturedExpandedLoading } from '../pages/FeaturedExpandedLoading';
 import { GroupedFeaturedPostSection } from './GroupedFeaturedPostSection';
 import { GroupedFeaturedPostTitleBlock } from './GroupedFeaturedPostTitleBlock';
 import { keyExtractor } from './GroupedItem';

@@ -26,8 +26,6 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import type { FeaturedItem } from '#/domain/content/posts/useFeaturedItem';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
-import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
-import { FeaturedHeader } from '../../blocks/FeaturedHeader';
 import { formatHighlightItem } from '../../highlights/formatHighlightItem';
 import { HighlightPanel } from '../../highlights/HighlightPanel';
 import { openHighlight } from '../../highlights/openHighlight';
@@ -43,6 +41,8 @@ import { usePromotionPeriod } from '../detail/usePromotionPeriod';
 import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
 import { ScratchCardProgressTitle } from '../scratchCards/ScratchCardProgressTitle';
 import { ScratchCardSection } from '../scratchCards/ScratchCardSection';
+import { FeaturedExpandedLoading } from './FeaturedExpandedLoading';
+import { FeaturedHeader } from './FeaturedHeader';
 
 type Props = Pick<FeaturedPostMetadata, 'backgroundImage'> & {
   item: FeaturedItem;

@@ -24,10 +24,10 @@ import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { FcySortOptionKey } from '#/domain/accounts/depositsSlice';
 import { ITEM_HEIGHT } from '#/domain/accounts/pickers/AccountItemBase';
 import { storeFcyCustomization } from '#/domain/accounts/storedPreferences';
-import { BalancesPlaceholder } from '../BalancesPlaceholder';
 import type { HubBalance } from '../getForeignExchange';
 import { getForeignExchange } from '../getForeignExchange';
 import { useHubBalances } from '../useHubBalances';
+import { BalancesPlaceholder } from './BalancesPlaceholder';
 import type { CurrencySections, FlatEntry } from './sections';
 import { arrange, dataToSections, isEmpty, sectionsToData } from './sections';
 

@@ -11,11 +11,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { navigateToNewFxFlowDefault } from '#/domain/fx/exchange/newFxFlow';
-import { BalancesPlaceholder } from '../BalancesPlaceholder';
 import { CardColumn } from '../CardColumn';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from '../FXHubAccountOverViewAccountRow';
 import { getForeignExchange } from '../getForeignExchange';
 import { TotalFxValue } from '../TotalFxValue';
+import { BalancesPlaceholder } from './BalancesPlaceholder';
 import { shownBalances } from './sections';
 import { useAccountList } from './useAccountList';
 export function ForeignExchangeAccountsScreen() {

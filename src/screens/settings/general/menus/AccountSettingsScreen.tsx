@@ -9,7 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
 import { startOffboarding } from '#/domain/offboarding/stepActions';
 import { navigateToCasaStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
-import { OffboardingInsight } from '../OffboardingInsight';
+import { OffboardingInsight } from './OffboardingInsight';
 
 export function AccountSettingsScreen() {
   const t = useTranslation();

@@ -1,4 +1,4 @@
-import './texts';
+import '../texts';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';

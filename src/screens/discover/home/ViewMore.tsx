@@ -1,4 +1,4 @@
-import '../home/texts';
+import './texts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TouchTarget } from '#/designKit/button/TouchTarget';

@@ -1,4 +1,4 @@
-import './texts';
+import '../../ramplet/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import './texts';
+import '../texts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -9,7 +9,7 @@ import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { MerchantLogo } from '#/domain/content/posts/MerchantLogo';
-import { CampaignImage } from './CampaignImage';
+import { CampaignImage } from '../../thumbs/CampaignImage';
 
 export const MAX_LOGO_SCALE = 1;
 export const MIN_LOGO_SCALE = 0.6;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import './texts';
+import '../texts';
 
 type Props = Pick<ComponentProps<typeof Button>, 'onPress' | 'isDisabled' | 'type'> & { title?: string };
 
