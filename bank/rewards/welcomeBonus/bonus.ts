@@ -21,8 +21,7 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const DAYS = 90;
-const BALANCE_CAP = '100000';
+export const WELCOME_BONUS = { days: 90, balanceCap: '100000' } as const;
 const CURRENT_EDITION = 3;
 
 type Terms = { type: WelcomeBonusStepType; bonusRate: string; target?: string };
@@ -39,7 +38,7 @@ const EDITIONS = new Map<number, readonly Terms[]>([
 function periodOf(customer: Customer) {
   if (!customer.onboardedAt || customer.extendedStatus !== 'ACTIVE') return undefined;
   const firstDay = dayOf(customer.onboardedAt);
-  return { firstDay, until: addDays(firstDay, DAYS) };
+  return { firstDay, until: addDays(firstDay, WELCOME_BONUS.days) };
 }
 
 /** The most that all of the customer's savings came to at the end of a day, today included. */
@@ -79,7 +78,7 @@ export function welcomeBonusOf(bank: Bank, customer: Customer) {
     ...stepsOf(bank, customer),
     startsAt: startOfDay(period.firstDay),
     endsAt: endOfDay(addDays(period.until, -1)),
-    balanceCap: BALANCE_CAP,
+    balanceCap: WELCOME_BONUS.balanceCap,
   };
 }
 
@@ -87,7 +86,7 @@ export function welcomeBonusOf(bank: Bank, customer: Customer) {
 function bonusUntil(bank: Bank, customer: Customer, firstDay: string, until: string): Decimal {
   const rate = sum(stepsOf(bank, customer).steps.flatMap((step) => (step.isCompleted ? step.bonusRate : [])));
   const balances = closingBalances(bank, mainAccountOf(bank, customer.id).id, 'HKD', firstDay, until);
-  return sum(balances.map((balance) => Decimal.min(balance, BALANCE_CAP)))
+  return sum(balances.map((balance) => Decimal.min(balance, WELCOME_BONUS.balanceCap)))
     .times(rate)
     .dividedBy(daysInYear('HKD'))
     .toDecimalPlaces(2, Decimal.ROUND_DOWN);

@@ -2,7 +2,7 @@ import { artwork } from '../../content/artwork/artwork.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { dueBonuses, unpaidBonusOf, welcomeBonusOf } from './bonus.ts';
+import { dueBonuses, unpaidBonusOf, WELCOME_BONUS, welcomeBonusOf } from './bonus.ts';
 
 const CAMPAIGN = 'welcome-bonus';
 
@@ -26,7 +26,10 @@ export const welcomeBonus: Domain = {
       {
         slug: CAMPAIGN,
         title: { en: 'Your welcome bonus', zh: '你的迎新利息' },
-        subtitle: { en: 'Up to 2% a year extra in your first 90 days', zh: '首 90 日享高達 2% 額外年利率' },
+        subtitle: {
+          en: `Up to 2% a year extra in your first ${WELCOME_BONUS.days} days`,
+          zh: `首 ${WELCOME_BONUS.days} 日享高達 2% 額外年利率`,
+        },
         cover: artwork('savings', 'jade'),
         postType: 'Personalised',
         order: 1,
@@ -36,7 +39,7 @@ export const welcomeBonus: Domain = {
   },
   seed({ state, clock }) {
     const hasEnded = ({ onboardedAt }: { onboardedAt: string | null }) =>
-      onboardedAt !== null && onboardedAt < later(clock.now(), -90 * DAY);
+      onboardedAt !== null && onboardedAt < later(clock.now(), -WELCOME_BONUS.days * DAY);
     state.welcomeBonuses = {
       editions: {},
       paidTo: Object.values(state.customers)
