@@ -86,6 +86,19 @@ const latestSessionOf = (bank: Bank, { market }: Instrument) => {
   return { from: opensAt, to: hasBegun && now < closesAt ? now : closesAt };
 };
 
+function scoresOf(instrument: Instrument) {
+  const scores = {
+    earningScore: scoreOutOfTen(instrument, 'earnings'),
+    fundamentalScore: scoreOutOfTen(instrument, 'fundamentals'),
+    relativeValuationScore: scoreOutOfTen(instrument, 'valuation'),
+    riskScore: scoreOutOfTen(instrument, 'risk'),
+    priceMomentumScore: scoreOutOfTen(instrument, 'momentum'),
+    insiderTradingScore: scoreOutOfTen(instrument, 'insiders'),
+  };
+  const all = Object.values(scores);
+  return { srPlusScore: Math.round(all.reduce((total, score) => total + score, 0) / all.length), ...scores };
+}
+
 export function quoteOf(bank: Bank, instrument: Instrument) {
   const { ric, kind, market, isSuspended, sector, theme } = instrument;
   const { price, ...change } = dayChangeOf(bank, instrument);
@@ -98,8 +111,6 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     percentageChange3Months: () => changeSince(bank, instrument, 3),
     percentageChange1Year: () => changeSince(bank, instrument, 12),
   };
-  const isStock = kind === 'stock';
-  const scoreOf = (subject: string) => (isStock ? scoreOutOfTen(instrument, subject) : null);
 
   return {
     ric,
@@ -119,13 +130,7 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     lowPrice52Weeks: Decimal.min(year.low, today.low),
     ...pastChanges,
     technicalSummary: technicalSummaryOf(instrument),
-    srPlusScore: scoreOf('overall'),
-    earningScore: scoreOf('earnings'),
-    fundamentalScore: scoreOf('fundamentals'),
-    relativeValuationScore: scoreOf('valuation'),
-    riskScore: scoreOf('risk'),
-    priceMomentumScore: scoreOf('momentum'),
-    insiderTradingScore: scoreOf('insiders'),
+    ...(kind === 'stock' && scoresOf(instrument)),
     listingDate: addDays(NEWEST_LISTING, -Math.round(seededNumber(ric, 'listing') * 9000)),
     industrySector: sector,
     industryGroup: industryGroupOf(instrument),
