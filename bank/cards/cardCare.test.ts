@@ -137,14 +137,16 @@ test('a card that got lost in the post is made again, free of charge and of the 
   assert.deepEqual([lost?.isRetired, made?.isRetired, made?.productRef], [true, false, 'METAL_CARD_V2']);
 });
 
-test('a replacement also ends the renewed card that is still in the post', async (t) => {
-  const { bank, practice, refusalOf } = await start(t);
+test('a replacement ends the card in use and the renewed one that is still in the post', async (t) => {
+  const { bank, practice, refusalOf, cardOf } = await start(t);
   await practice.scenario('grace', 'card-renewed');
   const renewed = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
   await practice.advanceClock({ days: 1 });
 
   assert.equal(await refusalOf('grace', REPLACE, { input: { cardId: 'card-grace', reasonV2: 'STOLEN' } }), undefined);
-  assert.equal(spend(bank, renewed, { kind: 'online', amount: '1', merchant: 'Shop' }).declined, 'ended');
+  for (const card of [cardOf('grace'), renewed]) {
+    assert.equal(spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined, 'ended');
+  }
 });
 
 test('a card is renewed by itself before it runs out, and pays until the end of its last month', async (t) => {

@@ -35,7 +35,7 @@ const texts = defineTexts({
   'accounts.fx.recurringOrder.detail.fields.next': { en: 'Next exchange', zh: '下次兌換' },
   'accounts.fx.recurringOrder.detail.executions': { en: 'Exchanges', zh: '兌換紀錄' },
   'accounts.fx.recurringOrder.status.OPEN': { en: 'Active', zh: '生效中' },
-  'accounts.fx.recurringOrder.status.COMPLETED': { en: 'Completed', zh: '已完成' },
+  'accounts.fx.recurringOrder.status.COMPLETED': { en: 'Ended', zh: '已結束' },
   'accounts.fx.recurringOrder.status.CANCELLED': { en: 'Cancelled', zh: '已取消' },
   'accounts.fx.recurringOrder.activity.unsuccessful': { en: 'Unsuccessful', zh: '未能執行' },
   'accounts.fx.recurringOrder.failure.balance': {
