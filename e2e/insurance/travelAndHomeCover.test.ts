@@ -73,6 +73,7 @@ journey(
     await button(page, 'Continue').click();
     await button(page, 'Review').click();
 
+    await see(page, 'You would pay twice for the same days');
     await page.getByRole('link', { name: 'declarations' }).click();
     await see(page, 'The trip starts in Hong Kong');
     await page.getByRole('button', { name: /^(Back|Close)$/ }).click();
@@ -189,5 +190,5 @@ journey('Ben buys a year of travel cover from the hub, after a failed quote', { 
   expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ planId: 'T6', renews: true, startDay, endDay }]);
   assert.equal(before.minus(balance(bank, 'ben')).toFixed(2), shown);
   await button(page, 'Done').click();
-  await see(page, '1 active policy');
+  await see(page, /Covered from 10/);
 });

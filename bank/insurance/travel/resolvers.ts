@@ -9,7 +9,7 @@ import { addOnsFor } from './addOns.ts';
 import { BONUS_MILES } from './miles.ts';
 import { priceTravel } from './pricing.ts';
 import { deletePerson, savedPersonsOf, savePerson } from './savedPersons.ts';
-import { checkParty, isCoveredBy, mayRenewAfter, parseTraveller } from './travellers.ts';
+import { checkParty, findDoubleCover, isCoveredBy, mayRenewAfter, parseTraveller } from './travellers.ts';
 import { parseTrip } from './trip.ts';
 
 /** Both are renewed each month. */
@@ -29,9 +29,10 @@ export const resolvers: Resolvers = {
         name: addOn.name[languageOf(locale)],
         description: addOn.description[languageOf(locale)],
       })),
-    travelQuote: (_, { input }, { bank }) => ({
-      ...priceTravel(input, today(bank)),
-      promotions: input.usePromotion ? promotionsOn(today(bank)) : [],
+    travelQuote: (_, { input }, context) => ({
+      ...priceTravel(input, today(context.bank)),
+      promotions: input.usePromotion ? promotionsOn(today(context.bank)) : [],
+      doubleCover: findDoubleCover(policiesOf(context.bank, currentCustomer(context).id), input),
     }),
   },
 

@@ -109,6 +109,34 @@ test('charges a repeated application once, and pays the miles once the cover has
   assert.equal(miles(), 200);
 });
 
+test('names who would be covered twice, and for which days', async (t) => {
+  const { bank, ben, as, trip, aged, annual, start } = await open(t);
+  const { policyId } = (await ben.read(APPLY, { requestId: randomUUID(), input: trip(), amount: 126.13 }))
+    .applyForTravel;
+  const day = (days: number) => addDays(start, days);
+  const doubleCover = async (change: object, api = ben) => {
+    const query = `query ($input: TravelQuoteInput!) {
+      travelQuote(input: $input) { doubleCover { policyId fullNames firstDay lastDay } }
+    }`;
+    const { travelQuote } = await api.read(query, { input: trip(change) });
+    return travelQuote.doubleCover.map((cover: Record<string, string>) => [cover.firstDay, cover.lastDay]);
+  };
+  const cases: [string, object, [string, string][]][] = [
+    ['a larger plan', { planId: 'T3' }, [[day(0), day(6)]]],
+    ['another region', { travelRegion: 'WORLDWIDE' }, [[day(0), day(6)]]],
+    ['the last day', { effectiveDate: day(6), expiryDate: day(9) }, [[day(6), day(6)]]],
+    ['a year', annual, [[day(0), day(6)]]],
+    ['the day after', { effectiveDate: day(7), expiryDate: day(9) }, []],
+    ['somebody else', { travelInsuredPersons: [aged(31)] }, []],
+    ['nobody named yet', { travelInsuredPersons: [{ ageGroup: 'ADULT' }] }, []],
+  ];
+  for (const [name, change, expected] of cases) assert.deepEqual(await doubleCover(change), expected, name);
+  assert.deepEqual(await doubleCover({}, as('emily')), [], 'another customer');
+
+  ownPolicy(bank, CAST.ben.id, policyId).renews = true;
+  assert.deepEqual(await doubleCover({ effectiveDate: day(7), expiryDate: day(9) }), [[day(7), day(9)]], 'it renews');
+});
+
 test('gives a year of cover back in full, once, when it is cancelled before it begins', async (t) => {
   const { bank, ben, trip, annual } = await open(t);
   const balance = () => balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber();

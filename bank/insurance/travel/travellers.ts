@@ -1,7 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
-import type { InsuredPersonInput } from '../../frame/schema.generated.ts';
+import type { InsuredPersonInput, TravelQuoteInput } from '../../frame/schema.generated.ts';
 import { addDays, ageOn } from '../../frame/time.ts';
-import type { Policy, PolicyTerms } from '../policies.ts';
+import { isHeld, type Policy, type PolicyTerms } from '../policies.ts';
 import type { InsuredTraveller } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 
@@ -49,6 +49,26 @@ export const isCoveredBy = (held: Policy, terms: PolicyTerms): boolean =>
   terms.details.insuredPersons.every((person) =>
     held.details.insuredPersons.some((other) => documentOf(other) === documentOf(person)),
   );
+
+/**
+ * Who would pay twice for the same days, which they may want for another region or a larger plan. Cover that renews
+ * goes on.
+ */
+export function findDoubleCover(policies: readonly Policy[], trip: TravelQuoteInput) {
+  const documents = trip.travelInsuredPersons.map(({ idNumber }) => idNumber?.toUpperCase());
+  return policies.flatMap((policy) => {
+    if (policy.productId !== 'TRAVEL' || !isHeld(policy)) return [];
+    const { region, insuredPersons } = policy.details;
+    const fullNames = insuredPersons
+      .filter((person) => documents.includes(documentOf(person)))
+      .map(({ fullName }) => fullName);
+    const isBegun = policy.startDay <= trip.effectiveDate;
+    const firstDay = isBegun ? trip.effectiveDate : policy.startDay;
+    const lastDay = policy.renews || policy.endDay > trip.expiryDate ? trip.expiryDate : policy.endDay;
+    const isDouble = fullNames.length > 0 && firstDay <= lastDay;
+    return isDouble ? [{ policyId: policy.id, region, fullNames, firstDay, lastDay }] : [];
+  });
+}
 
 /** Annual cover ends with the term in which somebody on it gets too old for the next one. */
 export function mayRenewAfter(terms: PolicyTerms): boolean {

@@ -1,3 +1,4 @@
+import type { Day } from '#/components/dates/hongKongTime';
 import { InsuranceProductType, PolicyStatus } from './insuranceEnums';
 
 export const InsuranceProduct = {
@@ -52,12 +53,26 @@ export const IN_REVIEW_STATUSES: readonly PolicyStatus[] = [
 
 export const FAILED_OR_REJECTED_STATUSES: readonly PolicyStatus[] = [PolicyStatus.REJECTED, PolicyStatus.FAILED];
 
-export type PolicyWithStatus = { policyStatus?: PolicyStatus | null } | null | undefined;
+export type PolicyWithStatus =
+  { policyStatus?: PolicyStatus | null; coverageStartDate?: string | null } | null | undefined;
 
 export const hasStatusIn = (statuses: readonly PolicyStatus[]) => (policy: PolicyWithStatus) =>
   statuses.some((status) => status === policy?.policyStatus);
 
 export const filterActivePolicies = hasStatusIn(ACTIVE_POLICY_STATUSES);
+
+/** Bought, and still to begin. */
+export const isUpcomingPolicy = (policy: PolicyWithStatus, today: Day): boolean =>
+  filterActivePolicies(policy) && (policy?.coverageStartDate ?? today) > today;
+
+/** When cover begins, as long as none has begun. */
+export function findComingStart(policies: readonly PolicyWithStatus[], today: Day): Day | undefined {
+  const [first = today] = policies
+    .filter(filterActivePolicies)
+    .map((policy) => policy?.coverageStartDate ?? today)
+    .sort();
+  return first > today ? first : undefined;
+}
 
 /** In force, or applied for. */
 export const isHeldPolicy = hasStatusIn([...ACTIVE_POLICY_STATUSES, ...IN_REVIEW_STATUSES]);

@@ -74,6 +74,19 @@ describe('the insurance card', () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
+  test.each([
+    ['Covered from 1 Mar 2999', ['2999-04-01', '2999-03-01']],
+    ['Covered on your trips', ['2999-04-01', '2020-03-01']],
+  ])('says "%s" for cover from %j', async (text, days) => {
+    const policies = days.map((coverageStartDate) => ({
+      coverageStartDate,
+      policyStatus: IN_FORCE,
+      productId: 'TRAVEL',
+    }));
+    await renderWithApp(<InsuranceFeatureCardDetail policies={policies} premium="0.00" hub={{}} />);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
   test('orders policies by their date, undated ones last, and products by their place', () => {
     const dated = (productId: string, creationDate?: string) => ({ productId, creationDate, policyStatus: IN_FORCE });
     const policies = [dated('LIFE', '2024-03-01'), dated('HOME'), null, dated('TRAVEL', '2024-05-01'), dated('HOME')];

@@ -11,6 +11,7 @@ const texts = defineTexts({
     zh: '未能載入你的付款方式。',
   },
   'insurance.purchase.success.title': { en: 'You’re covered', zh: '投保成功' },
+  'insurance.purchase.success.upcoming': { en: 'You’re covered from {date}', zh: '{date}起受保' },
   'insurance.purchase.success.description': {
     en: 'Your policy and its documents are in your insurance overview.',
     zh: '你可在「保險總覽」查看保單及相關文件。',

@@ -4,6 +4,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.title': { en: 'Kiv Insure', zh: 'Kiv 保險' },
   'insurance.insuranceHub.headline.offer': { en: 'Cover for the what-ifs', zh: '為萬一做好準備' },
   'insurance.insuranceHub.headline.covered': { en: 'Your cover is in place', zh: '你已投保' },
+  'insurance.insuranceHub.headline.upcoming': { en: 'Covered from {date}', zh: '保障於{date}生效' },
   'insurance.insuranceHub.headline.inReview': { en: 'Your application is in review', zh: '你的申請正在審核' },
   'insurance.insuranceHub.subline.offer': {
     en: 'Apply in minutes. Claim online.',
@@ -13,6 +14,7 @@ const texts = defineTexts({
     en: 'Nothing is charged until it is approved.',
     zh: '申請獲批後才會收取保費。',
   },
+  'insurance.insuranceHub.subline.upcoming': { en: 'All set until then', zh: '一切已準備就緒' },
   'insurance.insuranceHub.subline.one': { en: '1 active policy', zh: '1 份有效保單' },
   'insurance.insuranceHub.subline.several': { en: '{count} active policies', zh: '{count} 份有效保單' },
   'insurance.insuranceHub.overviewButtons.documents': { en: 'Documents', zh: '保單文件' },

@@ -1,6 +1,13 @@
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { filterActivePolicies, hasStatusIn, InsuranceProduct } from '#/domain/insurance/insuranceConstants';
+import {
+  filterActivePolicies,
+  findComingStart,
+  hasStatusIn,
+  InsuranceProduct,
+} from '#/domain/insurance/insuranceConstants';
 import { InsuranceCustomerState, PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { getInsuranceCustomerState } from '#/screens/insurance/common/useCustomerStateForInsurance';
 import { CardDetail } from '../CardDetail';
@@ -34,7 +41,16 @@ function Content({ policies, premium, hub }: InsuranceFeatureCardDetailProps) {
   const t = useTranslation();
   const active = policies.filter(filterActivePolicies);
   const state = getInsuranceCustomerState(policies);
+  const comingStart = findComingStart(policies, useHongKongToday());
 
+  if (comingStart) {
+    return (
+      <InsuranceStateFeatureCardContent
+        title={t('insurance.insuranceHub.headline.upcoming', { date: formatStatementDate(comingStart) })}
+        subtitle={t('insurance.insuranceHub.subline.upcoming')}
+      />
+    );
+  }
   // As in the tagline, cover in force comes before an application.
   if (active.length > 0) {
     // Only travel cover insures no single sum.

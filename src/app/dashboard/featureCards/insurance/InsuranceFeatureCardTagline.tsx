@@ -1,7 +1,9 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Text } from '#/designKit/text/Text';
+import { findComingStart, isUpcomingPolicy } from '#/domain/insurance/insuranceConstants';
 import { InsuranceCustomerState } from '#/domain/insurance/insuranceEnums';
 import { getInsuranceCustomerState } from '#/screens/insurance/common/useCustomerStateForInsurance';
 import { CardTagline } from '../CardTagline';
@@ -13,7 +15,9 @@ const INSURANCE_CARD_GRADIENT = Gradients.Insurance.Stroke;
 /** Cover in force counts more than an application beside it. */
 function useTaglineText(state: InsuranceCustomerState, policies: readonly CardPolicy[]) {
   const t = useTranslation();
-  const count = getNumberOfActivePolicies(policies);
+  const today = useHongKongToday();
+  if (findComingStart(policies, today)) return t('insurance.insuranceHub.upcoming.tagline');
+  const count = getNumberOfActivePolicies(policies.filter((policy) => !isUpcomingPolicy(policy, today)));
   if (count > 0) {
     const key = count === 1 ? 'singlePolicy' : 'multiplePolicies';
     return translateWithJsx(t(`insurance.travel.cardTagline.${key}`), {

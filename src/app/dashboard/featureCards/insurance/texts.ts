@@ -10,6 +10,7 @@ const texts = defineTexts({
     en: '{numberOfPolicies} active policies',
     zh: '{numberOfPolicies} 份有效保單',
   },
+  'insurance.insuranceHub.upcoming.tagline': { en: 'Cover starts soon', zh: '保障即將生效' },
   'insurance.insuranceHub.canceled.tagline': { en: 'Cover ended', zh: '保障已終止' },
   'insurance.insuranceHub.offer.tagline': { en: 'Explore cover', zh: '瀏覽保障計劃' },
 

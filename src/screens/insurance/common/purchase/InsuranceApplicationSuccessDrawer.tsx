@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateRange } from '#/components/dates/formatDateRange';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { hasStatusIn, IN_REVIEW_STATUSES } from '#/domain/insurance/insuranceConstants';
+import { hasStatusIn, IN_REVIEW_STATUSES, isUpcomingPolicy } from '#/domain/insurance/insuranceConstants';
 import type { PurchasedPolicy } from './definePolicySubmission';
 import '../texts';
 import './applicationTexts';
@@ -50,10 +52,13 @@ export function FixedTermSuccess({
   const t = useTranslation();
   const period = formatDateRange(policy.coverageStartDate, policy.coverageEndDate, useLocale());
   const isInReview = hasStatusIn(IN_REVIEW_STATUSES)(policy);
+  const successTitle = isUpcomingPolicy(policy, useHongKongToday())
+    ? t('insurance.purchase.success.upcoming', { date: formatStatementDate(policy.coverageStartDate) })
+    : t('insurance.purchase.success.title');
   return (
     <InsuranceApplicationSuccessDrawer
       isVisible={isVisible}
-      title={t(isInReview ? 'insurance.purchase.inReview.title' : 'insurance.purchase.success.title')}
+      title={isInReview ? t('insurance.purchase.inReview.title') : successTitle}
       description={
         isInReview
           ? t('insurance.purchase.inReview.description')

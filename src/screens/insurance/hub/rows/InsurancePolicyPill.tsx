@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, type PillType } from '#/designKit/pill/Pill';
-import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
+import { isUpcomingPolicy } from '#/domain/insurance/insuranceConstants';
+import type { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 
 const PILLS = {
   PUBLISHED: ['inReview', 'PROGRESS'],
@@ -31,7 +32,7 @@ export function InsurancePolicyPill({ policyStatus, coverageStartDate }: Props) 
   const t = useTranslation();
   const today = useHongKongToday();
   if (!Object.hasOwn(PILLS, policyStatus)) return null;
-  const isUpcoming = policyStatus === PolicyStatus.IN_FORCE && coverageStartDate > today;
+  const isUpcoming = isUpcomingPolicy({ policyStatus, coverageStartDate }, today);
   const [name, type] = isUpcoming ? UPCOMING : PILLS[policyStatus];
   return <Pill type={type} text={t(`insurance.policyList.status.${name}`)} containerStyle={styles.pill} />;
 }

@@ -20,6 +20,7 @@ import type { TravelPricing } from '../quote/useTravelQuote';
 import { DestinationCategoryEnum } from '../region/TravelRegions';
 import { useTravelInsuranceAccountHolderData } from '../travelers/useTravelInsuranceAccountHolderData';
 import type { TravelOrder } from './applyForTravel';
+import { DoubleCoverNotice } from './DoubleCoverNotice';
 import { usePersonalDetailsSection, usePolicyInfoKeyValueItems, useTravelerDetailsSection } from './summaryRows';
 import { TravelInsuranceLegalDeclarationLinks } from './TravelInsuranceLegalDeclarationLinks';
 import '../../common/purchase/applicationTexts';
@@ -62,6 +63,12 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
     },
     { keyTitle: t('insurance.travel.confirmPolicyDrawer.key.addOns'), value: addOnNames },
   );
+  const doubleCover = quote?.doubleCover ?? [];
+  const noticeRow = {
+    keyTitle: 'doubleCover',
+    isFieldHidden: true,
+    topComponent: doubleCover.length > 0 && <DoubleCoverNotice covers={doubleCover} />,
+  };
   const totalRow = {
     keyTitle: t('insurance.travel.confirmPolicyDrawer.key.total'),
     value: pricing.hasError ? <QuoteFailure onRetry={pricing.refetch} /> : quote && inHkd(quote.amount),
@@ -75,7 +82,7 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
         title={t('insurance.travel.confirmPolicyDrawer.title')}
         productId={InsuranceProduct.TRAVEL}
         planId={input.planId}
-        keyValueItems={[...policyRows, ...tripRows, totalRow]}
+        keyValueItems={[noticeRow, ...policyRows, ...tripRows, totalRow]}
         furtherItems={[...contactRows, ...travelerRows]}
         canConfirm={isAccepted && quote !== undefined}
         confirmLabel={quote && t('insurance.quote.pay', { amount: inHkd(quote.amount) })}

@@ -28,6 +28,14 @@ const texts = defineTexts({
     en: 'This plan ends after a year and doesn’t renew, because a traveller will be over {age}.',
     zh: '由於有受保人屆時已超過 {age} 歲，此計劃於一年後屆滿，不會自動續保。',
   },
+  'insurance.travel.confirmPolicyDrawer.doubleCover.title': {
+    en: 'You would pay twice for the same days',
+    zh: '你會就相同日子重複投保',
+  },
+  'insurance.travel.confirmPolicyDrawer.doubleCover.policy': {
+    en: 'Policy {policyId} ({region}) already covers {names}: {period}.',
+    zh: '保單 {policyId}（{region}）已保障 {names}：{period}。',
+  },
   'insurance.travel.confirmPolicyDrawer.sanctions': {
     en: 'There is no cover in {sanctionedCountries}.',
     zh: '{sanctionedCountries}不在保障範圍內。',
