@@ -8,7 +8,6 @@ import {
 import { getCreditDue } from '#/domain/credit/account/useCreditDue';
 import { parseLatestCreditApplication } from '#/domain/credit/creditApplications';
 import { LAST_DPD_IN_USE, SHOW_BLOCK_DPD_REMINDER_DAYS } from '#/domain/credit/lendingConstants';
-import { getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import type { DashboardHintsQuery } from './hints.generated';
 import { type InsuredPolicy, STATES_TO_SHOW_BANNER, sortPoliciesByLatest } from './policyInsight';
 
@@ -17,7 +16,7 @@ const LOAN_ONBOARDING_VISIBILITY_TIME = 14;
 
 export type CreditHint = {
   state: 'DUE_SOON' | 'OVERDUE' | 'DELINQUENT' | 'BLOCKED';
-  /** What is left of the minimum payment. */
+  /** What is overdue, or else what is left of the minimum payment. */
   amount: number;
   dueDate?: string;
   /** Until the last day on which a payment keeps the line in use. */
@@ -41,7 +40,8 @@ function getCreditHint(
 ): CreditHint | undefined {
   if (!creditAccount) return undefined;
   const due = getCreditDue(creditAccount, creditAccountStatement, today);
-  const amount = getRepaymentFigures(creditAccount).minimumPayment;
+  // A newer statement asks for more, but this is what keeps the line in use.
+  const amount = creditAccount.balances.pastDueBalance.amount;
   if (due.isDPDBlocked) return { state: 'BLOCKED', amount };
   if (due.state === 'OVERDUE') {
     const daysToHold = LAST_DPD_IN_USE - due.daysPastDue;
@@ -50,7 +50,11 @@ function getCreditHint(
       : { state: 'OVERDUE', amount };
   }
   if (due.state !== 'DUE_SOON') return undefined;
-  return { state: 'DUE_SOON', amount, dueDate: creditAccountStatement?.paymentDueDate };
+  return {
+    state: 'DUE_SOON',
+    amount: creditAccount.balances.remainingMinimumAmountDue.amount,
+    dueDate: creditAccountStatement?.paymentDueDate,
+  };
 }
 
 type Circumstances = {

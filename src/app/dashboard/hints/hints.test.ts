@@ -110,6 +110,12 @@ test.each([
   ['due in four days', { minimum: 100 }, '2026-03-24', { state: 'DUE_SOON', amount: 100, dueDate: '2026-03-24' }],
   ['1 day late', { dpd: 1, minimum: 100, pastDue: 250 }, '2026-03-19', { state: 'OVERDUE', amount: 250 }],
   ['11 days late', { dpd: 11, pastDue: 250 }, '2026-03-09', { state: 'OVERDUE', amount: 250 }],
+  [
+    '11 days late, with a new statement',
+    { dpd: 11, minimum: 600, pastDue: 250 },
+    '2026-03-29',
+    { state: 'OVERDUE', amount: 250 },
+  ],
   ['12 days late', { dpd: 12, pastDue: 250 }, '2026-03-08', { state: 'DELINQUENT', amount: 250, daysToHold: 1 }],
   ['13 days late', { dpd: 13, pastDue: 250 }, '2026-03-07', { state: 'DELINQUENT', amount: 250, daysToHold: 0 }],
   ['14 days late', { dpd: 14, pastDue: 250 }, '2026-03-06', { state: 'BLOCKED', amount: 250 }],

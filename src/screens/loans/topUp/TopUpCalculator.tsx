@@ -16,10 +16,11 @@ type Props = {
   setup: LoanSetup;
   topUp: TopUpFigures;
   initial: PricedLoan | undefined;
+  onChangeDebts?: () => void;
   onNextPress: (loan: PricedLoan) => void;
 };
 
-export function TopUpCalculator({ setup, topUp, initial, onNextPress }: Props) {
+export function TopUpCalculator({ setup, topUp, initial, onChangeDebts, onNextPress }: Props) {
   const t = useTranslation();
   const [explained, setExplained] = useState(0);
   const parts = useIsVisible();
@@ -49,6 +50,7 @@ export function TopUpCalculator({ setup, topUp, initial, onNextPress }: Props) {
         setup={setup}
         initial={initial && { amount: initial.amount, tenor: initial.pricing.tenor }}
         getExtraCells={getExtraCells}
+        onChangeDebts={onChangeDebts}
         onNextPress={onNextPress}
       />
       <TopUpNewLoanAmountDrawer topUp={topUp} amount={explained} isVisible={parts.isVisible} onDismiss={parts.hide} />
