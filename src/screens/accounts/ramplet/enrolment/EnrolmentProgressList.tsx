@@ -7,6 +7,7 @@ import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/enrolments.generated';
 import { useCasaNewFundProgress } from './useCasaNewFundProgress';
 
@@ -19,6 +20,7 @@ function open({ id, status }: CasaNewFundEnrolmentFragment) {
 export function EnrolmentProgressList() {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const show = useShownAmount();
   const { casaNewFundProgress, error, refetch } = useCasaNewFundProgress();
   const title = t('accounts.newFunds.progress.title');
 
@@ -30,9 +32,11 @@ export function EnrolmentProgressList() {
         <OptionItemView
           key={enrolment.id}
           iconName={enrolment.status === CasaNewFundEnrolmentStatus.Completed ? 'tickCircle' : 'ChevronDoubleUp'}
-          label={[enrolment.denomination, dates.getLocalisedFormat('dayMonthYear', enrolment.enrolledAt), label].join(
-            ' · ',
-          )}
+          label={[
+            show(enrolment.balance, enrolment.denomination),
+            dates.getLocalisedFormat('dayMonthYear', enrolment.enrolledAt),
+            label,
+          ].join(' · ')}
           onPress={() => open(enrolment)}
         />
       ))}
