@@ -26,6 +26,7 @@ export function AmountAndShares({ amount, shares, currency, unit }: SharesProps)
       : (['H3BoldPositive', 'H3BoldBlack'] as const);
     return (
       <Text type={shares > 0 ? positive : negative} textAlign="center" hasTabularFigures>
+        {shares > 0 ? '+' : ''}
         {formatActivitySharesAmountTitle(shares)}{' '}
         <Text type="H4LightGrey700">
           {unit ?? getActivityShareUnit(t, 'transactions.activityDetail.investmentStockDividend.shareUnit', shares)}
