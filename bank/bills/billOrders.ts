@@ -5,8 +5,8 @@ import type { Bank } from '../frame/bank.ts';
 import { checkLimits, type LimitUse } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
 import { checkSource, payingCreditAccount } from '../payments/transfers/orders.ts';
-import { billRefusal } from './billRefusal.ts';
 import { type BillAddress, checkAddress, termsOf } from './merchants.ts';
+import { billRefusal } from './refusal.ts';
 
 export interface BillOrder extends BillAddress {
   readonly customerId: string;

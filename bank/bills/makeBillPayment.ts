@@ -5,10 +5,10 @@ import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
 import { checkSchedule, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkBillOrder } from './billOrders.ts';
-import { billRefusal } from './billRefusal.ts';
 import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
+import { billRefusal } from './refusal.ts';
 
 type Taken = { fromAccountId: string; transactionId?: string; scheduledPaymentId?: string };
 

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { refusal } from '../payments/refusal.ts';
-import { billRefusal } from './billRefusal.ts';
+import { billRefusal } from './refusal.ts';
 
 type Text = { en: string; zh: string };
 

@@ -8,9 +8,9 @@ import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
 import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
 import { type BillOrder, billFeeOf, checkBillPayment, limitUseOf } from './billOrders.ts';
-import { billRefusal } from './billRefusal.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
+import { billRefusal } from './refusal.ts';
 
 interface BillPayment {
   /** The `originalId` of its activity. */

@@ -3,8 +3,8 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { BillPayeeInput } from '../frame/schema.generated.ts';
 import { refusal } from '../payments/refusal.ts';
-import { billRefusal } from './billRefusal.ts';
 import { type BillAddress, checkAddress, toAddress } from './merchants.ts';
+import { billRefusal } from './refusal.ts';
 
 export interface SavedBill extends BillAddress {
   readonly id: string;

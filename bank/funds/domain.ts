@@ -15,7 +15,7 @@ import { type FundOrder, fundOrdersOf, isOpen, ownFundOrder } from './orderBook.
 import { cancelFundOrder, dueFundOrders, openSubscriptionsOf, redeem, subscribe } from './orders.ts';
 import { breakdownsOf } from './portfolios.ts';
 import { describeFund, describeProduct } from './products.ts';
-import { refusal } from './refusals.ts';
+import { refusal } from './refusal.ts';
 import { publishedSchedule, scheduleOf } from './schedule.ts';
 import { describeGroup, searchFunds } from './search.ts';
 import { seed } from './seed.ts';

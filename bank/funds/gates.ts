@@ -9,7 +9,7 @@ import { checkMayTrade } from '../investments/permissions/permissions.ts';
 import { suitabilityOf } from '../investments/permissions/suitability.ts';
 import { answersOf } from '../investments/profile/answers.ts';
 import type { Fund } from './catalogue.ts';
-import { refusal } from './refusals.ts';
+import { refusal } from './refusal.ts';
 
 export interface ServiceStatus {
   tradingAllowed: boolean;

@@ -19,7 +19,7 @@ import { checkGates } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
 import { latestNavDay, navOn } from './navs.ts';
 import { type FundOrder, isOpen, ownFundOrder } from './orderBook.ts';
-import { refusal } from './refusals.ts';
+import { refusal } from './refusal.ts';
 import { scheduleOf } from './schedule.ts';
 
 declare module '../activities/kinds.ts' {

@@ -3,7 +3,7 @@ import { customerFlags } from '../base/flags.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { refusal } from '../payments/refusal.ts';
-import { remitRefusal } from './remitRefusal.ts';
+import { remitRefusal } from './refusal.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {

@@ -13,7 +13,7 @@ import { activityOfTransaction, isReturned, sendAbroad, transferAbroad } from '.
 import { priceRemittance, type Terms } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
 import { describeRecipient, type OverseasRecipient } from './recipients/recipients.ts';
-import { remitRefusal } from './remitRefusal.ts';
+import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
 type RemitPlan = { kind: 'remit'; fromAccountId: string; recipient: OverseasRecipient; terms: Terms; options: Values };

@@ -17,7 +17,7 @@ import { activityOfTransaction, isReturned, RETURNED_CODE, sendAbroad } from './
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
 import { checkForm, toValues, transferForm } from './recipients/forms.ts';
 import { isBusiness, ownRecipient } from './recipients/recipients.ts';
-import { remitRefusal } from './remitRefusal.ts';
+import { remitRefusal } from './refusal.ts';
 import { checkRemittance, remittanceDeparture } from './remittances.ts';
 
 type Taken = { transactionId?: string; instructionId?: string };

@@ -7,7 +7,7 @@ import type { RemitQuoteInput } from '../frame/schema.generated.ts';
 import { HOUR, later, SECOND } from '../frame/time.ts';
 import { refusal } from '../payments/refusal.ts';
 import { priceRemittance, type RemitPrice, type Terms } from './pricing.ts';
-import { remitRefusal } from './remitRefusal.ts';
+import { remitRefusal } from './refusal.ts';
 
 interface RemitQuote extends RemitPrice {
   readonly quoteId: string;

@@ -3,7 +3,7 @@ import { later, MINUTE } from '../frame/time.ts';
 import { checkMayRemit, checkPayingAccount } from './availability.ts';
 import type { Departure, RemittanceDetails } from './outgoing.ts';
 import { accountOf, holderOf, recipientsOf, summaryOf } from './recipients/recipients.ts';
-import { remitRefusal } from './remitRefusal.ts';
+import { remitRefusal } from './refusal.ts';
 
 const HANDED_OVER_AFTER = 10 * MINUTE;
 

@@ -1,7 +1,7 @@
 import type { Source } from '../../frame/domain.ts';
 import type { RecipientRequirementLanguages, RequirementValueInput } from '../../frame/schema.generated.ts';
 import type { Currency } from '../../fx/rates.ts';
-import { remitRefusal } from '../remitRefusal.ts';
+import { remitRefusal } from '../refusal.ts';
 
 export type Values = Record<string, string>;
 type Label = readonly [en: string, zh: string];

@@ -10,7 +10,7 @@ import { PayeeErrorCode } from '../../payments/payees/identifiers.ts';
 import { isPayeeLockOn } from '../../payments/payees/payees.ts';
 import { refusal } from '../../payments/refusal.ts';
 import { ownQuote } from '../quotes.ts';
-import { remitRefusal } from '../remitRefusal.ts';
+import { remitRefusal } from '../refusal.ts';
 import { checkForm, recipientForm, toValues, type Values } from './forms.ts';
 
 export interface OverseasRecipient {
