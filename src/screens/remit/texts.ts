@@ -5,7 +5,6 @@ const texts = defineTexts({
   'remit.confirmation.send': { en: 'Send now', zh: '立即匯款' },
   'remit.confirmation.schedule': { en: 'Schedule', zh: '設定預設匯款' },
   'remit.field.arrives': { en: 'Arrives by', zh: '預計到賬' },
-  'remit.field.account': { en: 'Account', zh: '戶口' },
   'remit.field.payFrom': { en: 'Pay from', zh: '付款貨幣' },
   'remit.field.sendIn': { en: 'Send in', zh: '收款貨幣' },
   'remit.field.send': { en: 'Send', zh: '匯款' },

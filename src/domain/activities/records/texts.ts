@@ -32,7 +32,6 @@ const texts = defineTexts({
   'transactions.activityList.exchange.recurring': { en: 'Recurring', zh: '定期兌換' },
   'transactions.activityList.jetcoInterbankTransfer.title': { en: 'JETCO transfer', zh: '銀通跨行轉賬' },
   'transactions.activityList.laisee.emoji': { en: 'Laisee', zh: '利是' },
-  'transactions.activityList.request.incoming': { en: '{name} asks you to pay', zh: '{name} 要求你付款' },
   'transactions.activityList.request.from': { en: 'Request from {name}', zh: '{name} 的收款要求' },
   'transactions.activityList.request.to': { en: 'Request to {name}', zh: '向 {name} 收款' },
   'transactions.activityList.request.andOthers': { en: '{name} +{count}', zh: '{name} 及另外 {count} 人' },

@@ -80,7 +80,6 @@ const texts = defineTexts({
   'investments.positionsModule.shares': { en: 'Shares', zh: '股數' },
   'investments.positionsModule.value': { en: 'Market value', zh: '市值' },
   'investments.positionsModule.averageCost': { en: 'Average cost', zh: '平均成本' },
-  'investments.positionsModule.unrealized': { en: 'Unrealised gain', zh: '未變現損益' },
   'investments.positionsModule.realized': { en: 'Realised gain', zh: '已變現損益' },
   'investments.positionsModule.dividends': { en: 'Dividends received', zh: '已收股息' },
 
@@ -97,7 +96,6 @@ const texts = defineTexts({
   'investments.tradingSignal.analysis.showExpired': { en: 'Show earlier patterns', zh: '顯示過往訊號' },
   'investments.tradingSignal.analysis.hideExpired': { en: 'Hide earlier patterns', zh: '隱藏過往訊號' },
   'investments.tradingSignal.analysis.highAccuracy': { en: 'Often right', zh: '準確率高' },
-  'investments.tradingSignal.analysis.date': { en: 'Seen on', zh: '出現日期' },
   'investments.tradingSignal.analysis.price': { en: 'Price then', zh: '當時價格' },
   'investments.tradingSignal.analysis.target': { en: 'Expected price', zh: '目標價' },
   'investments.tradingSignal.analysis.range': { en: 'Expected range', zh: '目標範圍' },
@@ -105,7 +103,6 @@ const texts = defineTexts({
   'investments.tradingSignal.analysis.accuracy': { en: 'Right in the past', zh: '過往準確率' },
   'investments.tradingSignal.analysis.targetLabel': { en: 'Expected {price}', zh: '目標 {price}' },
   'investments.tradingSignal.analysis.average': { en: '20-day average', zh: '20 日平均線' },
-  'investments.tradingSignal.analysis.buySell': { en: 'View stock', zh: '查看股票' },
 
   'investments.tradingSignal.splash.INTRO.title': { en: 'See where a chart points', zh: '看懂走勢方向' },
   'investments.tradingSignal.splash.WHAT.title': { en: 'Three marks, three horizons', zh: '三個標記，三個期間' },

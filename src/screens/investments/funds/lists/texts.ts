@@ -73,7 +73,6 @@ const texts = defineTexts({
   'mutualFunds.cioFunds.type.CIO_FUND_GROWTH.description': { en: 'For the long run', zh: '適合長線投資' },
 
   'mutualFunds.holdings.title': { en: 'Your funds', zh: '你的基金' },
-  'mutualFunds.holdings.section': { en: 'Funds', zh: '基金' },
   'mutualFunds.holdings.empty': { en: 'You don’t hold any funds yet.', zh: '你尚未持有任何基金。' },
   'mutualFunds.holdings.column.name.title': { en: 'Fund', zh: '基金' },
   'mutualFunds.holdings.page': { en: 'Page {page} of {total}', zh: '第 {page} 頁，共 {total} 頁' },

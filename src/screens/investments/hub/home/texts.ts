@@ -37,7 +37,6 @@ const texts = defineTexts({
   'investments.home.holdings.sort.gain': { en: 'Gain', zh: '損益' },
   'investments.home.holdings.sort.name': { en: 'Name', zh: '名稱' },
   'investments.home.holdings.quantity': { en: '{quantity} at {price}', zh: '{quantity} · 現價 {price}' },
-  'investments.home.holdings.actions': { en: 'Buy or sell {name}', zh: '買賣{name}' },
   'investments.home.holdings.buy': { en: 'Buy', zh: '買入' },
   'investments.home.holdings.sell': { en: 'Sell', zh: '賣出' },
 

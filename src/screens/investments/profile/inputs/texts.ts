@@ -36,10 +36,6 @@ const texts = defineTexts({
     en: 'You already hold as much in virtual assets as we can allow.',
     zh: '你持有的虛擬資產已達本行可接受的上限。',
   },
-  'investments.profile.input.tradingExperience.title': {
-    en: 'Have you traded virtual assets before?',
-    zh: '你曾否買賣虛擬資產？',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -82,7 +82,6 @@ const texts = defineTexts({
     en: 'By the answers that you have given',
     zh: '按你所提供的答案',
   },
-  'investments.va.onboard.done.explore': { en: 'See virtual assets', zh: '查看虛擬資產' },
 
   'investments.va.tradingExperience.title': {
     en: 'Have you traded virtual assets before?',

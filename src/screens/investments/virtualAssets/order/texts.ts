@@ -6,7 +6,6 @@ const texts = defineTexts({
   'investments.va.edit.title': { en: 'Change {symbol} plan', zh: '更改 {symbol} 定期計劃' },
 
   'investments.va.order.orderMethod.dollars': { en: 'US dollars', zh: '美元' },
-  'investments.va.order.orderMethod.label': { en: 'Enter your order in', zh: '輸入單位' },
   'investments.va.order.orderType.label': { en: 'Order type', zh: '指示類別' },
   'investments.va.order.orderType.market': { en: 'Market', zh: '市價' },
   'investments.va.order.orderType.limit': { en: 'Limit', zh: '限價' },
@@ -29,7 +28,6 @@ const texts = defineTexts({
   'investments.va.order.minimum': { en: 'From {amount}', zh: '最低 {amount}' },
   'investments.va.order.review': { en: 'Review order', zh: '核對指示' },
   'investments.va.order.sellAll': { en: 'Sell all', zh: '全部賣出' },
-  'investments.va.order.error.title': { en: 'We couldn’t load this order page', zh: '未能載入買賣頁面' },
 
   'investments.va.buy.recurringOrder.toggle.title': { en: 'Buy every month', zh: '每月定期買入' },
   'investments.va.buy.recurringOrder.toggle.description': {
@@ -50,10 +48,6 @@ const texts = defineTexts({
   'investments.va.buy.input.error.insufficientCash': {
     en: 'You have {amount} to invest, and fees come on top. Add money or buy less.',
     zh: '你有 {amount} 可用作投資，費用須另計。請先存入款項或減少買入。',
-  },
-  'investments.va.buy.input.error.unchanged': {
-    en: 'Change the amount or the days to go on',
-    zh: '請先更改金額或買入日子',
   },
   'investments.va.sell.input.error.invalidAmount': {
     en: 'This order is too small or too large',
