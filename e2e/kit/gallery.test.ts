@@ -24,6 +24,16 @@ for (const [locale, theme, width] of [
         width,
         'Something is wider than the phone.',
       );
+
+      const untied = await page
+        .locator('[data-testid=section-TypedInputs] [role=alert], [data-testid=section-Pickers] [role=alert]')
+        .evaluateAll((errors) =>
+          errors
+            .filter(({ id }) => !document.querySelector(`[aria-describedby="${id}"]`))
+            .filter((error) => !error.closest('button'))
+            .map((error) => error.textContent),
+        );
+      assert.deepEqual(untied, [], 'A screen reader does not tell these errors with their fields.');
     },
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, type TextInputKeyPressEvent, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -54,6 +54,7 @@ export function HKIDInput({
 
   const title = label ?? t('common.hkid.label');
   const error = errorMessage || (isCompleteHKID(value) && !isValidHKID(value) ? t('common.hkid.invalid') : undefined);
+  const errorId = useId();
   const isExpanded = focused !== undefined || value !== '';
 
   const update = (changed: HKIDSections, next: HKIDSection) => {
@@ -75,6 +76,7 @@ export function HKIDInput({
     },
     'aria-label': t(`common.hkid.${section}`, { label: title }),
     'aria-invalid': Boolean(error),
+    'aria-describedby': error && errorId,
     value: sections[section],
     isFocused: focused === section,
     readOnly: isDisabled,
@@ -105,7 +107,7 @@ export function HKIDInput({
         {isExpanded && <RoundBracket bracket=")" />}
         {!isExpanded && !isDisabled && <FocusArea onPress={() => inputs.current.letters?.focus()} />}
       </View>
-      <BottomText text={error} kind="error" />
+      <BottomText id={errorId} text={error} kind="error" />
     </View>
   );
 }

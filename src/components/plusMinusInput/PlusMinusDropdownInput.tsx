@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { type DrawerOption, OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
@@ -34,6 +35,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
 }: Props<Option>) {
   const t = useTranslation();
   const { lineHeight } = useFont(FIELD_FONT);
+  const messageId = useId();
   const drawer = useIsVisible();
   const [marked, setMarked] = useFreshOnOpening(drawer.isVisible, selectedOption);
 
@@ -61,6 +63,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
         labelTextAlign="center"
         hasError={Boolean(errorMessage)}
         bottomText={errorMessage}
+        bottomTextId={messageId}
         isDisabled={isDisabled}
         leftElement={drawStep('decrease', options.slice(0, Math.max(index, 0)).findLast(isAllowed))}
         rightElement={drawStep('increase', options.slice(index + 1).find(isAllowed))}
@@ -68,6 +71,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
         <PressableOpacity
           aria-label={selectedOption ? `${title}, ${selectedOption.title}` : title}
           aria-haspopup="dialog"
+          aria-describedby={errorMessage && messageId}
           disabled={isDisabled}
           onPress={drawer.show}
           viewStyle={[styles.value, { minHeight: lineHeight }]}

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
@@ -36,6 +37,7 @@ export function StaticInput({
 }: StaticInputProps) {
   const font = isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT;
   const { lineHeight } = useFont(font);
+  const messageId = useId();
 
   return (
     <InputWrapper
@@ -43,6 +45,7 @@ export function StaticInput({
       label={placeholder}
       hasError={Boolean(errorMessage)}
       bottomText={errorMessage}
+      bottomTextId={messageId}
       isDisabled={isDisabled}
       rightIcon={iconName ?? (showDownButton && !isDisabled ? 'chevronDown' : undefined)}
       onRemove={onRemove}
@@ -53,6 +56,7 @@ export function StaticInput({
           role="button"
           aria-label={[placeholder, value].filter(Boolean).join(', ')}
           aria-haspopup="dialog"
+          aria-describedby={errorMessage && messageId}
           disabled={isDisabled}
           onPress={() => onPress?.()}
           testID={testID}

@@ -6,15 +6,14 @@ import { CharInput } from './CharInput';
 import { type CodeFieldProps, useCodeField } from './useCodeField';
 
 export type CodeInputProps = CodeFieldProps & {
-  helperText?: string;
   isLabelHidden?: boolean;
   isForceVisible?: boolean;
 };
 
 /** A code as a row of cells: a one-time password or, masked, a PIN. */
-export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props }: CodeInputProps) {
-  const { value, label, masked, errorMessage, isDisabled } = props;
-  const { field, isFocused, positions } = useCodeField(props);
+export function CodeInput({ isLabelHidden, isForceVisible, ...props }: CodeInputProps) {
+  const { value, label, masked, errorMessage, helperText, isDisabled } = props;
+  const { field, isFocused, positions, messageId } = useCodeField(props);
   const hasError = Boolean(errorMessage);
 
   return (
@@ -36,7 +35,7 @@ export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props 
         </View>
         {field}
       </View>
-      <BottomText isCentred text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
+      <BottomText id={messageId} isCentred text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
     </View>
   );
 }

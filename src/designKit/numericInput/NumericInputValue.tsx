@@ -79,19 +79,18 @@ export function NumericInputValue({
           {leftElement}
         </View>
         <View onLayout={digits.onLayout} style={styles.run}>
-          <Typography allowFontScaling={false} type={type} style={styles.digits}>
+          <Typography type={type} style={styles.digits}>
             {before}
           </Typography>
           {/* Keyed, so that its blink starts again after every key. */}
           {isFocused && !selected && <InputCursor key={before} />}
           <Typography
-            allowFontScaling={false}
             type={type}
             style={[styles.digits, { backgroundColor: colorOfOpacity(accent, SELECTION_OPACITY) }]}
           >
             {selected}
           </Typography>
-          <Typography allowFontScaling={false} type={type} style={[styles.digits, !text && styles.empty]}>
+          <Typography type={type} style={[styles.digits, !text && styles.empty]}>
             {text ? after : emptyText}
           </Typography>
         </View>
@@ -99,7 +98,7 @@ export function NumericInputValue({
           {unit === 'ZEPHYR' ? (
             <Icon name="Zephyr" size={DENOMINATION_ZEPHYR_ICON_SIZE} color={color} ml="XS" />
           ) : (
-            <Typography allowFontScaling={false} type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>
+            <Typography type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>
               {unit}
             </Typography>
           )}

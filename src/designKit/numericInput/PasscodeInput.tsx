@@ -13,14 +13,14 @@ const DOT_SIZE = 14;
 const SHAKE_OFFSETS = [-10, 10, -6, 6, 0];
 const SHAKE_STEP = { duration: 50 };
 
-export type PasscodeInputProps = Omit<CodeFieldProps, 'masked'> & { theme?: SurfaceTheme };
+export type PasscodeInputProps = Omit<CodeFieldProps, 'masked' | 'helperText'> & { theme?: SurfaceTheme };
 
 /** A passcode as a row of dots that never shows a digit. A new error shakes them. */
 export function PasscodeInput({ theme: givenTheme, ...props }: PasscodeInputProps) {
   const ground = useGround();
   const theme = givenTheme ?? (ground === 'kivPlus' ? 'dark' : 'light');
   const { value, errorMessage, isDisabled } = props;
-  const { field, isFocused, positions } = useCodeField({ ...props, masked: true });
+  const { field, isFocused, positions, messageId } = useCodeField({ ...props, masked: true });
 
   const offset = useSharedValue(0);
   useEffect(() => {
@@ -53,7 +53,7 @@ export function PasscodeInput({ theme: givenTheme, ...props }: PasscodeInputProp
         </Animated.View>
         {field}
       </View>
-      <BottomText text={errorMessage} kind={theme === 'dark' ? 'errorOnDark' : 'error'} />
+      <BottomText id={messageId} text={errorMessage} kind={theme === 'dark' ? 'errorOnDark' : 'error'} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { type KeyboardTypeOptions, TextInput, type TextInputProps } from 'react-native';
 import { inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
@@ -18,6 +18,7 @@ export type CodeFieldProps = {
   /** A secret: neither shown, spoken nor offered from text messages. */
   masked?: boolean;
   errorMessage?: string;
+  helperText?: string;
   isDisabled?: boolean;
   /** Takes the focus at first, and again whenever it is enabled. */
   autoFocus?: boolean;
@@ -26,7 +27,10 @@ export type CodeFieldProps = {
   testID?: string;
 };
 
-/** The one invisible input that takes a code's keys, pastes and fills. `field` goes over the drawn cells. */
+/**
+ * The one invisible input that takes a code's keys, pastes and fills. `field` goes over the drawn cells, and `messageId`
+ * to the text under them.
+ */
 export function useCodeField({
   value,
   onChangeText,
@@ -36,6 +40,7 @@ export function useCodeField({
   length = DEFAULT_CODE_LENGTH,
   masked,
   errorMessage,
+  helperText,
   isDisabled,
   autoFocus,
   keyboardType = 'number-pad',
@@ -43,6 +48,7 @@ export function useCodeField({
   testID,
 }: CodeFieldProps) {
   const { input, isFocused, inputProps } = useInputFocus({ ref });
+  const messageId = useId();
   const [isCursorAstray, setIsCursorAstray] = useState(false);
 
   useEffect(() => {
@@ -72,6 +78,7 @@ export function useCodeField({
       {...inputProps}
       aria-label={label}
       aria-invalid={Boolean(errorMessage)}
+      aria-describedby={(errorMessage || helperText) && messageId}
       value={value}
       onChangeText={change}
       onSubmitEditing={() => onSubmit?.()}
@@ -89,5 +96,10 @@ export function useCodeField({
     />
   );
 
-  return { field, isFocused: isFocused && !isDisabled, positions: Array.from({ length }, (_, position) => position) };
+  return {
+    field,
+    isFocused: isFocused && !isDisabled,
+    positions: Array.from({ length }, (_, position) => position),
+    messageId,
+  };
 }

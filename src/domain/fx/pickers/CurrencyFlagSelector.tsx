@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import { InputStates } from '#/designKit/inputFrame/InputStates';
@@ -14,18 +15,22 @@ type Props = {
 };
 
 export function CurrencyFlagSelector({ placeholder, helperText, errorMessage, ...indicator }: Props) {
+  const messageId = useId();
+  const message = errorMessage ?? helperText;
   return (
     <InputWrapper
       state={InputStates.TYPED}
       label={placeholder}
       hasError={errorMessage !== undefined}
       isDisabled={indicator.isDisabled}
-      bottomText={errorMessage ?? helperText}
+      bottomText={message}
+      bottomTextId={messageId}
     >
       <FlagIndicatorComponent
         {...indicator}
         containerStyle={styles.indicator}
         aria-label={`${placeholder}: ${indicator.currency}`}
+        aria-describedby={message && messageId}
       />
     </InputWrapper>
   );

@@ -17,6 +17,7 @@ type Props = {
   isDisabled?: boolean;
   showChevron?: boolean;
   'aria-label'?: string;
+  'aria-describedby'?: string;
 };
 
 function Indicator({
@@ -26,11 +27,11 @@ function Indicator({
   isDisabled,
   showChevron = true,
   children,
-  ...label
+  ...words
 }: Props & { children: ReactNode }) {
   return (
     <PressableOpacity
-      {...label}
+      {...words}
       disabled={isDisabled}
       onPress={onPressDropdown}
       viewStyle={[styles.row, containerStyle]}

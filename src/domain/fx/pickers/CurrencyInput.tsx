@@ -15,9 +15,19 @@ export type CurrencyInputProps = {
   /** The value waits for a rate. */
   isLoading?: boolean;
   errorMessage?: string;
+  /** Of the text that shows the error. */
+  errorId?: string;
 };
 
-export function CurrencyInput({ label, currency, value, onChange, isLoading, errorMessage }: CurrencyInputProps) {
+export function CurrencyInput({
+  label,
+  currency,
+  value,
+  onChange,
+  isLoading,
+  errorMessage,
+  errorId,
+}: CurrencyInputProps) {
   return (
     <View style={styles.field}>
       <InvisibleNumericInput
@@ -27,6 +37,7 @@ export function CurrencyInput({ label, currency, value, onChange, isLoading, err
         decimalPlace={getNumberOfDecimalPlaces(currency)}
         maxValue={LARGEST_AMOUNT}
         returnKeyType="done"
+        messageId={errorMessage && errorId}
       >
         {isLoading ? (
           <View style={styles.loading}>

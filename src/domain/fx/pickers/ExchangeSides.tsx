@@ -1,7 +1,7 @@
 import '../texts';
 import '../order/texts';
 import './texts';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { FxInputType } from '#/core/graphql/schema.generated';
@@ -67,7 +67,7 @@ export function ExchangeSides({ sides, inputs, isLoading, errorMessage, children
   );
 }
 
-type SideProps = Omit<CurrencyInputProps, 'label' | 'currency'> & {
+type SideProps = Omit<CurrencyInputProps, 'label' | 'currency' | 'errorId'> & {
   side: 'sell' | 'buy';
   selection: Selection;
   pairedSelection: Selection;
@@ -77,6 +77,7 @@ type SideProps = Omit<CurrencyInputProps, 'label' | 'currency'> & {
 export function SideCard({ side, selection, pairedSelection, setSelection, ...field }: SideProps) {
   const t = useTranslation();
   const drawer = useIsVisible();
+  const errorId = useId();
   const { name, balance } = useSideAccount(selection);
   const { currency, isStaticAccount } = selection;
   const label = t(`accounts.fx.exchange.${side}`);
@@ -95,13 +96,13 @@ export function SideCard({ side, selection, pairedSelection, setSelection, ...fi
           isDisabled={isStaticAccount}
           showChevron={!isStaticAccount}
         />
-        <CurrencyInput {...field} label={label} currency={currency} />
+        <CurrencyInput {...field} errorId={errorId} label={label} currency={currency} />
       </View>
       <Text type="Label2LightGrey700" hasTabularFigures>
         {balance === undefined ? name : `${name} · ${amountWithCurrency(balance, currency)}`}
       </Text>
       {field.errorMessage && (
-        <Text type="Label2MediumNegative" role="alert">
+        <Text id={errorId} type="Label2MediumNegative" role="alert">
           {field.errorMessage}
         </Text>
       )}

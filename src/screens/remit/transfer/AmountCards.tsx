@@ -2,6 +2,7 @@ import '#/domain/remit/progress/texts';
 import '../texts';
 import './texts';
 import '../quote/texts';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -30,6 +31,7 @@ type CardProps = { money: RemitForm['money']; side: RemitSide; note?: string; on
 
 function AmountCard({ money, side, note, onPressCurrency }: CardProps) {
   const t = useTranslation();
+  const errorId = useId();
   const isSource = side === 'source';
   const label = t(isSource ? 'remit.field.youSend' : 'remit.field.theyGet');
   const currency = isSource ? money.sourceCurrency : money.targetCurrency;
@@ -54,6 +56,7 @@ function AmountCard({ money, side, note, onPressCurrency }: CardProps) {
           onChange={(amount) => money.setAmount(side, amount)}
           isLoading={isWaiting}
           errorMessage={errorMessage}
+          errorId={errorId}
         />
       </View>
       {note && (
@@ -62,7 +65,7 @@ function AmountCard({ money, side, note, onPressCurrency }: CardProps) {
         </Text>
       )}
       {errorMessage && (
-        <Text type="Label2MediumNegative" role="alert">
+        <Text id={errorId} type="Label2MediumNegative" role="alert">
           {errorMessage}
         </Text>
       )}

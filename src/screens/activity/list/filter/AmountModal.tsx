@@ -1,5 +1,6 @@
 import './texts';
 import '#/components/checkbox/texts';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HorizontalPillButtons } from '#/components/gradientPill/HorizontalPillButtons';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
@@ -39,6 +40,7 @@ export function AmountModal({ isOpen, onClose, filter, onApply }: Props) {
   const [minText, setMinText] = useFreshOnOpening(isOpen, showBound(filter.minAmount));
   const [maxText, setMaxText] = useFreshOnOpening(isOpen, showBound(filter.maxAmount));
 
+  const errorId = useId();
   const minAmount = readBound(minText);
   const maxAmount = readBound(maxText);
   const isReversed = minAmount !== undefined && maxAmount !== undefined && minAmount > maxAmount;
@@ -88,21 +90,21 @@ export function AmountModal({ isOpen, onClose, filter, onApply }: Props) {
           title={t('transactions.filter.amount.min')}
           value={minText}
           onChangeText={setMinText}
-          isWrong={isReversed}
+          errorId={isReversed ? errorId : undefined}
         />
         <View style={styles.dash} />
         <CurrencyInput
           title={t('transactions.filter.amount.max')}
           value={maxText}
           onChangeText={setMaxText}
-          isWrong={isReversed}
+          errorId={isReversed ? errorId : undefined}
         />
         <PressableOpacity aria-label={t('transactions.filter.amount.clear')} onPress={clear} viewStyle={styles.clear}>
           <Icon name="clear" size={20} color={Colors.Supporting.grey700} />
         </PressableOpacity>
       </View>
       {isReversed && (
-        <Text type="Label2LightNegative" role="alert" mx="L" mt="XS">
+        <Text id={errorId} type="Label2LightNegative" role="alert" mx="L" mt="XS">
           {t('transactions.filter.amount.minAboveMax')}
         </Text>
       )}
@@ -118,12 +120,18 @@ function Heading({ text }: { text: string }) {
   );
 }
 
-type InputProps = { title: string; value: string; onChangeText: (text: string) => void; isWrong: boolean };
+type InputProps = { title: string; value: string; onChangeText: (text: string) => void; errorId?: string };
 
-function CurrencyInput({ isWrong, ...input }: InputProps) {
+function CurrencyInput({ errorId, ...input }: InputProps) {
   return (
     <View style={styles.input}>
-      <TextInput {...input} inputMode="decimal" maxLength={14} addsErrorStyling={isWrong} />
+      <TextInput
+        {...input}
+        inputMode="decimal"
+        maxLength={14}
+        addsErrorStyling={Boolean(errorId)}
+        aria-describedby={errorId}
+      />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import '../texts';
+import { useId } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -32,6 +33,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
   const { message, isPair } = laisee;
   const change = (changes: Partial<typeof laisee>) => dispatch(setData('laisee', { ...laisee, ...changes }));
   const messageError = getDescriptionError({ paymentIsInternal: isKivPayee(data), description: message });
+  const errorId = useId();
   const error = amountCheck.errorMessage ?? messageError;
 
   function review() {
@@ -50,7 +52,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
     <StepTemplate
       topContent={
         error && (
-          <Text type="Label2MediumNegative" role="alert" textAlign="center" mx="L" mt="S">
+          <Text id={errorId} type="Label2MediumNegative" role="alert" textAlign="center" mx="L" mt="S">
             {error}
           </Text>
         )
@@ -67,6 +69,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
       <CoverCarousel coverId={laisee.coverId} isPair={isPair} onChange={(coverId) => change({ coverId })}>
         <TextInputWithDashbox
           aria-label={t('payment.sendLaisee.greeting')}
+          aria-describedby={messageError && errorId}
           placeholder={t('payment.sendLaisee.greeting')}
           value={message}
           onChangeText={(text) => change({ message: text })}
