@@ -52,7 +52,7 @@ function DayHeader({ title }: { title: string }) {
 
   return (
     <View style={styles.header}>
-      <Text type="Label1MediumGrey700" role="heading" aria-level={2}>
+      <Text type="Label1MediumGrey700" role="heading">
         {title}
       </Text>
     </View>

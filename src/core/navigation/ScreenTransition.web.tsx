@@ -14,13 +14,27 @@ const APP_NAME = 'Kiv Bank';
 
 /** Names the browser's page after the screen's first heading, also one that comes with its data. */
 function followTitle(screen: HTMLElement) {
-  const showTitle = () => {
-    const title = screen.querySelector('h1, h2, [role="heading"]')?.textContent;
-    document.title = title ? `${title} – ${APP_NAME}` : APP_NAME;
-  };
-  showTitle();
   const changes = new MutationObserver(showTitle);
-  changes.observe(screen, { childList: true, subtree: true });
+
+  function showTitle() {
+    // Earlier screens of a stack stay in the page, unseen.
+    const headings = [...screen.querySelectorAll('h1, h2, [role="heading"]')];
+    const heading = headings.find((candidate) => candidate.checkVisibility());
+    document.title = heading?.textContent ? `${heading.textContent} – ${APP_NAME}` : APP_NAME;
+
+    changes.disconnect();
+    if (!heading) {
+      changes.observe(screen, { childList: true, subtree: true });
+      return;
+    }
+    // The rest of a busy screen costs nothing: only the heading counts, and whether it is still there.
+    changes.observe(heading, { childList: true, characterData: true, subtree: true });
+    for (let around = heading.parentElement; around && screen.contains(around); around = around.parentElement) {
+      changes.observe(around, { childList: true });
+    }
+  }
+
+  showTitle();
   return () => changes.disconnect();
 }
 

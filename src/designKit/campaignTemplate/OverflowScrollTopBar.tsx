@@ -53,7 +53,12 @@ export function OverflowScrollTopBar({
         {onPressBack && <IconButton {...button} icon={backIcon} onPress={onPressBack} testID={testID} />}
       </View>
       {title ? (
-        <Text type={theme === 'light' ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" numberOfLines={1}>
+        <Text
+          type={theme === 'light' ? 'H4MediumWhite' : 'H4MediumBlack'}
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+        >
           {title}
         </Text>
       ) : null}

@@ -18,7 +18,7 @@ export function CardHeader({ label, icon, children }: CardHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.label}>
-        <Text type="H4MediumBlack" role="heading" aria-level={2}>
+        <Text type="H4MediumBlack" role="heading">
           {label}
         </Text>
         {icon && <Icon name={icon} size={16} color={Colors.Supporting.grey700} />}

@@ -58,7 +58,7 @@ export function Module({
         <View style={[styles.header, headerStyle]}>
           <View style={styles.title}>
             {headerTitle ? (
-              <Text type="H4MediumBlack" role="heading" aria-level={2} testID={headerLabelTestID}>
+              <Text type="H4MediumBlack" role="heading" testID={headerLabelTestID}>
                 {headerTitle}
               </Text>
             ) : null}

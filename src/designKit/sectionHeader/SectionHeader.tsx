@@ -12,7 +12,7 @@ export function SectionHeaderComponent({ title, rightButton, rightLabel }: Props
 
   return (
     <View style={[styles.band, { backgroundColor: band }]}>
-      <Text type="Label2LightGrey700" role="heading" aria-level={2}>
+      <Text type="Label2LightGrey700" role="heading">
         {title}
       </Text>
       <View style={styles.end}>

@@ -16,6 +16,9 @@ export type TextProps = Omit<PlatformTextProps, 'style'> &
     hasTabularFigures?: boolean;
   };
 
+/** A heading as small as this names a part of the page, unless its `aria-level` says otherwise. */
+const PART_FONT = /^(H4|Label)/;
+
 export function Text({
   type,
   textAlign,
@@ -30,6 +33,7 @@ export function Text({
   return (
     <PlatformText
       maxFontSizeMultiplier={MAX_TEXT_GROWTH}
+      aria-level={rest.role === 'heading' && PART_FONT.test(type) ? 2 : undefined}
       {...omitSpacingProps(rest)}
       style={[
         styles.text,

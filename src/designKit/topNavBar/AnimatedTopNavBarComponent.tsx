@@ -86,7 +86,14 @@ export function AnimatedTopNavBarComponentWithoutNavigation({
         <BarPart visibility={visibilityOf('center')} style={styles.center}>
           {typeof centerComponent === 'string'
             ? centerComponent !== '' && (
-                <Text type={look.title} role="heading" textAlign="center" numberOfLines={2} testID={centerTestID}>
+                <Text
+                  type={look.title}
+                  role="heading"
+                  aria-level={1}
+                  textAlign="center"
+                  numberOfLines={2}
+                  testID={centerTestID}
+                >
                   {centerComponent}
                 </Text>
               )

@@ -31,7 +31,7 @@ export function Section({ title, onSeeAll, totalCount, children }: Props) {
   return (
     <View role="region" aria-label={title}>
       <View style={styles.header}>
-        <Text type="H4MediumBlack" role="heading" aria-level={2}>
+        <Text type="H4MediumBlack" role="heading">
           {title}
         </Text>
         {onSeeAll && (

@@ -44,9 +44,16 @@ export function DashboardTopBar() {
       {isDark ? <DarkProfileIcon /> : <LightProfileIcon />}
       <View style={styles.middle}>
         {hasKivPlus ? (
-          <KivPlusAnimatedPill planType={planType} />
+          <>
+            <View style={styles.unseen}>
+              <Text type="H4MediumWhite" role="heading" aria-level={1}>
+                {t('dashboard.title')}
+              </Text>
+            </View>
+            <KivPlusAnimatedPill planType={planType} />
+          </>
         ) : (
-          <Text type={isDark ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" ml="S">
+          <Text type={isDark ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" aria-level={1} ml="S">
             {t('dashboard.title')}
           </Text>
         )}
@@ -82,6 +89,8 @@ const styles = StyleSheet.create({
   // What hangs from its icons lies over the page.
   bar: { zIndex: 1, height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   middle: { flexShrink: 1, alignItems: 'flex-start', marginRight: Spacings.S },
+  // The pill takes its place, but screen readers and the browser still need the page's name.
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   icons: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', marginRight: -Spacings.XS },
   // As wide as a finger where the phone has room for that.
   place: { flexGrow: 1, flexBasis: Spacings.XL, maxWidth: MIN_TOUCH_TARGET },

@@ -83,7 +83,7 @@ export function MyWalletScreen() {
             <PressableOpacity aria-label={t('common.back')} onPress={() => NavigationService.goBack()}>
               <Icon name="chevronBack" size={24} />
             </PressableOpacity>
-            <Text type="H4MediumBlack" role="heading">
+            <Text type="H4MediumBlack" role="heading" aria-level={1}>
               {t('dashboard.wallet.title')}
             </Text>
             <BarButton

@@ -29,7 +29,7 @@ export function MoreMenuScreen() {
         </Text>
         {sections.map(({ title, items }) => (
           <View key={title}>
-            <Text type={isKivPlus ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" aria-level={2} mb="M">
+            <Text type={isKivPlus ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" mb="M">
               {title}
             </Text>
             <View style={styles.grid}>

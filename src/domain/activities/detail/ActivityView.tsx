@@ -87,7 +87,7 @@ function Header({
   return (
     <View testID="ActivityDetail" style={styles.header}>
       {typeof headerTitle === 'string' ? (
-        <Text type="H4MediumBlack" role="heading" textAlign="center">
+        <Text type="H4MediumBlack" role="heading" aria-level={1} textAlign="center">
           {headerTitle}
         </Text>
       ) : (

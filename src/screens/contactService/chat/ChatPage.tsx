@@ -31,7 +31,7 @@ export function ChatPage({ subtitle, hasEnded, toolbar, children }: Props) {
         leftComponent={BackButtonProps}
         centerComponent={
           <View>
-            <Text type="H4MediumBlack" role="heading" textAlign="center" numberOfLines={1}>
+            <Text type="H4MediumBlack" role="heading" aria-level={1} textAlign="center" numberOfLines={1}>
               {t('contactService.chat.title')}
             </Text>
             {subtitle ? (

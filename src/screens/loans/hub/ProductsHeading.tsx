@@ -14,7 +14,7 @@ export function ProductsHeading({ hasProducts, hasError, refetch }: Props) {
   if (!hasProducts && !hasError) return <Text type="BodyLightGrey700">{t('lending.hub.products.none')}</Text>;
   return (
     <View>
-      <Text type="H3MediumBlack" role="heading">
+      <Text type="H3MediumBlack" role="heading" aria-level={2}>
         {t('lending.hub.products.title')}
       </Text>
       {hasError && (

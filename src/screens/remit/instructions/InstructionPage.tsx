@@ -157,7 +157,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
         }
       >
         <View style={styles.header}>
-          <Text type="H4MediumBlack" role="heading" textAlign="center">
+          <Text type="H4MediumBlack" role="heading" aria-level={1} textAlign="center">
             {name}
           </Text>
           <RemitInstructionStatusPill status={status} />

@@ -33,7 +33,13 @@ export function FundDetailsTopBar({ isin, fundName, isPriceVisible, nav, currenc
       leftComponent={BackButtonProps}
       centerComponent={
         <View style={styles.center}>
-          <Text type="Label1BoldBlack" textAlign="center" numberOfLines={isPriceVisible ? 1 : 2} role="heading">
+          <Text
+            type="Label1BoldBlack"
+            textAlign="center"
+            numberOfLines={isPriceVisible ? 1 : 2}
+            role="heading"
+            aria-level={1}
+          >
             {translateFundName()}
           </Text>
           {isPriceVisible && nav && (

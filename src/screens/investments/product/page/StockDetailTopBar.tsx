@@ -16,7 +16,7 @@ export function StockDetailTopBar({ ric, price, percentageChange }: Props) {
       leftComponent={BackButtonProps}
       centerComponent={
         <View style={styles.center}>
-          <Text type="Label1BoldBlack" role="heading" numberOfLines={1}>
+          <Text type="Label1BoldBlack" role="heading" aria-level={1} numberOfLines={1}>
             {formatStockTitle(ric)}
           </Text>
           {price && (

@@ -32,7 +32,7 @@ export function LoanConfirmationHeader({
   const { drawerManager, drawerComponent } = useLocMontlyPaymentInfoDrawer();
   return (
     <View style={styles.header}>
-      <Text type="Label1LightGrey700" role="heading">
+      <Text type="Label1LightGrey700" role="heading" aria-level={1}>
         {name}
       </Text>
       <Amount amount={amount} fontSize="l" currencyLabel={CurrencyCode.HKD} />

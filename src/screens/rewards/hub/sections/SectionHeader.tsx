@@ -24,7 +24,7 @@ export function SectionHeader({ title, subtitle, viewAllProps }: Props) {
   return (
     <View style={styles.header}>
       <View style={styles.titles}>
-        <Text type="H2MediumBlack" role="heading">
+        <Text type="H2MediumBlack" role="heading" aria-level={2}>
           {title}
         </Text>
         {subtitle ? <Text type="Label1LightBlack">{subtitle}</Text> : null}

@@ -61,7 +61,7 @@ export function KivPlusBenefitScreenComponent({
     <View style={styles.container}>
       <View style={styles.logo}>
         <KivLogo aria-hidden style={styles.mark} />
-        <Text type="H4MediumWhite" role="heading" textAlign="center" mt="M">
+        <Text type="H4MediumWhite" role="heading" aria-level={1} textAlign="center" mt="M">
           {t('accounts.kivPlus.benefit.title')}
         </Text>
       </View>
