@@ -24,7 +24,7 @@ export function SessionTimeoutAlert({ isVisible, seconds, onPressStay, onPressLo
       primaryButton={{ label: t('common.sessionTimeout.alert.primaryButton'), onPress: onPressStay }}
       secondaryButton={{ label: t('common.sessionTimeout.alert.secondaryButton'), onPress: onPressLogout }}
     >
-      <Text type="H2MediumBlack" role="timer" textAlign="center" allowFontScaling={false} hasTabularFigures>
+      <Text type="H2MediumBlack" role="timer" textAlign="center" hasTabularFigures>
         {t('common.sessionTimeout.alert.countdown', { countdown, seconds: String(seconds) })}
       </Text>
     </PopupAlert>

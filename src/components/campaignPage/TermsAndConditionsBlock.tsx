@@ -14,7 +14,7 @@ export function TermsAndConditionsBlock({ description, ctaText, onPressCta }: Pr
     <TextLink text={ctaText} type="Label2MediumGrey700" onPress={onPressCta} testID="Discovery_TnC_TextLink" />
   );
   return (
-    <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false} testID="Discovery_TnC">
+    <Text type="Label2LightGrey700" textAlign="center" testID="Discovery_TnC">
       {translateWithJsx(description, { ctaText: link })}
     </Text>
   );

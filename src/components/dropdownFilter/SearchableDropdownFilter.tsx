@@ -73,9 +73,7 @@ function FilterButton({ title, activeFilterCount, isFilterShown, onPress }: Filt
       ) : (
         <Icon name="filter" size={16} />
       )}
-      <Text type="Label1MediumBlack" allowFontScaling={false}>
-        {title}
-      </Text>
+      <Text type="Label1MediumBlack">{title}</Text>
       <Icon name={isFilterShown ? 'chevronUp' : 'chevronDown'} size={16} />
     </PressableOpacity>
   );

@@ -44,14 +44,14 @@ export function MoreMenu({
     >
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         {title ? (
-          <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>
+          <Text type="Label2LightGrey700" textAlign="center">
             {title}
           </Text>
         ) : null}
         {menuItems.map(({ name, onPress }, index) => (
           <Fragment key={name}>
             <PressableOpacity onPress={onPress}>
-              <Text type="H3MediumBlack" textAlign="center" my="M" allowFontScaling={false}>
+              <Text type="H3MediumBlack" textAlign="center" my="M">
                 {name}
               </Text>
             </PressableOpacity>

@@ -27,10 +27,10 @@ export function HoldingTemplate({ title, description, picture = 'waiting2', pict
         />
       </View>
       <View style={{ marginHorizontal: getResponsiveValue(48, 'height') }}>
-        <Text type="H3MediumWhite" role="heading" textAlign="center" mt="XL" mb="SM" allowFontScaling={false}>
+        <Text type="H3MediumWhite" role="heading" textAlign="center" mt="XL" mb="SM">
           {title}
         </Text>
-        <Text type="Label1LightWhite" textAlign="center" allowFontScaling={false}>
+        <Text type="Label1LightWhite" textAlign="center">
           {description}
         </Text>
       </View>

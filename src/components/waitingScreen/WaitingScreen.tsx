@@ -18,7 +18,7 @@ export function WaitingScreen({ title, loopAnimation, children }: Props) {
     <View style={[styles.screen, { paddingTop }]}>
       <View style={styles.bar}>
         {title ? (
-          <Text type="H3MediumBlack" textAlign="center" numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
+          <Text type="H3MediumBlack" textAlign="center" numberOfLines={1} adjustsFontSizeToFit>
             {title}
           </Text>
         ) : null}

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { IconButton } from '#/designKit/iconButton/IconButton';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
 import { useFont } from '#/designKit/typography/useFont';
@@ -39,7 +40,7 @@ export function SearchRow({ value, placeholder, isBoxed, onChangeText, ...field 
         onChangeText={onChangeText}
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
-        allowFontScaling={false}
+        maxFontSizeMultiplier={MAX_TEXT_GROWTH}
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="search"

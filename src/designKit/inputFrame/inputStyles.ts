@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { type Ground, getGroundColors, getInk } from '#/designKit/styleThemes/ground';
+import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 export const RIGHT_ICON_SIZE = 24;
@@ -20,7 +21,7 @@ export function getUnderlineColor(isActive: boolean, hasError = false, ground: G
 
 /** What every platform input of the kit takes. */
 export const PLATFORM_INPUT_PROPS = {
-  allowFontScaling: false,
+  maxFontSizeMultiplier: MAX_TEXT_GROWTH,
   cursorColor: Colors.Primary.brand,
   selectionColor: Colors.Primary.brand,
   placeholderTextColor: Colors.Supporting.grey500,

@@ -89,7 +89,7 @@ const FRAME_RADIUS = 16;
 
 const styles = StyleSheet.create({
   pair: {
-    height: BENEFIT_INDICATOR_HEIGHT,
+    minHeight: BENEFIT_INDICATOR_HEIGHT,
     flexDirection: 'row',
     overflow: 'hidden',
     borderRadius: Theme.borderRadius.l,
@@ -97,13 +97,15 @@ const styles = StyleSheet.create({
   divider: { height: 40, flexDirection: 'row', alignSelf: 'flex-end' },
   longDivider: { height: 60, flexDirection: 'row', alignSelf: 'flex-end', marginBottom: -Spacings.S },
   trio: { flexDirection: 'row', gap: Spacings.S },
+  // A row, so that an enlarged text stretches its tile and the others with it.
   tile: {
     flex: 1,
-    height: BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT,
+    flexDirection: 'row',
+    minHeight: BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT,
     overflow: 'hidden',
     borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Primary.white,
   },
-  framed: { height: BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT + 2 * FRAME_WIDTH, padding: FRAME_WIDTH },
+  framed: { minHeight: BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT + 2 * FRAME_WIDTH, padding: FRAME_WIDTH },
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

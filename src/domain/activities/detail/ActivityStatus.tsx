@@ -28,9 +28,7 @@ export function ActivityStatus({
 
   return (
     <View style={[styles.row, containerStyle]}>
-      <Text type={fontType} allowFontScaling={false}>
-        {statusTitle}
-      </Text>
+      <Text type={fontType}>{statusTitle}</Text>
       {statusDescription ? (
         <>
           <InfoButton paddingLeft={3} onPress={drawer.show} />

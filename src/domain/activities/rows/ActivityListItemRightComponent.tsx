@@ -76,7 +76,7 @@ function RowAmount({ amount, currency, showAmountSign = 'all', showAmountColor =
 
 function Note({ text }: { text: string | undefined }) {
   return text ? (
-    <Text type="Label2LightGrey700" allowFontScaling={false} textAlign="right">
+    <Text type="Label2LightGrey700" textAlign="right">
       {text}
     </Text>
   ) : null;

@@ -55,9 +55,7 @@ export function SplitPurchaseInsightBoxBase({
             <Icon name="splitInstalments" size={15} color={Colors.Primary.white} />
           </SafeLinearGradient>
           <View style={styles.text}>
-            <Text type="Label2LightBlack" allowFontScaling={false}>
-              {insightText ?? t('transactions.activityListItem.eligible')}
-            </Text>
+            <Text type="Label2LightBlack">{insightText ?? t('transactions.activityListItem.eligible')}</Text>
           </View>
           {button}
         </View>

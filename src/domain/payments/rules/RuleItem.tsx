@@ -27,28 +27,20 @@ export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) 
     <View style={styles.row}>
       <IconWithBottomRightIcon {...icon} direction="bottomRightToTopLeft" borderRadius="xl" />
       <View accessible style={styles.texts}>
-        <Text type="Label1BoldBlack" allowFontScaling={false}>
-          {title}
-        </Text>
+        <Text type="Label1BoldBlack">{title}</Text>
         {headline && (
           <View style={styles.headline}>
             <View style={styles.name}>
-              <Text type="Label1MediumBlack" allowFontScaling={false}>
-                {headline.name}
-              </Text>
+              <Text type="Label1MediumBlack">{headline.name}</Text>
             </View>
             <View style={styles.amount}>
-              <Text type="Label1BoldBlack" allowFontScaling={false} hasTabularFigures>
+              <Text type="Label1BoldBlack" hasTabularFigures>
                 {headline.amount}
               </Text>
             </View>
           </View>
         )}
-        {description ? (
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {description}
-          </Text>
-        ) : null}
+        {description ? <Text type="Label2LightGrey700">{description}</Text> : null}
         {isPillBelow && <Status rule={rule} containerStyle={styles.pillBelow} />}
       </View>
       {!isPillBelow && <Status rule={rule} containerStyle={styles.pillBeside} />}

@@ -28,13 +28,11 @@ export function PayrollMoreActionHighlight({ item, placeHolder, loading = false,
     >
       <View style={styles.picture}>{children}</View>
       <View style={styles.texts}>
-        <Text type="Label1MediumBlack" allowFontScaling={false}>
-          {hubText(`${key}.title`, capitalise(item))}
-        </Text>
+        <Text type="Label1MediumBlack">{hubText(`${key}.title`, capitalise(item))}</Text>
         {loading ? (
           <RectangleLoadingSkeleton width="90%" height={PAYROLL_MORE_ACTION_LOADING_HEIGHT} borderRadius="circular" />
         ) : (
-          <Text type="Label2LightBlack" allowFontScaling={false}>
+          <Text type="Label2LightBlack">
             {hubText(placeHolder ? `${key}.description.placeholder` : `${key}.description`, '', { placeHolder })}
           </Text>
         )}

@@ -68,13 +68,11 @@ function CentralPromptBox({ title, description, image, isCardSetting, children }
       {image && <Image source={getImage(image)} style={styles.picture} />}
       <View style={styles.texts}>
         {title ? (
-          <Text type="Label1BoldBlack" mb="S" allowFontScaling={false}>
+          <Text type="Label1BoldBlack" mb="S">
             {title}
           </Text>
         ) : null}
-        <Text type={title ? 'Label2LightGrey700' : 'Label1LightBlack'} allowFontScaling={false}>
-          {description}
-        </Text>
+        <Text type={title ? 'Label2LightGrey700' : 'Label1LightBlack'}>{description}</Text>
       </View>
       <View style={styles.action}>{children}</View>
     </Module>

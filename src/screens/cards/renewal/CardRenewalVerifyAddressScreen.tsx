@@ -40,7 +40,7 @@ function CardExpiryMessage(dates: { cardExpiryDate: DateValue; addressConfirmati
   const t = useTranslation();
   const calendar = useDayjsi18n();
   return (
-    <Text type="Label1LightBlack" textAlign="center" mx="L" allowFontScaling={false}>
+    <Text type="Label1LightBlack" textAlign="center" mx="L">
       {t('cards.cardRenewal.verifyAddress.description', {
         cardExpiryDate: calendar.getLocalisedFormat('monthYear', dates.cardExpiryDate),
         addressConfirmationDeadline: calendar.getLocalisedFormat('dayMonthYear', dates.addressConfirmationDeadline),

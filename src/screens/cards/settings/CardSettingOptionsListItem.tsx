@@ -22,16 +22,12 @@ export function CardSettingOptionsListItem({ iconName, listItemText, onPress, de
     <PressableOpacity onPress={onPress} viewStyle={styles.row}>
       <Icon name={iconName} size={16} mr="M" ml="S" />
       <View style={styles.label}>
-        <Text type="Label1LightGrey700" allowFontScaling={false}>
-          {listItemText}
-        </Text>
+        <Text type="Label1LightGrey700">{listItemText}</Text>
       </View>
       {description ? (
         <View style={styles.description}>
           {descriptionIcon && <Icon name={descriptionIcon} size={14} mx="XS" color={Colors.Primary.brand} />}
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {description}
-          </Text>
+          <Text type="Label2LightGrey700">{description}</Text>
         </View>
       ) : null}
       <Icon name="chevronForward" size={14} mr="S" color={Colors.Supporting.grey700} />

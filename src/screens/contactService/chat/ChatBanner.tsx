@@ -14,9 +14,7 @@ export function ChatBanner({ isVisible, message, onDismiss }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.message}>
-        <Text type="Label1BoldBlack" allowFontScaling={false}>
-          {message}
-        </Text>
+        <Text type="Label1BoldBlack">{message}</Text>
       </View>
       <IconButton icon="close" size={DISMISS_BUTTON_SIZE} onPress={onDismiss} />
     </View>

@@ -58,10 +58,10 @@ export function DiscoverV2HighlightViewScreen({ route }: ScreenProps<'DiscoverV2
               height={40}
               gradient={gradientMapping(highlight.gradient)}
             />
-            <Text type="H2BoldBlack" role="heading" textAlign="center" allowFontScaling={false}>
+            <Text type="H2BoldBlack" role="heading" textAlign="center">
               {highlight.title}
             </Text>
-            <Text type="BodyLightGrey700" textAlign="center" allowFontScaling={false}>
+            <Text type="BodyLightGrey700" textAlign="center">
               {highlight.description}
             </Text>
             {highlight.longDescription ? (
@@ -73,7 +73,7 @@ export function DiscoverV2HighlightViewScreen({ route }: ScreenProps<'DiscoverV2
               {ways.map(({ url, text, icon }) => (
                 <PressableOpacity key={url} onPress={launcher.onPressCta(url)} viewStyle={styles.way}>
                   <DiscoverIcon iconName={icon} />
-                  <Text type="Label1MediumBlack" textAlign="center" allowFontScaling={false}>
+                  <Text type="Label1MediumBlack" textAlign="center">
                     {text}
                   </Text>
                 </PressableOpacity>

@@ -23,14 +23,8 @@ export function HighlightPanel({ item, onPress }: Props) {
         <GradientIcon iconName={item.iconName} width={24} height={24} gradient={gradientMapping(item.gradient)} />
       </View>
       <View style={styles.words}>
-        <Text type="Label1BoldBlack" allowFontScaling={false}>
-          {item.title}
-        </Text>
-        {item.description ? (
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {item.description}
-          </Text>
-        ) : null}
+        <Text type="Label1BoldBlack">{item.title}</Text>
+        {item.description ? <Text type="Label2LightGrey700">{item.description}</Text> : null}
       </View>
       {onPress && <Icon name="chevronForward" size={16} color={Colors.Supporting.grey700} />}
     </>

@@ -19,7 +19,7 @@ export function HighlightPanelMini({ title, iconName, iconGradient, onPressTouch
     <View style={styles.frame}>
       <TouchableScale onPress={onPressTouchable} style={styles.card}>
         <GradientIcon iconName={iconName} width={29} height={29} gradient={gradientMapping(iconGradient)} />
-        <Text type="H4MediumBlack" allowFontScaling={false} numberOfLines={3}>
+        <Text type="H4MediumBlack" numberOfLines={3}>
           {title}
         </Text>
       </TouchableScale>

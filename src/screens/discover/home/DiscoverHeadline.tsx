@@ -16,13 +16,13 @@ export function DiscoverHeadline({ title, total = 0, onPressViewAll }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.title}>
-        <Text type="H3MediumBlack" role="heading" allowFontScaling={false}>
+        <Text type="H3MediumBlack" role="heading" aria-level={2}>
           {title}
         </Text>
       </View>
       {onPressViewAll && (
         <PressableOpacity onPress={onPressViewAll} viewStyle={styles.viewAll}>
-          <Text type="Label1MediumBlack" allowFontScaling={false}>
+          <Text type="Label1MediumBlack">
             {total > FEW
               ? t('discover.highlight.viewallWithTotal', { total: String(total) })
               : t('discover.highlight.viewall')}

@@ -27,9 +27,7 @@ export function RewardEntryCard({ content, open }: Props) {
         <View style={styles.content}>
           <Markdown style={{ body, strong, paragraph: { marginTop: 0, marginBottom: 0 } }}>{content}</Markdown>
           <View style={styles.footer}>
-            <Text type="Label1BoldBrand" allowFontScaling={false}>
-              {t('discover.rewards.entry.cta')}
-            </Text>
+            <Text type="Label1BoldBrand">{t('discover.rewards.entry.cta')}</Text>
             <Icon name="chevronForward" size={16} color={Colors.Primary.brand} />
           </View>
         </View>

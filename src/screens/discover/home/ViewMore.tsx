@@ -22,7 +22,7 @@ export function ViewMore({ onPress }: { onPress: () => void }) {
         <TouchTarget />
         <Icon name="chevronForward" size={16} />
       </Pressable>
-      <Text type="Label2LightBlack" allowFontScaling={false} aria-hidden>
+      <Text type="Label2LightBlack" aria-hidden>
         {label}
       </Text>
     </View>

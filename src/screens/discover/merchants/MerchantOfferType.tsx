@@ -23,7 +23,7 @@ export function MerchantOfferType({ icon = 'link', title, gradient = 'S1BlueBlue
         <Icon name={isKivIcon(icon) ? icon : 'link'} size={14} color={Colors.Primary.white} />
       </SafeLinearGradient>
       <View style={styles.title}>
-        <Text type="Label2MediumBlack" allowFontScaling={false} numberOfLines={2}>
+        <Text type="Label2MediumBlack" numberOfLines={2}>
           {title}
         </Text>
       </View>

@@ -56,12 +56,12 @@ export function SelectedMerchantCardV2({
         ) : null}
         <View style={[styles.content, merchantLogo.uri ? styles.besideLogo : undefined]}>
           <View style={styles.title}>
-            <Text type="H4MediumBlack" allowFontScaling={false} numberOfLines={2}>
+            <Text type="H4MediumBlack" numberOfLines={2}>
               {title}
             </Text>
           </View>
           {subtitle ? (
-            <Text type="Label2LightGrey700" allowFontScaling={false} numberOfLines={1}>
+            <Text type="Label2LightGrey700" numberOfLines={1}>
               {subtitle}
             </Text>
           ) : null}

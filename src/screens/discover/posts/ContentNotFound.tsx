@@ -22,10 +22,10 @@ export function ContentNotFound() {
       <TopNavBar leftComponent={CloseButtonProps} />
       <View style={styles.message}>
         <Illustration imageType="sorry" style={styles.picture} />
-        <Text type="H3BoldBlack" role="heading" textAlign="center" allowFontScaling={false}>
+        <Text type="H3BoldBlack" role="heading" textAlign="center">
           {t('discover.featured.notFound.title')}
         </Text>
-        <Text type="BodyLightGrey700" textAlign="center" allowFontScaling={false}>
+        <Text type="BodyLightGrey700" textAlign="center">
           {t('discover.featured.notFound.description')}
         </Text>
       </View>

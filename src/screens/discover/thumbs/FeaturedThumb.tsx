@@ -22,7 +22,7 @@ export function FeaturedThumb({ backgroundImage, title, postId, onPressTouchable
       </View>
       <SafeLinearGradient colors={GRADIENT_COLORS_MAP.S4BlueGreen} end={{ x: 1, y: 0 }} style={styles.divider} />
       <View style={styles.title}>
-        <Text type="H4MediumBlack" allowFontScaling={false} numberOfLines={3}>
+        <Text type="H4MediumBlack" numberOfLines={3}>
           {title}
         </Text>
       </View>

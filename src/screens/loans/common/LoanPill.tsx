@@ -21,7 +21,7 @@ export function LoanPill({ text, onPress, icon = 'chevronForward', picture, styl
   return (
     <PressableOpacity onPress={onPress} rootStyle={styles.root} viewStyle={[styles.pill, style]}>
       {picture}
-      <Text type="Label2LightBlack" textAlign="center" allowFontScaling={false}>
+      <Text type="Label2LightBlack" textAlign="center">
         {text}
       </Text>
       {icon && <Icon name={icon} size={16} />}

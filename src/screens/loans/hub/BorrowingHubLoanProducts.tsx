@@ -22,12 +22,8 @@ function BorrowingHubLoanProductTile({ productType, isPromoted }: { productType:
     <PressableOpacity onPress={onSelectLoanProduct} viewStyle={styles.tile}>
       <ProductPicture image={icon} />
       <View style={styles.texts}>
-        <Text type="H4BoldBlack" allowFontScaling={false}>
-          {title}
-        </Text>
-        <Text type="Label1LightBlack" allowFontScaling={false}>
-          {description}
-        </Text>
+        <Text type="H4BoldBlack">{title}</Text>
+        <Text type="Label1LightBlack">{description}</Text>
       </View>
       <Icon name="chevronForward" size={16} />
       {isPromoted && (

@@ -23,17 +23,11 @@ export function RepaymentOption({ onPress, isActive, leftLabel, leftValue, right
   const row = (
     <View style={[styles.row, isActive ? styles.active : styles.inactive]}>
       <View>
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {leftLabel}
-        </Text>
-        <Text type="H4BoldBlack" allowFontScaling={false}>
-          {leftValue}
-        </Text>
+        <Text type="Label2LightGrey700">{leftLabel}</Text>
+        <Text type="H4BoldBlack">{leftValue}</Text>
       </View>
       <View style={styles.right}>
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {rightLabel}
-        </Text>
+        <Text type="Label2LightGrey700">{rightLabel}</Text>
         <Amount
           amount={rightValue}
           currencyLabel={CurrencyCode.HKD}

@@ -18,9 +18,7 @@ export function ReminderBox({ isVisible, iconName, gradient, description }: Prop
     <View style={styles.row}>
       <GradientIcon iconName={iconName} gradient={gradient} width={ICON_SIZE} height={ICON_SIZE} />
       <View style={styles.text}>
-        <Text type="Label2LightBlack" allowFontScaling={false}>
-          {description}
-        </Text>
+        <Text type="Label2LightBlack">{description}</Text>
       </View>
     </View>
   );

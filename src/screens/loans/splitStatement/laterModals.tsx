@@ -17,10 +17,8 @@ export function SplitStatementRescheduleLaterModal({ isVisible, onConfirm, onDis
       onClose={onDismiss}
     >
       <View style={styles.reschedule}>
-        <Text type="Label2LightBlack" allowFontScaling={false}>
-          {t('loanOnCard.splitStatementSuccess.reschedule.description1')}
-        </Text>
-        <Text type="Label2LightBlack" mt="SM" allowFontScaling={false}>
+        <Text type="Label2LightBlack">{t('loanOnCard.splitStatementSuccess.reschedule.description1')}</Text>
+        <Text type="Label2LightBlack" mt="SM">
           {t('loanOnCard.splitStatementSuccess.reschedule.description2')}
         </Text>
       </View>
@@ -37,7 +35,7 @@ export function SplitStatementRepayLaterModal({ isVisible, onConfirm, onDismiss 
       primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
       onClose={onDismiss}
     >
-      <Text type="Label2LightGrey700" px="XL" pb="XL" allowFontScaling={false}>
+      <Text type="Label2LightGrey700" px="XL" pb="XL">
         {t('loanOnCard.splitStatement.repayLater.description')}
       </Text>
     </CustomMenuModal>

@@ -41,12 +41,7 @@ function OrderSubtitle({
   const hasFailed =
     INVEST_STOCK_ORDER_FAILED_STATUSES.includes(orderStatus) && !hasTraded(orderStatus, executedQuantity);
   return (
-    <Text
-      type="Label2LightGrey700"
-      textAlign="right"
-      textDecorationLine={hasFailed ? 'line-through' : undefined}
-      allowFontScaling={false}
-    >
+    <Text type="Label2LightGrey700" textAlign="right" textDecorationLine={hasFailed ? 'line-through' : undefined}>
       {text}
     </Text>
   );

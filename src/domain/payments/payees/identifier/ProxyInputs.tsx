@@ -22,7 +22,6 @@ export function EmailIdentifierInput({ email, setIdentifier, ...field }: FieldPr
       returnKeyType="done"
       autoCapitalize="none"
       autoCorrect={false}
-      allowFontScaling={false}
     />
   );
 }
@@ -37,7 +36,6 @@ export function FpsIdIdentifierInput({ fpsId, setIdentifier, ...field }: FieldPr
       onChangeText={(text) => setIdentifier({ fpsId: text })}
       keyboardType="number-pad"
       returnKeyType="done"
-      allowFontScaling={false}
     />
   );
 }

@@ -66,7 +66,7 @@ export function StatementList({
       ListEmptyComponent={<View style={styles.nothing}>{renderNothing()}</View>}
       ItemSeparatorComponent={StatementListDivider}
       renderSectionHeader={({ section }) => (
-        <Text type="H2MediumBlack" role="heading" allowFontScaling={false} mt="L" mb="M">
+        <Text type="H2MediumBlack" role="heading" aria-level={2} mt="L" mb="M">
           {section.key}
         </Text>
       )}

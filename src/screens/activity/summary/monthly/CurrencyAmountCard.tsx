@@ -24,14 +24,8 @@ export function CurrencyAmountCard({ amount, currency, description, onPress }: P
       <TopLine>
         <Flag currency={currency} size={FLAG_SIZE} />
       </TopLine>
-      <Text type="Label1BoldBlack" allowFontScaling={false}>
-        {amountWithCurrency(amount, currency)}
-      </Text>
-      {description ? (
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {description}
-        </Text>
-      ) : null}
+      <Text type="Label1BoldBlack">{amountWithCurrency(amount, currency)}</Text>
+      {description ? <Text type="Label2LightGrey700">{description}</Text> : null}
     </PressableOpacity>
   );
 }

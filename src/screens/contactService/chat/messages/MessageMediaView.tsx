@@ -60,7 +60,7 @@ function MessageDocumentView({ media }: Props) {
       <PressableOpacity aria-label={media.fileName} onPress={overlay.show} viewStyle={styles.document}>
         <Icon name="file" size={getResponsiveValue(16)} />
         <View style={styles.name}>
-          <Text type="Label1LightBlack" allowFontScaling={false} numberOfLines={2}>
+          <Text type="Label1LightBlack" numberOfLines={2}>
             {media.fileName}
           </Text>
         </View>

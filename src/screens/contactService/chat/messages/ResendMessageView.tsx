@@ -25,9 +25,7 @@ export function ResendMessageView({ currentMessage, nextMessage, position, onRes
       onPress={() => onResend(currentMessage)}
       rootStyle={nextMessage?.user._id === currentMessage.user._id ? styles.between : styles.last}
     >
-      <Text type="Label2MediumNegative" allowFontScaling={false}>
-        {t('contactService.chat.resendChat')}
-      </Text>
+      <Text type="Label2MediumNegative">{t('contactService.chat.resendChat')}</Text>
     </PressableOpacity>
   );
 }

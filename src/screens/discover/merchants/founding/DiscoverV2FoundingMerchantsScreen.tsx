@@ -60,7 +60,7 @@ export function DiscoverV2FoundingMerchantsScreen() {
         renderItem={renderMerchantRow}
         renderSectionHeader={({ section }) => (
           <View style={styles.header}>
-            <Text type="Label1BoldBlack" role="heading" allowFontScaling={false}>
+            <Text type="Label1BoldBlack" role="heading">
               {t(`discover.foundingMerchants.category.${section.category}`)}
             </Text>
           </View>
@@ -68,10 +68,10 @@ export function DiscoverV2FoundingMerchantsScreen() {
         stickySectionHeadersEnabled={false}
         ListFooterComponent={
           <View style={styles.footer}>
-            <Text type="BodyLightBlack" textAlign="center" allowFontScaling={false}>
+            <Text type="BodyLightBlack" textAlign="center">
               {t('discover.foundingMerchants.closing')}
             </Text>
-            <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>
+            <Text type="Label2LightGrey700" textAlign="center">
               {t('discover.foundingMerchants.footnote')}
             </Text>
           </View>

@@ -17,7 +17,7 @@ export const renderMerchantRow = ({ item }: { item: readonly FoundingMerchant[] 
           {merchant && (
             <>
               <MerchantLogo source={merchant.merchantLogo} size={64} />
-              <Text type="Label2LightBlack" textAlign="center" allowFontScaling={false}>
+              <Text type="Label2LightBlack" textAlign="center">
                 {merchant.title}
               </Text>
             </>

@@ -29,20 +29,16 @@ export function FeaturedOfferV2(offer: DiscoverOfferFragment) {
     <View style={styles.card}>
       <GradientIcon iconName={icon} width={28} height={28} gradient={gradient} />
       <View style={styles.words}>
-        <Text type="Label1BoldBlack" allowFontScaling={false}>
-          {offer.title}
-        </Text>
+        <Text type="Label1BoldBlack">{offer.title}</Text>
         {offer.description ? <Markdown>{offer.description}</Markdown> : null}
         {[offer.condition, time].filter(Boolean).map((line) => (
-          <Text key={line} type="Label2LightGrey700" allowFontScaling={false}>
+          <Text key={line} type="Label2LightGrey700">
             {line}
           </Text>
         ))}
         {offer.referralCode ? (
           <View style={styles.code}>
-            <Text type="Label1BoldBlack" allowFontScaling={false}>
-              {offer.referralCode}
-            </Text>
+            <Text type="Label1BoldBlack">{offer.referralCode}</Text>
             <CopyButton aria-label={t('discover.featured.copyCode')} onPress={copyCode} />
           </View>
         ) : null}

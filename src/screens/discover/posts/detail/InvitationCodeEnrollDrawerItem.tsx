@@ -30,14 +30,8 @@ export function InvitationCodeEnrollDrawerItem({ config }: { config: RewardOptio
     <View style={styles.row}>
       {config.image && <CampaignImage source={{ uri: config.image.url }} style={styles.picture} />}
       <View style={styles.words}>
-        <Text type="Label1BoldBlack" allowFontScaling={false}>
-          {config.title}
-        </Text>
-        {config.description ? (
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {config.description}
-          </Text>
-        ) : null}
+        <Text type="Label1BoldBlack">{config.title}</Text>
+        {config.description ? <Text type="Label2LightGrey700">{config.description}</Text> : null}
         {code ? <ChooseButton code={code} /> : null}
       </View>
     </View>

@@ -11,9 +11,7 @@ export function PromotionPeriod({ dateString }: { dateString?: string }) {
   return (
     <View style={styles.dateContainer}>
       <Icon name="date" size={16} color={Colors.Supporting.grey700} />
-      <Text type="Label2LightGrey700" allowFontScaling={false}>
-        {dateString}
-      </Text>
+      <Text type="Label2LightGrey700">{dateString}</Text>
     </View>
   );
 }

@@ -14,7 +14,7 @@ export function RewardOptions({ options }: { options: readonly RewardOption[] })
   const t = useTranslation();
   return (
     <View style={styles.block}>
-      <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+      <Text type="H4BoldBlack" role="heading">
         {t(
           options.length === 1
             ? 'discover.featured.rewardOptions.title.chosen'
@@ -40,9 +40,7 @@ function ItemDivider() {
       <View style={styles.line}>
         <Divider />
       </View>
-      <Text type="Label1BoldBlack" allowFontScaling={false}>
-        {t('discover.featured.rewardOptions.or')}
-      </Text>
+      <Text type="Label1BoldBlack">{t('discover.featured.rewardOptions.or')}</Text>
       <View style={styles.line}>
         <Divider />
       </View>

@@ -7,21 +7,13 @@ type Props = { tag?: string; title?: string; subtitle?: string; hideTitleTag?: b
 export function TitleBlock({ tag, title, subtitle, hideTitleTag }: Props) {
   return (
     <View style={styles.block}>
-      {!hideTitleTag && tag ? (
-        <Text type="Label1LightGrey700" allowFontScaling={false}>
-          {tag}
-        </Text>
-      ) : null}
+      {!hideTitleTag && tag ? <Text type="Label1LightGrey700">{tag}</Text> : null}
       {title ? (
         <>
-          <Text type="H3BoldBlack" role="heading" allowFontScaling={false}>
+          <Text type="H3BoldBlack" role="heading">
             {title}
           </Text>
-          {subtitle ? (
-            <Text type="Label1LightBlack" allowFontScaling={false}>
-              {subtitle}
-            </Text>
-          ) : null}
+          {subtitle ? <Text type="Label1LightBlack">{subtitle}</Text> : null}
         </>
       ) : null}
     </View>

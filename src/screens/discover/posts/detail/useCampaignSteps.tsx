@@ -28,7 +28,7 @@ export function useCampaignSteps(invitationCode: string | null | undefined) {
   }));
   return (
     <View>
-      <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+      <Text type="H4BoldBlack" role="heading">
         {t('discover.featured.steps')}
       </Text>
       <RewardProgressList steps={steps} />

@@ -7,14 +7,10 @@ import { type GroupedSection, keyExtractor } from './GroupedItem';
 
 export const GroupedFeaturedPostSection = ({ item }: { item: GroupedSection }) => (
   <View style={styles.section}>
-    <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+    <Text type="H4BoldBlack" role="heading">
       {item.title}
     </Text>
-    {item.description ? (
-      <Text type="Label1LightBlack" allowFontScaling={false}>
-        {item.description}
-      </Text>
-    ) : null}
+    {item.description ? <Text type="Label1LightBlack">{item.description}</Text> : null}
     <NonScrollableList
       data={item.items}
       keyExtractor={keyExtractor}

@@ -17,14 +17,8 @@ export function BalanceTransferFeatureLine({ title, subtitle, iconName, gradient
         {subtitle ? <View style={styles.line} /> : null}
       </View>
       <View style={styles.words}>
-        <Text type="Label1LightBlack" allowFontScaling={false}>
-          {title}
-        </Text>
-        {subtitle ? (
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {subtitle}
-          </Text>
-        ) : null}
+        <Text type="Label1LightBlack">{title}</Text>
+        {subtitle ? <Text type="Label2LightGrey700">{subtitle}</Text> : null}
       </View>
     </View>
   );

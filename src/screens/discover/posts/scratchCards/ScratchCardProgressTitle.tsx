@@ -17,7 +17,7 @@ export function ScratchCardProgressTitle({ scratchCardCampaignId }: { scratchCar
     return t(campaign.hasReachedMaxNoOfCards ? `${TITLE}.maxReachedPerCustomer` : TITLE);
   }
   return (
-    <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+    <Text type="H4BoldBlack" role="heading">
       {getTitle()}
     </Text>
   );

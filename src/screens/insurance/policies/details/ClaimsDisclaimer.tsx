@@ -12,9 +12,7 @@ export function ClaimsDisclaimer() {
   const t = useTranslation();
   return (
     <View style={styles.strip}>
-      <Text type="Label1MediumBlack" allowFontScaling={false}>
-        {t('insurance.claims.disclaimer')}
-      </Text>
+      <Text type="Label1MediumBlack">{t('insurance.claims.disclaimer')}</Text>
     </View>
   );
 }

@@ -21,11 +21,11 @@ export function ClaimsModule({ policyId, productId, planId, showClaimsDisclaimer
     <View style={styles.stack}>
       <Module>
         <Image aria-hidden source={getImage('insuranceClaim')} resizeMode="contain" style={styles.picture} />
-        <Text type="H3MediumBlack" role="heading" allowFontScaling={false}>
+        <Text type="H3MediumBlack" role="heading">
           {t('insurance.claimsModule.title')}
         </Text>
         <View style={styles.beside}>
-          <Text type="Label1LightBlack" numberOfLines={2} allowFontScaling={false} mt="XS" mb="M">
+          <Text type="Label1LightBlack" numberOfLines={2} mt="XS" mb="M">
             {t('insurance.claimsModule.description')}
           </Text>
         </View>

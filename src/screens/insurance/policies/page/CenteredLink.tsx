@@ -33,9 +33,7 @@ export function CenteredLink({
       rootStyle={styles.place}
       viewStyle={styles.line}
     >
-      <Text type={font} allowFontScaling={false}>
-        {label}
-      </Text>
+      <Text type={font}>{label}</Text>
       <Icon name={icon} size={iconSize} />
     </PressableOpacity>
   );

@@ -30,9 +30,7 @@ export function CopyableValue({ label, value, accessory }: Props) {
           viewStyle={styles.button}
         >
           <Icon name="copy" size={16} />
-          <Text type="Label2MediumBlack" allowFontScaling={false}>
-            {t('insurance.policyDetails.copy')}
-          </Text>
+          <Text type="Label2MediumBlack">{t('insurance.policyDetails.copy')}</Text>
         </PressableOpacity>
         {accessory}
       </View>

@@ -4,14 +4,10 @@ import { Text } from '#/designKit/text/Text';
 export function InsuranceNavBar({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.titles}>
-      <Text type="H3MediumBlack" role="heading" numberOfLines={1} allowFontScaling={false}>
+      <Text type="H3MediumBlack" role="heading" numberOfLines={1}>
         {title}
       </Text>
-      {subtitle ? (
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {subtitle}
-        </Text>
-      ) : null}
+      {subtitle ? <Text type="Label2LightGrey700">{subtitle}</Text> : null}
     </View>
   );
 }

@@ -19,7 +19,7 @@ export function AssetsTitle({ isLoading, assetsNumber }: { isLoading: boolean; a
     );
 
   return (
-    <Text type="H3MediumBlack" role="heading" mb="XS" allowFontScaling={false}>
+    <Text type="H3MediumBlack" role="heading" mb="XS">
       {t('investments.assetBasket.basketDetails.assets.title', { assetsNumber: String(assetsNumber) })}
     </Text>
   );

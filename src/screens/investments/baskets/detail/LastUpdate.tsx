@@ -18,9 +18,5 @@ export function LastUpdate({ lastUpdate, isLoading }: { lastUpdate: string; isLo
       />
     );
 
-  return (
-    <Text type="Label2LightGrey700" allowFontScaling={false}>
-      {lastUpdate || t('investments.stockDetails.unknown')}
-    </Text>
-  );
+  return <Text type="Label2LightGrey700">{lastUpdate || t('investments.stockDetails.unknown')}</Text>;
 }

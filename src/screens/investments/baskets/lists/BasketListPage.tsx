@@ -24,11 +24,7 @@ export function BasketListPage({ source, presetData }: Props) {
     <>
       <TopNavBar
         leftComponent={BackButtonProps}
-        centerComponent={
-          <Text type="H3MediumBlack" allowFontScaling={false}>
-            {t(presetData.title)}
-          </Text>
-        }
+        centerComponent={<Text type="H3MediumBlack">{t(presetData.title)}</Text>}
       />
       <AssetBasketList assetBasketTypePresetData={presetData} source={source} />
     </>

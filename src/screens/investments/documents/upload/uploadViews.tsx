@@ -31,14 +31,8 @@ export function IconLine({ icon, text, subtitle }: LineProps) {
     <View style={styles.line}>
       <Icon name={icon} size={ICON_SIZE} />
       <View style={styles.fill}>
-        <Text type="Label1LightBlack" allowFontScaling={false}>
-          {text}
-        </Text>
-        {subtitle ? (
-          <Text type="Label2LightGrey700" allowFontScaling={false}>
-            {subtitle}
-          </Text>
-        ) : null}
+        <Text type="Label1LightBlack">{text}</Text>
+        {subtitle ? <Text type="Label2LightGrey700">{subtitle}</Text> : null}
       </View>
     </View>
   );

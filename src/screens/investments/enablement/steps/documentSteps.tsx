@@ -65,7 +65,7 @@ export function Acknowledgement({
         checked: hasAcknowledged,
         onChange: setHasAcknowledged,
         contentComponent: (
-          <Text type="Label2LightBlack" allowFontScaling={false}>
+          <Text type="Label2LightBlack">
             {t('investments.cryptoDerivativesEnablement.acknowledgement.description')}
           </Text>
         ),

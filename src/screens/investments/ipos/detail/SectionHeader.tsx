@@ -7,7 +7,7 @@ export function SectionHeader({ title, rightElement }: { title: string; rightEle
   return (
     <View style={styles.row}>
       <View style={styles.title}>
-        <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+        <Text type="H4BoldBlack" role="heading">
           {title}
         </Text>
       </View>

@@ -15,7 +15,7 @@ export function InvestmentUserInputTemplate({ title, description, children, ...t
   return (
     <UserInputTemplate {...template}>
       {typeof title === 'string' && title ? (
-        <Text type="H3LightGrey700" role="heading" textAlign="center" mx="L" mt="M" allowFontScaling={false}>
+        <Text type="H3LightGrey700" role="heading" textAlign="center" mx="L" mt="M">
           {title}
         </Text>
       ) : (
@@ -23,7 +23,7 @@ export function InvestmentUserInputTemplate({ title, description, children, ...t
       )}
       {title && !description ? <View style={{ height: Spacings.XS }} /> : null}
       {description ? (
-        <Text type="BodyLightGrey700" textAlign="center" mx="L" mt="S" mb="M" allowFontScaling={false}>
+        <Text type="BodyLightGrey700" textAlign="center" mx="L" mt="S" mb="M">
           {description}
         </Text>
       ) : null}

@@ -18,9 +18,7 @@ export function ExposureLimitModal({ isVisible, hide }: { isVisible: boolean; hi
       title={t('investments.va.modal.exposureLimit.title')}
       contentContainerStyle={styles.drawer}
     >
-      <Text type="BodyLightGrey700" allowFontScaling={false}>
-        {t('investments.va.modal.exposureLimit.content')}
-      </Text>
+      <Text type="BodyLightGrey700">{t('investments.va.modal.exposureLimit.content')}</Text>
     </ScrollViewDrawer>
   );
 }
@@ -46,11 +44,9 @@ export function ExposureLimitValue({
   const color = isInputTooHigh ? 'Negative' : 'Black';
   return (
     <View style={styles.value}>
-      <Text type={`Label1Bold${color}`} textAlign="right" hasTabularFigures allowFontScaling={false}>
+      <Text type={`Label1Bold${color}`} textAlign="right" hasTabularFigures>
         {amountWithCurrency(isInputTooHigh ? 0 : exposureLimitPreview, 'USD')}
-        <Text type={`Label1Light${color}`} allowFontScaling={false}>
-          {` (${isInputTooHigh ? 0 : remainingDigitalAssetPercentage}%)`}
-        </Text>
+        <Text type={`Label1Light${color}`}>{` (${isInputTooHigh ? 0 : remainingDigitalAssetPercentage}%)`}</Text>
       </Text>
     </View>
   );

@@ -18,7 +18,7 @@ export function TextToggleOption({ label, value, onPress }: TextToggleOptionProp
       style={({ pressed }) => [styles.pill, value && styles.chosen, pressed && styles.pressed]}
     >
       <TouchTarget />
-      <Text type={value ? 'Label2BoldWhite' : 'Label2BoldBlack'} textAlign="center" allowFontScaling={false}>
+      <Text type={value ? 'Label2BoldWhite' : 'Label2BoldBlack'} textAlign="center">
         {label}
       </Text>
     </Pressable>

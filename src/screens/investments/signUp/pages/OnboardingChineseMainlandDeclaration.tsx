@@ -25,11 +25,7 @@ type Props = {
 
 export function ChineseMainlandDeclaration({ isLoading, ...props }: Props) {
   const isConfirmed = props.isNonHkidHolderConfirmed && props.isSourceOfFundsConfirmed;
-  const declaration = (text: string) => (
-    <Text type="Label2LightBlack" allowFontScaling={false}>
-      {text}
-    </Text>
-  );
+  const declaration = (text: string) => <Text type="Label2LightBlack">{text}</Text>;
 
   return (
     <InvestmentUserInputTemplate

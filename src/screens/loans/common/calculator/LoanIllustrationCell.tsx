@@ -41,16 +41,14 @@ export function LoanIllustrationCell(props: Props) {
     value === undefined ? (
       <RectangleLoadingSkeleton width={bigText ? 120 : 72} height={14} borderRadius="m" />
     ) : (
-      <Text type={valueFontOf(props)} hasTabularFigures allowFontScaling={false}>
+      <Text type={valueFontOf(props)} hasTabularFigures>
         {`${value}${unitWidthSign}`}
       </Text>
     );
 
   return (
     <View style={[styles.row, bigText && styles.bigRow, containerStyle]}>
-      <Text type="Label2LightGrey700" allowFontScaling={false}>
-        {title}
-      </Text>
+      <Text type="Label2LightGrey700">{title}</Text>
       {tooltipType && OPEN_A_PAGE.includes(tooltipType) ? (
         <PressableOpacity
           aria-label={`${title} ${value ?? ''}${unitWidthSign}`}

@@ -17,7 +17,7 @@ export function LoanConfirmationDetailsKeyValue({ iconName, description, gradien
         <GradientIcon iconName={iconName} gradient={gradient} width={size} height={size} />
       </View>
       <View style={styles.text}>
-        <Text type="Label1LightBlack" mr="L" allowFontScaling={false}>
+        <Text type="Label1LightBlack" mr="L">
           {description}
         </Text>
       </View>

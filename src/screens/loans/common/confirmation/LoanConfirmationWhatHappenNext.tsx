@@ -15,7 +15,7 @@ export function WhatNextListItem({ title, isLast }: WhatNextEntry) {
         {!isLast && <View style={styles.line} />}
       </View>
       <View style={styles.text}>
-        <Text type="Label1LightGrey700" ml="M" mb="M" allowFontScaling={false}>
+        <Text type="Label1LightGrey700" ml="M" mb="M">
           {title}
         </Text>
       </View>
@@ -31,7 +31,7 @@ export function LoanConfirmationWhatHappenNext({
   const t = useTranslation();
   return (
     <View>
-      <Text type="H3MediumBlack" role="heading" mb="M" allowFontScaling={false}>
+      <Text type="H3MediumBlack" role="heading" mb="M">
         {t('loanOnCard.confirmation.whatHappensNext.title')}
       </Text>
       {whatHapensNextList.map((entry) => (

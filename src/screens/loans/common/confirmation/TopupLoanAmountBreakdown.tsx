@@ -13,15 +13,11 @@ export function LoanAmountBreakdown({ iconSign, amount, currency, subTitle }: Ce
   return (
     <View style={styles.cell}>
       <View style={styles.sign}>
-        <Text type="Label2MediumBlack" allowFontScaling={false}>
-          {iconSign}
-        </Text>
+        <Text type="Label2MediumBlack">{iconSign}</Text>
       </View>
       <View>
         <Amount amount={amount} fontSize="s" currencyLabel={currency} />
-        <Text type="Label2LightBlack" allowFontScaling={false}>
-          {subTitle}
-        </Text>
+        <Text type="Label2LightBlack">{subTitle}</Text>
       </View>
     </View>
   );

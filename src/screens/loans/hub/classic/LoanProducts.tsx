@@ -37,12 +37,8 @@ function LoanProductTile({ productType, isLoading, isVisible }: TileProps) {
     <View role="group" aria-label={title} style={styles.tile}>
       <ProductPicture image={icon} />
       <View style={styles.texts}>
-        <Text type="H4BoldBlack" allowFontScaling={false}>
-          {title}
-        </Text>
-        <Text type="Label2LightBlack" allowFontScaling={false}>
-          {description}
-        </Text>
+        <Text type="H4BoldBlack">{title}</Text>
+        <Text type="Label2LightBlack">{description}</Text>
       </View>
       <Button type="secondary" size="SM" label={t('lending.hub.products.start')} onPress={onSelectLoanProduct} />
     </View>

@@ -7,12 +7,8 @@ type Props = { title: string; details: string; style?: StyleProp<ViewStyle> };
 export function IADSTitleDetailsCell({ title, details, style }: Props) {
   return (
     <View style={[styles.cell, style]}>
-      <Text type="Label2LightGrey700" allowFontScaling={false}>
-        {title}
-      </Text>
-      <Text type="Label1BoldBlack" allowFontScaling={false}>
-        {details}
-      </Text>
+      <Text type="Label2LightGrey700">{title}</Text>
+      <Text type="Label1BoldBlack">{details}</Text>
     </View>
   );
 }

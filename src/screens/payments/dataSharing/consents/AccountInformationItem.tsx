@@ -19,24 +19,21 @@ export function AccountInformationItem({ clientName = '', bankCode = '', expiryD
   const dates = useDayjsi18n();
   const { isPending } = useRenewal(expiryDate);
   const minHeight = useDimensions().getResponsiveValue(HEIGHT);
-  const small = { type: 'Label2LightGrey700', allowFontScaling: false } as const;
   return (
     <ListItem onPress={onPress} containerStyle={[styles.item, { minHeight }]}>
       <IADSBankLogo type="small" clientId={bankCode} />
       <View style={styles.lines}>
         <View style={styles.line}>
-          <Text type="Label1LightBlack" allowFontScaling={false}>
-            {clientName}
-          </Text>
+          <Text type="Label1LightBlack">{clientName}</Text>
           {isPending && (
             <View style={styles.pill}>
-              <Text {...small} textAlign="center">
+              <Text type="Label2LightGrey700" textAlign="center">
                 {t('settings.securitySettings.accountInformationSharing.item.pendingRenewal')}
               </Text>
             </View>
           )}
         </View>
-        <Text {...small}>
+        <Text type="Label2LightGrey700">
           {t(
             isConsumer
               ? 'settings.securitySettings.accountInformationSharing.item.consumer'
@@ -44,8 +41,10 @@ export function AccountInformationItem({ clientName = '', bankCode = '', expiryD
           )}
         </Text>
         <View style={styles.line}>
-          <Text {...small}>{t('settings.securitySettings.accountInformationSharing.item.date.title')}</Text>
-          <Text {...small}>{dates.getLocalisedFormat('dayMonthYear', expiryDate)}</Text>
+          <Text type="Label2LightGrey700">
+            {t('settings.securitySettings.accountInformationSharing.item.date.title')}
+          </Text>
+          <Text type="Label2LightGrey700">{dates.getLocalisedFormat('dayMonthYear', expiryDate)}</Text>
         </View>
       </View>
     </ListItem>

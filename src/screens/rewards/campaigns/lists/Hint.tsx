@@ -15,7 +15,7 @@ export function Hint({ lastDay, withBackground = true }: { lastDay?: Date; withB
   if (!lastDay) return null;
   return (
     <View style={[styles.row, withBackground && styles.ground]}>
-      <Text type="Label1MediumBlack" textAlignVertical="center" allowFontScaling={false}>
+      <Text type="Label1MediumBlack" textAlignVertical="center">
         {t('discover.groupedCampaigns.screen.hint')}
       </Text>
       <GradientText type="Label1MediumBlack" textAlign="center" colors={Gradients.Text.T1BlueGreen}>

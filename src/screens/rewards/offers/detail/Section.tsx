@@ -6,7 +6,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.column}>
-      <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+      <Text type="H4BoldBlack" role="heading">
         {title}
       </Text>
       {children}

@@ -33,7 +33,6 @@ export function useKivPicksOfferItems(): OfferItem[] {
 /** The whole title as one text, its strong run in blue. */
 const titleMarkdownRules = createTextRules('H1BoldBlack', 'H1BoldBlue', {
   textAlign: 'center',
-  allowFontScaling: false,
 });
 
 export function KivPicksOfferItem({ title, description, imageUrl }: OfferItem) {
@@ -43,12 +42,14 @@ export function KivPicksOfferItem({ title, description, imageUrl }: OfferItem) {
       {imageUrl ? <AutoHeightImage source={{ uri: imageUrl }} width={width} /> : null}
       <View style={styles.texts}>
         {title ? (
-          <Markdown rules={titleMarkdownRules} mergeStyle={false}>
-            {title}
-          </Markdown>
+          <View role="heading">
+            <Markdown rules={titleMarkdownRules} mergeStyle={false}>
+              {title}
+            </Markdown>
+          </View>
         ) : null}
         {description ? (
-          <Text type="H4LightBlack" textAlign="center" mt="XS" allowFontScaling={false}>
+          <Text type="H4LightBlack" textAlign="center" mt="XS">
             {description}
           </Text>
         ) : null}

@@ -8,7 +8,7 @@ export function OfferListEmpty({ title, containerStyle }: { title: string; conta
   return (
     <View style={[styles.column, containerStyle]}>
       <Image aria-hidden source={images?.getImage('announcement')} resizeMode="contain" style={styles.picture} />
-      <Text type="H3MediumBlack" textAlign="center" mt="S" allowFontScaling={false}>
+      <Text type="H3MediumBlack" textAlign="center" mt="S">
         {title}
       </Text>
     </View>

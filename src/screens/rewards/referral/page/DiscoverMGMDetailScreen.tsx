@@ -117,14 +117,12 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, selection
 
   return (
     <MGMInformationHintProvider>
-      <Text type="H2BoldBlack" role="heading" allowFontScaling={false}>
+      <Text type="H2BoldBlack" role="heading">
         {t('discover.mgm.title')}
       </Text>
       <View style={styles.period}>
         <Icon name="date" size={16} />
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {period}
-        </Text>
+        <Text type="Label2LightGrey700">{period}</Text>
       </View>
       <MGMReferCard
         hasKivPlus={hasKivPlus}

@@ -18,7 +18,7 @@ export function KivPlusSection({ timeline }: { timeline: TimelineFieldsFragment 
     <KivPlusContentBox px="L" py="L">
       {timeline.title ? (
         <View role="heading" style={styles.title}>
-          <GradientText type="H4BoldWhite" colors={Gradients.KivPlus.Stroke} allowFontScaling={false}>
+          <GradientText type="H4BoldWhite" colors={Gradients.KivPlus.Stroke}>
             {timeline.title}
           </GradientText>
         </View>
@@ -31,16 +31,10 @@ export function KivPlusSection({ timeline }: { timeline: TimelineFieldsFragment 
                 <GradientIcon iconName={iconName} gradient={Gradients.KivPlus.Stroke} width={20} height={20} />
               )}
               <View style={styles.fill}>
-                <Text type="Label1BoldWhite" allowFontScaling={false}>
-                  {title}
-                </Text>
+                <Text type="Label1BoldWhite">{title}</Text>
               </View>
             </View>
-            {content ? (
-              <Text type="Label1LightWhite" allowFontScaling={false}>
-                {content}
-              </Text>
-            ) : null}
+            {content ? <Text type="Label1LightWhite">{content}</Text> : null}
           </View>
         ))}
       </View>

@@ -34,10 +34,10 @@ function MGMReferNormalCard(props: CardProps) {
   const t = useTranslation();
   return (
     <Gradient gradient={Gradients.Benefit.Cashback} direction="topLeftToBottomRight" style={styles.card}>
-      <Text type="H2BoldWhite" role="heading" textAlign="center" allowFontScaling={false}>
+      <Text type="H2BoldWhite" role="heading" textAlign="center">
         {useTitle(props)}
       </Text>
-      <Text type="Label1LightWhite" textAlign="center" mt="S" allowFontScaling={false}>
+      <Text type="Label1LightWhite" textAlign="center" mt="S">
         {t('discover.mgmReferCard.desc')}
       </Text>
       <CodeBox {...props} />
@@ -49,15 +49,15 @@ function MGMReferPlusCard(props: CardProps) {
   const t = useTranslation();
   return (
     <KivPlusContentBox px="L" py="L">
-      <Text type="Label2MediumKivPlus" textAlign="center" allowFontScaling={false}>
+      <Text type="Label2MediumKivPlus" textAlign="center">
         {t('discover.mgmReferCard.plusTag')}
       </Text>
       <View role="heading" style={styles.plusTitle}>
-        <GradientText type="H2BoldWhite" colors={Gradients.KivPlus.Stroke} textAlign="center" allowFontScaling={false}>
+        <GradientText type="H2BoldWhite" colors={Gradients.KivPlus.Stroke} textAlign="center">
           {useTitle(props)}
         </GradientText>
       </View>
-      <Text type="Label1LightWhite" textAlign="center" mt="S" allowFontScaling={false}>
+      <Text type="Label1LightWhite" textAlign="center" mt="S">
         {t('discover.mgmReferCard.desc')}
       </Text>
       <CodeBox {...props} />
@@ -69,13 +69,9 @@ function CodeBox({ code, onCopyPress }: Pick<CardProps, 'code' | 'onCopyPress'>)
   const t = useTranslation();
   return (
     <View style={styles.codeBox}>
-      <Text type="Label1LightBlack" allowFontScaling={false}>
-        {t('discover.mgmReferCard.shareCode')}
-      </Text>
+      <Text type="Label1LightBlack">{t('discover.mgmReferCard.shareCode')}</Text>
       <View style={styles.code}>
-        <Text type="H3MediumBlack" allowFontScaling={false}>
-          {code}
-        </Text>
+        <Text type="H3MediumBlack">{code}</Text>
         <CopyButton aria-label={t('discover.mgmReferCard.copy')} onPress={onCopyPress} />
       </View>
     </View>

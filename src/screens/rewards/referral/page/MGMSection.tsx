@@ -7,7 +7,7 @@ export function MGMSection({ title, children }: { title?: string; children: Reac
   return (
     <View style={styles.section}>
       {title !== undefined && (
-        <Text type="H4BoldBlack" role="heading" mb="M" allowFontScaling={false}>
+        <Text type="H4BoldBlack" role="heading" mb="M">
           {title}
         </Text>
       )}

@@ -50,13 +50,11 @@ function MGMTotalRewardsEarnedV2Normal({ friends }: Props) {
           <Fragment key={label}>
             {index > 0 && <View style={styles.line} />}
             <View style={styles.figure}>
-              <Text type="Label1LightBlack" textAlign="center" allowFontScaling={false}>
+              <Text type="Label1LightBlack" textAlign="center">
                 {label}
               </Text>
               <View style={styles.tag}>
-                <Text type="Label2MediumBlack" allowFontScaling={false}>
-                  {t('discover.mgm.total.completed', { count })}
-                </Text>
+                <Text type="Label2MediumBlack">{t('discover.mgm.total.completed', { count })}</Text>
               </View>
             </View>
           </Fragment>
@@ -76,10 +74,8 @@ function MGMTotalRewardsEarnedV2Plus({ friends }: Props) {
             <Fragment key={label}>
               {index > 0 && <View style={styles.line} />}
               <View style={styles.plusFigure}>
-                <Text type="H3BoldWhite" allowFontScaling={false}>
-                  {count}
-                </Text>
-                <Text type="Label2LightWhite" textAlign="center" allowFontScaling={false}>
+                <Text type="H3BoldWhite">{count}</Text>
+                <Text type="Label2LightWhite" textAlign="center">
                   {label}
                 </Text>
               </View>

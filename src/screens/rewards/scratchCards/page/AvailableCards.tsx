@@ -15,7 +15,7 @@ export function AvailableCards({ count, onPress, ...look }: Props) {
   return (
     <View style={styles.block}>
       <FanOfCards {...look} />
-      <Text type="H3BoldBlack" role="heading" textAlign="center" allowFontScaling={false}>
+      <Text type="H3BoldBlack" role="heading" textAlign="center">
         {count === 0 && t('discover.scratchCards.available.none')}
         {count === 1 && t('discover.scratchCards.available.one')}
         {count > 1 && t('discover.scratchCards.available.many', { count })}

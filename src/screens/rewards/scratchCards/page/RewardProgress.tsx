@@ -20,15 +20,11 @@ export function RewardProgress({ totalAmount, totalCardsCount, rewardType }: Pro
     <View style={styles.root}>
       <CardsCount count={totalCardsCount} />
       <View style={styles.total}>
-        <Text type="Label1LightGrey700" allowFontScaling={false}>
-          {t('discover.scratchCards.rewardProgress.totalRewards')}
-        </Text>
+        <Text type="Label1LightGrey700">{t('discover.scratchCards.rewardProgress.totalRewards')}</Text>
         {rewardType === ScratchCardRewardType.ZephyrFlat ? (
           <View style={styles.miles}>
             <Icon name="Zephyr" size={14} />
-            <Text type="H4BoldBlack" allowFontScaling={false}>
-              {totalAmount}
-            </Text>
+            <Text type="H4BoldBlack">{totalAmount}</Text>
           </View>
         ) : (
           <Amount amount={totalAmount} currencyLabel="HKD" fontSize="m" />

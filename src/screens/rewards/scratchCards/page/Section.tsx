@@ -7,7 +7,7 @@ export function Section({ title, children }: { title?: string; children: ReactNo
   return (
     <View style={styles.section}>
       {title ? (
-        <Text type="H4BoldBlack" role="heading" allowFontScaling={false}>
+        <Text type="H4BoldBlack" role="heading">
           {title}
         </Text>
       ) : null}

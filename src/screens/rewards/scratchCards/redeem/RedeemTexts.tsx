@@ -13,10 +13,10 @@ export function ScreenTitle({ title, subtitle, isDark }: Look & { title: string;
   const styles = useRedeemStyles();
   return (
     <View style={styles.title}>
-      <Text type={isDark ? 'H2BoldWhite' : 'H2BoldBlack'} role="heading" textAlign="center" allowFontScaling={false}>
+      <Text type={isDark ? 'H2BoldWhite' : 'H2BoldBlack'} role="heading" textAlign="center">
         {title}
       </Text>
-      <Text type={isDark ? 'BodyLightWhite' : 'BodyLightGrey700'} textAlign="center" allowFontScaling={false}>
+      <Text type={isDark ? 'BodyLightWhite' : 'BodyLightGrey700'} textAlign="center">
         {subtitle}
       </Text>
     </View>
@@ -35,7 +35,7 @@ export function HintTap(look: Look) {
   return (
     <View style={styles.hintContainer}>
       <Icon name="tap" size={HINT_ICON_SIZE} color={hintColor(look)} />
-      <Text type={hintText(look)} textAlign="center" allowFontScaling={false}>
+      <Text type={hintText(look)} textAlign="center">
         {t(`${hintKey(look)}.tapToScratch`)}
       </Text>
     </View>
@@ -59,7 +59,7 @@ export function HintSwipeLeft(look: Look) {
       <Animated.View style={[styles.hintSwipeIcon, !isStill && swipe]}>
         <Icon name="tap" size={HINT_ICON_SIZE} color={hintColor(look)} />
       </Animated.View>
-      <Text type={hintText(look)} textAlign="center" allowFontScaling={false}>
+      <Text type={hintText(look)} textAlign="center">
         {t(`${hintKey(look)}.swipeToSeeNext`)}
       </Text>
     </View>

@@ -22,12 +22,12 @@ export function VersionBuildFooter({ showEnvBadge }: { showEnvBadge: boolean }) 
   return (
     <View style={styles.block}>
       <Pressable accessible={false} tabIndex={-1} onLongPress={openDeveloperMenu} style={styles.line}>
-        <Text type="Label1LightBlack" allowFontScaling={false}>
+        <Text type="Label1LightBlack">
           {`${t('settings.aboutUs.version.label', { versionCode: config.appVersion })} (${buildNumber})`}
         </Text>
         {showEnvBadge && <Pill type="POSITIVE" text={config.envName.toUpperCase()} />}
       </Pressable>
-      <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>
+      <Text type="Label2LightGrey700" textAlign="center">
         {t('settings.aboutUs.notice')}
       </Text>
     </View>

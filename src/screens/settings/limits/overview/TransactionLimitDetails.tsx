@@ -8,8 +8,6 @@ export const EDIT_ICON_SIZE = 16;
 
 type Props = { orientation?: string; label: string; amount: string; currency: string; description?: string };
 
-const fixed = { allowFontScaling: false };
-
 export function TransactionLimitDetails({ orientation, label, amount, currency, description }: Props) {
   const editMark = <Icon name="edit" size={EDIT_ICON_SIZE} color={Colors.Supporting.grey500} />;
 
@@ -17,15 +15,10 @@ export function TransactionLimitDetails({ orientation, label, amount, currency, 
     return (
       <View style={styles.row}>
         <View style={styles.label}>
-          <Text {...fixed} type="BodyLightBlack">
-            {label}
-          </Text>
+          <Text type="BodyLightBlack">{label}</Text>
         </View>
-        <Text {...fixed} type="Label1BoldBlack" hasTabularFigures>
-          {amount}{' '}
-          <Text {...fixed} type="Label1LightGrey700">
-            {currency}
-          </Text>
+        <Text type="Label1BoldBlack" hasTabularFigures>
+          {amount} <Text type="Label1LightGrey700">{currency}</Text>
         </Text>
         {editMark}
       </View>
@@ -35,12 +28,12 @@ export function TransactionLimitDetails({ orientation, label, amount, currency, 
   return (
     <View style={[styles.row, styles.block]}>
       <View style={styles.column}>
-        <Text {...fixed} type="Label2LightGrey700" textAlign="center">{`${label} (${currency})`}</Text>
-        <Text {...fixed} type="H3LightBlack" hasTabularFigures>
+        <Text type="Label2LightGrey700" textAlign="center">{`${label} (${currency})`}</Text>
+        <Text type="H3LightBlack" hasTabularFigures>
           {amount}
         </Text>
         {description ? (
-          <Text {...fixed} type="Label2LightGrey700" textAlign="center">
+          <Text type="Label2LightGrey700" textAlign="center">
             {description}
           </Text>
         ) : null}

@@ -28,10 +28,10 @@ export function SuccessModal({ isVisible, onClose, direction = 'lockFunds' }: Pr
         <CircleView size={40} backgroundColor={Colors.Primary.black}>
           <Icon name="tick" size={24} color={Colors.Primary.white} />
         </CircleView>
-        <Text type="H3BoldBlack" role="alert" textAlign="center" mt="L" allowFontScaling={false}>
+        <Text type="H3BoldBlack" role="alert" textAlign="center" mt="L">
           {title}
         </Text>
-        <Text type="Label1LightBlack" textAlign="center" mt="XS" allowFontScaling={false}>
+        <Text type="Label1LightBlack" textAlign="center" mt="XS">
           {t(`settings.paymentFeature.zuzuvOvuv.${direction}.success.subtitle`)}
         </Text>
       </View>

@@ -38,7 +38,6 @@ function PolicyCancellationRadioBoxWithDescriptionQuestion(question: ChoiceWithT
           multiline
           numberOfLines={2}
           maxLength={MAX_LENGTH}
-          allowFontScaling={false}
           value={question.freeText}
           onChangeText={question.onFreeTextChange}
           placeholder={question.freeTextPlaceholder}
