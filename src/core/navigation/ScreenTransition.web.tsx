@@ -15,21 +15,23 @@ const APP_NAME = 'Kiv Bank';
 /** Names the browser's page after the screen's first heading, also one that comes with its data. */
 function followTitle(screen: HTMLElement) {
   const changes = new MutationObserver(showTitle);
+  // Earlier screens of a stack stay in the page, unseen.
+  const find = (selector: string) =>
+    [...screen.querySelectorAll(selector)].find((heading) => heading.checkVisibility());
 
   function showTitle() {
-    // Earlier screens of a stack stay in the page, unseen.
-    const headings = [...screen.querySelectorAll('h1, h2, [role="heading"]')];
-    const heading = headings.find((candidate) => candidate.checkVisibility());
-    document.title = heading?.textContent ? `${heading.textContent} – ${APP_NAME}` : APP_NAME;
+    const pageHeading = find('h1');
+    const title = (pageHeading ?? find('h2'))?.textContent;
+    document.title = title ? `${title} – ${APP_NAME}` : APP_NAME;
 
     changes.disconnect();
-    if (!heading) {
+    if (!pageHeading) {
       changes.observe(screen, { childList: true, subtree: true });
       return;
     }
-    // The rest of a busy screen costs nothing: only the heading counts, and whether it is still there.
-    changes.observe(heading, { childList: true, characterData: true, subtree: true });
-    for (let around = heading.parentElement; around && screen.contains(around); around = around.parentElement) {
+    // From now on a busy screen costs nothing: what counts is the heading's text, and whether it is still there.
+    changes.observe(pageHeading, { childList: true, characterData: true, subtree: true });
+    for (let around = pageHeading.parentElement; around && screen.contains(around); around = around.parentElement) {
       changes.observe(around, { childList: true });
     }
   }

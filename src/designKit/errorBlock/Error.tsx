@@ -93,7 +93,7 @@ function ErrorBlock({
         style={getIllustrationSizeMap(imageSize, selectOnScreenHeightSize)}
       />
       <View role="alert" style={styles.texts}>
-        <Text type={titleFont} textAlign="center">
+        <Text type={titleFont} role={imageSize === 'FULL_PAGE' ? 'heading' : undefined} textAlign="center">
           {title}
         </Text>
         {!hideDescription && (
