@@ -83,6 +83,19 @@ test('a missed minimum costs a fee and interest, blocks the line from day 14, an
   assert.equal(await shown(), availableCredit(bank, account).toNumber());
 });
 
+test('whoever misses another minimum while the line is on hold reads what ends that', async (t) => {
+  const { bank, goTo, statement } = await start(t);
+  const { dueDay } = statement();
+  goTo(addDays(addMonths(dueDay, 1), 5));
+  const told = bank.state.notifications.filter(
+    ({ customerId, messageCode }) => customerId === CAST.grace.id && messageCode === 'CREDIT_PAYMENT_OVERDUE',
+  );
+  assert.deepEqual(
+    told.map(({ title }) => title.en),
+    ['Your repayment is overdue', 'Kiv Credit is on hold', 'Kiv Credit is on hold'],
+  );
+});
+
 test('a rule for the statement balance pays what is left of it on each due date, free of interest', async (t) => {
   const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
   await add({

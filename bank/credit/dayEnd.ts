@@ -8,7 +8,7 @@ import type { DueWork } from '../frame/domain.ts';
 import { addDays, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
 import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
-import { announceCreditChange, type CreditAccount, isLive, maySpend, owedOn } from './creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, isLive, isOnHold, maySpend, owedOn } from './creditAccounts.ts';
 import { warnNearLimit } from './limits/nearLimit.ts';
 import { notifyHold, notifyOverdue, notifyStatement } from './notifications.ts';
 
@@ -72,7 +72,8 @@ function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
       activityFeeType: 'LATE_PAYMENT',
     });
   }
-  notifyOverdue(bank, account, statement.remainingMinimum);
+  const notifyMissed = isOnHold(account) ? notifyHold : notifyOverdue;
+  notifyMissed(bank, account, statement.remainingMinimum);
 }
 
 function setDaysPastDue(bank: Bank, account: CreditAccount, days: number) {
