@@ -39,6 +39,9 @@ journey(
     await press(page, 'Continue to signature');
     await next(page);
 
+    await page.getByRole('img', { name: 'Signature area' }).click();
+    await see(page, 'Please write your whole signature.');
+    await expect(button(page, 'Open my account')).toBeDisabled();
     await sign(page);
     await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentAccountV3' });
     await button(page, 'Open my account').dblclick();
