@@ -3,9 +3,9 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { DAY, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { DAY, later, MINUTE } from '../../frame/time.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
-import { historyOf, previousCloseOf, priceOf } from '../../investments/instruments/prices.ts';
+import { historyOf, priceOf } from '../../investments/instruments/prices.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import {
   findVirtualAsset,
@@ -29,8 +29,14 @@ function rangeOf(bank: Bank, ric: string, from: string, interval: number) {
   return { high: Decimal.max(...all), low: Decimal.min(...all) };
 }
 
+/** Between the points of a day's chart. */
+const STEP = 5 * MINUTE;
+
+/** Where that chart begins: these markets have no close to measure a day from. */
+const aDayAgo = (bank: Bank) => new Date(Math.ceil((bank.clock.now().getTime() - DAY) / STEP) * STEP).toISOString();
+
 function changeOf(bank: Bank, ric: string) {
-  const before = previousCloseOf(bank, ric);
+  const before = priceOf(bank, ric, aDayAgo(bank));
   const netChange = priceOf(bank, ric).minus(before);
   return { before, netChange, percentageChange: netChange.div(before).times(100).toDecimalPlaces(2) };
 }
@@ -53,7 +59,7 @@ function describe(bank: Bank, { ric, baseAsset, productVar }: VirtualAsset) {
 
 function quoteOf(bank: Bank, { ric, baseAsset }: VirtualAsset) {
   const now = bank.clock.now().toISOString();
-  const today = rangeOf(bank, ric, startOfDay(bank.clock.today()), HOUR);
+  const today = rangeOf(bank, ric, aDayAgo(bank), STEP);
   const year = rangeOf(bank, ric, later(now, -364 * DAY), 7 * DAY);
   const { before, netChange, percentageChange } = changeOf(bank, ric);
   return {

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
-import { SECOND } from '../../frame/time.ts';
+import { DAY, later, SECOND } from '../../frame/time.ts';
+import { intradayPrices } from '../../investments/charts/priceHistory.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 import { exposureLimitOf } from './exposure.ts';
@@ -9,6 +11,7 @@ import { noteReadiness } from './readiness.ts';
 
 const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) { id } }`;
 const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id } }`;
+const QUOTE = '{ vaQuote(input: { ric: "BTCUSD.DA" }) { openPrice todayLowPrice todayHighPrice } }';
 const LIMIT = `mutation ($input: RaiseCryptoLimitInput!) {
   raiseCryptoLimit(input: $input) { unlockedExposureLimitPreviewUsd { amount } exposureLimitPreviewUsd { amount } }
 }`;
@@ -52,6 +55,19 @@ test('an order has to fit the asset, the customer and the limit', async (t) => {
     const outcome = code ? ada.errorCode(PREVIEW, variables) : ada.read(PREVIEW, variables).then(() => undefined);
     assert.equal(await outcome, code, JSON.stringify(variables));
   }
+});
+
+test('the change and the range of a day are those of its chart, over 24 hours', async (t) => {
+  const { bank, as } = await startTestBank(t, { hasMovingRates: true });
+  const { vaQuote: quote } = await as('ada').read(QUOTE);
+  const datetimeTo = bank.clock.now().toISOString();
+  const chart = intradayPrices(bank, findInstrument('BTCUSD.DA') ?? assert.fail(), {
+    interval: 'FIVE_MINUTES',
+    datetimeFrom: later(datetimeTo, -DAY),
+    datetimeTo,
+  }).map(({ price }) => price.toNumber());
+  assert.equal(quote.openPrice, chart[0]);
+  assert.ok(Math.min(...chart) >= quote.todayLowPrice && Math.max(...chart) <= quote.todayHighPrice);
 });
 
 test('the limit follows from the profile, counts open orders, and holds back a purchase', async (t) => {

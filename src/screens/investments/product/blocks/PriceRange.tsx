@@ -26,6 +26,8 @@ type Props = {
   exchangeCountryCode: InvestmentExchangeCountryCode;
   /** For prices that are not written like those of the market's stocks. */
   formatPrice?: (price: number) => string;
+  /** Of the latest prices, for what trades day and night. */
+  periodLabel?: string;
 };
 
 const isKnown = (price: Price): price is number => typeof price === 'number';
@@ -57,7 +59,7 @@ export function PriceRange(props: Props) {
         ]}
       >
         <Text type="Label2LightGrey700" textAlign="center">
-          {t('investments.stockDetails.priceRange.today')}
+          {props.periodLabel ?? t('investments.stockDetails.priceRange.today')}
         </Text>
         <Text type="Label2BoldBlack" textAlign="center" hasTabularFigures>
           {`${format(todayLowPrice)} – ${format(todayHighPrice)}`}

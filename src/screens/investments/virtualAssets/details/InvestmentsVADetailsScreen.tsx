@@ -154,7 +154,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
             }
           />
           <View style={styles.inset}>
-            <PriceRange {...range} formatPrice={formatPrice} />
+            <PriceRange {...range} formatPrice={formatPrice} periodLabel={t('investments.va.details.lastDay')} />
             <PositionsModuleTemplate
               data={
                 holding && {

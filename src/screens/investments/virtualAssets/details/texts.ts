@@ -4,6 +4,7 @@ const texts = defineTexts({
   'investments.vaDetails.about.title': { en: 'About {name}', zh: '關於{name}' },
   'investments.stockDetails.footer.buy': { en: 'Buy', zh: '買入' },
   'investments.stockDetails.footer.sell': { en: 'Sell', zh: '賣出' },
+  'investments.va.details.lastDay': { en: '24 hours', zh: '24 小時' },
   'investments.va.details.units': { en: 'Units', zh: '數量' },
   'investments.va.details.blocks.vpn': {
     en: 'You can’t trade virtual assets over a VPN. Switch it off and try again.',
