@@ -40,7 +40,7 @@ import { signupFeature } from '#/screens/onboarding/signupFeature';
 import { billsFeature } from '#/screens/payments/bills/feature';
 import { paymentCodesFeature } from '#/screens/payments/codes/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
-import { paymentErrorsFeature } from '#/screens/payments/errors/feature';
+import { paymentErrorsFeature } from '#/screens/payments/errorsFeature';
 import { paymentsFeature } from '#/screens/payments/feature';
 import { fpsFeature } from '#/screens/payments/fps/feature';
 import { transferHubFeature } from '#/screens/payments/hub/feature';
