@@ -1,5 +1,6 @@
 import { amountWithCurrency } from '#/components/numbers/money';
 import { APP_ENV, config } from '#/core/config/config';
+import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useLocale } from '#/core/texts/useLocale';
 import { Gradients } from '#/designKit/colors/Gradients';
@@ -8,10 +9,21 @@ import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList
 import { Spacings } from '#/designKit/theme/Spacings';
 import { type TimelineFieldsFragment, useGetMgmAdditionChallengeDescriptionsQuery } from '../page/mgmPage.generated';
 import { ChallengeDescriptionBox } from './ChallengeDescriptionBox';
-import { DEFAULT_DENOMINATION, OPTIONAL, REQUIRED } from './constants';
 import { MGMSteps } from './MGMSteps';
 import { getSlugs, type MgmChallenge, mapAdditionBonusTypeToSlug } from './slugs';
 import './texts';
+
+/** The currency of cash rewards. */
+const DEFAULT_DENOMINATION = 'HKD';
+
+/** For texts of a challenge that must be there, and for those that may be left out. */
+const REQUIRED = {
+  fallback: '',
+  logNamespace: 'MGM additional challenges',
+  squad: Squad.MARKETING_TECH,
+  journey: Journey.MGM,
+} as const;
+const OPTIONAL = { fallback: '', skipLog: true } as const;
 
 export function useMgmAdditionalChallengeDescriptions(slugs: readonly string[]) {
   const { data, loading, error } = useGetMgmAdditionChallengeDescriptionsQuery({

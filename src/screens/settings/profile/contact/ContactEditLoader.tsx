@@ -5,7 +5,7 @@ import {
   useClearCustomerErrorMessage,
   useClearCustomerStagingState,
   useSetInitialRouteStagingProfile,
-} from '../staging/hooks';
+} from '../staging/stagedEditHooks';
 
 type Props<Customer> = CustomerLoaderProps<Customer> & { entryRoute: RouteName | undefined };
 

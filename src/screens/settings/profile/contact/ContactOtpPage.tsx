@@ -14,9 +14,13 @@ import { formatContact, type SentCode } from '#/domain/customer/profile/Contact'
 import { ConfirmUsCitizenPopupAlert } from '../staging/ConfirmUsCitizenPopupAlert';
 import { commitCurrentStagingProfile } from '../staging/commitActions';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
-import { useClearCustomerErrorMessage, useOnPressDoneSuccessModal, useSettingsBackHandler } from '../staging/hooks';
 import { SettingsConfirmModal } from '../staging/SettingsConfirmModal';
 import { SettingsSuccessModal } from '../staging/SettingsSuccessModal';
+import {
+  useClearCustomerErrorMessage,
+  useOnPressDoneSuccessModal,
+  useSettingsBackHandler,
+} from '../staging/stagedEditHooks';
 import { CODE_ERRORS, sendContactOtp, verifyContactOtp } from './contactActions';
 
 type Props = {

@@ -4,7 +4,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { type Contact, formatContact, isSameContact, type SentCode } from '#/domain/customer/profile/Contact';
-import { useSettingsBackHandler } from '../staging/hooks';
+import { useSettingsBackHandler } from '../staging/stagedEditHooks';
 import { sendContactOtp } from './contactActions';
 
 type Options = {

@@ -8,7 +8,7 @@ import {
   useClearCustomerStagingState,
   useSetInitialRouteStagingProfile,
   useSettingsBackHandler,
-} from './hooks';
+} from './stagedEditHooks';
 
 export type StagedEditOptions = {
   entryRoute?: RouteName;
