@@ -16,10 +16,12 @@ export function AmountWithDenomination({ denomination, ...props }: Props) {
   const t = useTranslation();
   if (denomination !== 'ZEPHYR' && denomination !== 'LUMEN_POINTS')
     return <Amount {...props} currencyLabel={denomination} />;
+  const unit = REWARD_UNITS[denomination];
+  const isOne = Math.abs(Number(props.amount)) === 1;
   return (
     <Amount
       {...props}
-      currencyLabel={t(REWARD_UNITS[denomination])}
+      currencyLabel={t(isOne ? `${unit}.one` : unit)}
       forcedDecimalPlaces={props.forcedDecimalPlaces ?? 0}
     />
   );

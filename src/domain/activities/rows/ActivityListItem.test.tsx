@@ -5,6 +5,7 @@ import { createClient } from '#/core/graphql/createClient';
 import {
   AccountStatus,
   ActivityInvestmentCorporateActionTypeV2 as ActionType,
+  ActivityCashbackType,
   ActivityFeeOrigin,
   ActivityFeeType,
   ActivityMovement,
@@ -100,6 +101,15 @@ const exchange = {
   sellCurrency: CurrencyCode.HKD,
   fxRate: 7.79,
 } as const;
+const purchaseMiles: ActivityRecord = {
+  ...record,
+  __typename: 'ActivityCashback',
+  cashbackType: ActivityCashbackType.StandardCashback,
+  relatedActivity: null,
+  movement: ActivityMovement.Credit,
+  currencyCode: 'ZEPHYR',
+  amount: 1,
+};
 const miles = (...statuses: ActivityStatus[]): ActivityRecord => ({
   ...record,
   __typename: 'ActivityZephyrAggregation',
@@ -239,6 +249,7 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['Zephyr miles+100 miles', miles(ActivityStatus.Completed, ActivityStatus.Pending)],
   ['Zephyr miles+200 milesPending', miles(ActivityStatus.Failed, ActivityStatus.Pending)],
   ['Zephyr miles0 milesUnsuccessful', miles()],
+  ['Card purchase+1 mile', purchaseMiles],
   ['BRMB.US tender offer+1,000.00 USD+20 shares', tender(1000, 20)],
   ['BRMB.US tender offer+20 shares', tender(0, 20)],
   ['BRMB.US tender offer+1 share', tender(0, 1)],

@@ -58,7 +58,7 @@ const texts = defineTexts({
     zh: '第 {phaseStartDayIncrement}–{cumulativeDayDuration} 日',
   },
   'accounts.newFunds.enrolment.header.progress.cash': { en: '{rate}% p.a.', zh: '年利率 {rate}%' },
-  'accounts.newFunds.enrolment.header.progress.zephyr': { en: '{miles} miles a day', zh: '每日 {miles} 里' },
+  'accounts.newFunds.enrolment.header.progress.zephyr': { en: 'Miles a day: {miles}', zh: '每日 {miles} 里' },
   'accounts.newFunds.registration.amount': { en: 'Amount enrolled', zh: '登記金額' },
   'accounts.newFunds.registration.newFunds': { en: 'Your new funds', zh: '你的新資金' },
   'accounts.newFunds.registration.belowMinimum': { en: 'At least {minimum}', zh: '最少 {minimum}' },
