@@ -30,7 +30,7 @@ const texts = defineTexts({
   'investments.assetBasket.list.otherSource.THEMES': { en: 'Browse baskets by theme', zh: '按主題瀏覽組合' },
 
   'investments.assetBasket.basketDetails.title': { en: 'Basket', zh: '組合' },
-  'investments.assetBasket.basketDetails.assets.title': { en: '{assetsNumber} stocks', zh: '{assetsNumber} 隻股票' },
+  'investments.assetBasket.basketDetails.assets.title': { en: 'Stocks: {assetsNumber}', zh: '{assetsNumber} 隻股票' },
   'investments.assetBasket.basketDetails.lastUpdate': { en: 'Prices as of {time}', zh: '報價截至 {time}' },
   'investments.assetBasket.basketDetails.about': { en: 'About this basket', zh: '關於此組合' },
   'investments.assetBasket.basketDetails.weight': { en: '{percentage} of the basket', zh: '佔組合 {percentage}' },
