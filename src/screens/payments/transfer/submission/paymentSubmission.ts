@@ -36,6 +36,9 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
   }
 }
 
+/** The number of a bill or an order, however the customer types it. */
+const toBareNumber = (text?: string | null) => text?.replace(/[\s\p{P}]/gu, '').toUpperCase();
+
 // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
 // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
 // no longer on offer.
@@ -46,6 +49,8 @@ const identity = identifyByDay<PaymentOrder>(
     const { proxyLookupId, reviewedFee, fromAccountId, description, identifier, laisee, ...intent } = input;
     return {
       ...intent,
+      billNumber: toBareNumber(intent.billNumber),
+      merchantReference: toBareNumber(intent.merchantReference),
       payee: payeeKey ?? getIdentifierKey(identifier),
       isPair: laisee && readCoverKey(laisee.cover).isPair,
       schedule: { ...intent.schedule, startDate },
