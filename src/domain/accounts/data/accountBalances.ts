@@ -3,7 +3,7 @@ import { isDefined } from '#/components/strings/isDefined';
 type Maybe<Value> = Value | null | undefined;
 type Holder = { currencyBalances: readonly unknown[] };
 
-export type WithBalances<Account extends Holder> = Omit<Account, 'currencyBalances'> & {
+type WithBalances<Account extends Holder> = Omit<Account, 'currencyBalances'> & {
   currencyBalances: NonNullable<Account['currencyBalances'][number]>[];
 };
 

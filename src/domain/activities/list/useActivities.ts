@@ -5,7 +5,7 @@ import { extractKey } from './listEntries';
 
 const PAGE_SIZE = 30;
 
-export type MaxCount = number | 'all';
+type MaxCount = number | 'all';
 
 type Options = {
   filter: ActivityListFilter | undefined;

@@ -50,7 +50,7 @@ export function InternalTransferListItem({ data }: RecordProps<'ActivityInternal
   );
 }
 
-export const isDepositPlacement = (type: TimeDepositTransactionType) =>
+const isDepositPlacement = (type: TimeDepositTransactionType) =>
   type === TimeDepositTransactionType.InitialTopUp ||
   type === TimeDepositTransactionType.InitialTopUpWithUpfrontInterests;
 

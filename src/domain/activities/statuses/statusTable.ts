@@ -2,7 +2,7 @@ import type { Squad } from '#/core/log/Logger';
 import { Journey, Logger } from '#/core/log/Logger';
 import type { TextKey } from '#/core/texts/defineTexts';
 
-export type StatusKeys = Readonly<Record<string, TextKey | undefined>>;
+type StatusKeys = Readonly<Record<string, TextKey | undefined>>;
 
 /** Finds a status's text key. A status without one is logged and gives the fallback. */
 export function statusTable<const Fallback extends TextKey | undefined>(

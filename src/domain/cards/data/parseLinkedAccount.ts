@@ -1,7 +1,7 @@
 import type { MainAccountSummaryFragment } from '#/domain/accounts/accounts.generated';
 import type { CreditAccountSummaryFragment } from '#/domain/credit/credit.generated';
 
-export type LinkedAccountSummary = { availableBalance: number; creditSpent: number; currency: string };
+type LinkedAccountSummary = { availableBalance: number; creditSpent: number; currency: string };
 
 export function parseLinkedAccount(
   account: MainAccountSummaryFragment | CreditAccountSummaryFragment,

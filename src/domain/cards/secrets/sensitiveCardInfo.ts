@@ -29,7 +29,7 @@ const MOCK_CVV_IV = 'mock-paymentology-cvv';
 
 export type SensitiveCard = { embossName: string; expiry: string; plainPan: string; plainCvv: string };
 
-export const missingSensitiveInfo = () =>
+const missingSensitiveInfo = () =>
   new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: 'Missing sensitive card info' });
 
 export async function getIsCardEncryptionV2Enabled(cardId: string, isFlagEnabled: boolean): Promise<boolean> {

@@ -6,7 +6,7 @@ import { randomBytes } from '#/platform/crypto/random';
 import { encryptRsa, readDerKey, readPemKey } from '#/platform/crypto/rsa';
 import { CardProcessorPublicKeyCvvDocument, CardProcessorPublicKeyDocument } from './secrets.generated';
 
-export type PublicKeyDescriptor = { key: string; format: 'PEM' | 'ASN.1' };
+type PublicKeyDescriptor = { key: string; format: 'PEM' | 'ASN.1' };
 
 /** An AES-256 key for one secret of one request. The API calls it a password. */
 export type SessionKey = { rawPassword: Uint8Array; rawPasswordHex: string; encryptedPassword: string };

@@ -1,7 +1,7 @@
 import { shuffled } from '#/components/lists/shuffled';
 import { checkVersionCompatibilityWithVersionInfo, type VersionBounds } from '#/core/appVersion/versionRules';
 
-export type FeaturedPostEntry = VersionBounds & {
+type FeaturedPostEntry = VersionBounds & {
   sys?: { id?: string | null } | null;
   title?: string | null;
   slug?: string | null;

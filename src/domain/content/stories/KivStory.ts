@@ -36,11 +36,11 @@ export type ImageResizeMode = (typeof IMAGE_RESIZE_MODE)[number];
 export const convertStringToImageResizeMode = convertStringToType(IMAGE_RESIZE_MODE, 'contain');
 
 /** With both a link and an action, the action wins. */
-export type StoryAction = { type: 'primary'; label: string; link?: string; onPress?: () => void };
+type StoryAction = { type: 'primary'; label: string; link?: string; onPress?: () => void };
 export type StoryButton = StoryAction | { render: () => ReactNode };
 
 /** A file of the content service, or one of the app's own, by what it shows. */
-export type StoryAnimation = { uri: string } | { card: ProductRef };
+type StoryAnimation = { uri: string } | { card: ProductRef };
 
 export function deserializeContentfulModel(entry: StoryEntry, readStoryIds: readonly string[] = []) {
   const id = `${entry.sys.id}_${entry.version}`;

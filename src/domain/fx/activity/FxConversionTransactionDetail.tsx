@@ -24,7 +24,7 @@ import { CurrencyRate } from '../rates/CurrencyRate';
 import { writeRate } from '../rates/useRateInfo';
 import { useAccountName } from './useAccountName';
 
-export type FxExecution = {
+type FxExecution = {
   timestamp: string | null;
   category: string;
   status: ActivityStatus;

@@ -5,7 +5,7 @@ import { divide, Exact, roundTo } from './ExchangeAmounts';
 
 type Terms = { fee: number; originalFee?: number; rate: number; sellCurrency: string };
 
-export const NOTHING_TYPED = {
+const NOTHING_TYPED = {
   sellAmount: 0,
   buyAmount: 0,
   originalFeeAmount: 0,

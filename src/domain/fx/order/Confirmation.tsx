@@ -67,7 +67,7 @@ export function Confirmation({ exchange }: { exchange: OneTimeExchange }) {
   );
 }
 
-export function ReviewedSide({
+function ReviewedSide({
   label,
   selection,
   amount,

@@ -5,7 +5,7 @@ export const LOAN_BUFFER = 0.003;
 
 export type TenorLimit = { tenor: number; maxLoanAmountCanBorrow: number };
 
-export type MinTenorInputs = {
+type MinTenorInputs = {
   amount: number | undefined;
   tenor: number;
   minTenor: number;

@@ -3,7 +3,7 @@ import type { Tour } from '#/components/tutorialTooltip/useTooltipV2';
 import { TooltipKey } from '#/core/state/TooltipKey';
 import { NoticeItemActions, type NoticeState } from './noticeTypes';
 
-export type DashboardContextValue = Omit<Tour, 'gradient'> & Partial<Pick<Tour, 'gradient'>> & NoticeState;
+type DashboardContextValue = Omit<Tour, 'gradient'> & Partial<Pick<Tour, 'gradient'>> & NoticeState;
 
 const doNothing = async () => {};
 

@@ -9,7 +9,7 @@ import type { PhoneNumber } from '../payees/model/Payee';
 import type { FpsProxyFragment, GetCustomerFpsProxiesQuery } from './fps.generated';
 
 export type FpsProxy = FpsProxyFragment;
-export type ProxyValues = { phoneNumber?: PhoneNumber | null; email?: string | null; hkid?: string | null };
+type ProxyValues = { phoneNumber?: PhoneNumber | null; email?: string | null; hkid?: string | null };
 
 /** Something of the customer's that can be paid to, whether or not it is registered here. */
 export type OwnProxy = { type: FpsProxyType; values: ProxyValues; registration?: FpsProxy };

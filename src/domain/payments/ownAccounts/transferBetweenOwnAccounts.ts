@@ -7,7 +7,8 @@ import {
   OwnTransferOfRequestDocument,
   TransferBetweenOwnAccountsDocument,
 } from './ownAccounts.generated';
-export type OwnTransferOrder = Omit<OwnTransferInput, 'requestId'> & { amount: number };
+
+type OwnTransferOrder = Omit<OwnTransferInput, 'requestId'> & { amount: number };
 
 export function verdictOfTransfer(transfer: OwnTransferFragment | null | undefined) {
   if (!transfer) return undefined;

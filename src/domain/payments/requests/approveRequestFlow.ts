@@ -19,7 +19,7 @@ export const approveRequestNavigationFlow: StepTable<ApproveRequestSteps, Transi
   SUCCESS: { on: {} },
 };
 
-export type ReceivedRequest = {
+type ReceivedRequest = {
   requestId: string;
   requesterName: string;
   requesterId?: string;

@@ -4,7 +4,7 @@ import { useGetTsaasMaintenanceScheduleQuery } from './gate.generated';
 
 type MaintenanceSchedule = { startAt: string; endAt: string; whitelistedCustomerIds?: readonly string[] | null };
 
-export function isInMaintenanceWindow(
+function isInMaintenanceWindow(
   schedule: MaintenanceSchedule | null | undefined,
   customerId: string | null | undefined,
   now: number,

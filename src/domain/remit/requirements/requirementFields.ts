@@ -32,7 +32,7 @@ export function isValueValidInRegexp(value: string, pattern: string | null | und
   }
 }
 
-export function isFieldValid(field: RequirementField, details: Details): boolean {
+function isFieldValid(field: RequirementField, details: Details): boolean {
   const value = details[detailKeyOf(field)]?.trim();
   if (!value) return !field.required;
   return isChoice(field)

@@ -2,7 +2,7 @@ import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 
-export type SectionMode = 'daily' | 'monthly';
+type SectionMode = 'daily' | 'monthly';
 
 export type ActivitySection<Item> = { key: string; timestamp: string | null; data: Item[] };
 

@@ -19,7 +19,7 @@ type Dates = { campaignStartsAt: string; campaignEndsAt: string };
 
 const DETAILS = 'cards.feeWaiverCampaign.details';
 
-export function DayCounter({ getCampaignTranslations: text, campaignDaysLeft }: Texts & { campaignDaysLeft: number }) {
+function DayCounter({ getCampaignTranslations: text, campaignDaysLeft }: Texts & { campaignDaysLeft: number }) {
   const label = getDayCounterLabel(campaignDaysLeft);
   const isOngoing = campaignDaysLeft > 0;
   return (

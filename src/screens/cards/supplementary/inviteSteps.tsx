@@ -12,7 +12,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { shareMessage } from '#/platform/share/shareMessage';
 import { IconLines } from '../steps/IconLines';
 
-export const LIMIT_STEP = 500;
+const LIMIT_STEP = 500;
 
 type LimitProps = {
   name: string;

@@ -11,7 +11,7 @@ export type DocumentSelection = {
   isSkipped?: boolean;
 };
 
-export type UploadRecord = {
+type UploadRecord = {
   filename: string;
   fileType: string;
   fileSize: number;

@@ -10,7 +10,7 @@ import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export type LimitRange = { min: number; max: number; step: number };
+type LimitRange = { min: number; max: number; step: number };
 
 export const isInLimitRange = (amount: number | undefined, { min, max, step }: LimitRange): amount is number =>
   amount !== undefined && amount >= min && amount <= max && Decimal.mod(amount, step).isZero();

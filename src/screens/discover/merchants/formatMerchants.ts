@@ -24,7 +24,7 @@ export type MerchantCategories = (typeof MerchantCategories)[keyof typeof Mercha
 type Text = string | null | undefined;
 
 /** A merchant with its offers, as the content service gives it. Any of it may be missing. */
-export interface MerchantEntry {
+interface MerchantEntry {
   sys?: { id?: string | null } | null;
   title?: Text;
   slug?: Text;

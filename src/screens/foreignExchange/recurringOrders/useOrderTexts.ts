@@ -7,7 +7,7 @@ import { getFrequencyText } from '#/domain/payments/rules/Frequency';
 import { expiryOf, useExpiryLabel } from './Expiry';
 import { TradeType } from './TradeType';
 
-export type OrderTerms = Pick<
+type OrderTerms = Pick<
   CreateRecurringOrderInput,
   'buyCurrency' | 'sellCurrency' | 'tradeType' | 'executionFrequency' | 'expiration'
 > & { tradeAmount: number };

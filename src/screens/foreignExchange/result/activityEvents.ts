@@ -3,7 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { GetActivityDocument } from '#/domain/activities/detail/activityDetail.generated';
 
-export type ActivityEvent = {
+type ActivityEvent = {
   payload?: { activitiesInfo?: readonly { id: string; originalId: string }[] | null } | null;
 };
 

@@ -54,7 +54,7 @@ export function formatHomeInsuranceFastQuoteInput(answers: FastAnswers): HomeFas
   };
 }
 
-export type HomeAnswers = FastAnswers & {
+type HomeAnswers = FastAnswers & {
   startDate: Day;
   endDate: Day;
   buildingType: BuildingType;

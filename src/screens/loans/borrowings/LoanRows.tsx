@@ -14,7 +14,7 @@ import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import type { LoanAccount } from './LoanAccount';
 import { LoanAccountListItem } from './LoanAccountListItem';
 
-export type LoanGroup = { title?: string; data: LoanAccount[] };
+type LoanGroup = { title?: string; data: LoanAccount[] };
 
 type Props = {
   groups: LoanGroup[];

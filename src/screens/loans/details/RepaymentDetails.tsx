@@ -7,7 +7,7 @@ import { LoanFields } from './LoanFields';
 
 type Entry = { paymentDate: string; total: number; currency: CurrencyCode };
 
-export const findNextInstalment = (instalments: readonly Entry[], now = Date.now()) =>
+const findNextInstalment = (instalments: readonly Entry[], now = Date.now()) =>
   instalments.find(({ paymentDate }) => Date.parse(paymentDate) >= now);
 
 export function RepaymentDetails({ instalmentBreakdown }: { instalmentBreakdown: readonly Entry[] }) {

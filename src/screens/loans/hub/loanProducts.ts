@@ -15,7 +15,7 @@ import { usePersonalLoanEligibilityUseCase } from './usePersonalLoanEligibilityU
 
 type Product = BorrowingHubLoanProductType;
 
-export const PRODUCT_PICTURES: Record<Product, ImageType> = {
+const PRODUCT_PICTURES: Record<Product, ImageType> = {
   LOC_CASH: 'loanProductCash',
   LOC_TOP_UP: 'loanProductTopUp',
   LOC_SPLIT_PURCHASE: 'loanProductSplitPurchase',

@@ -57,7 +57,7 @@ export function useLoanNoticeStatus({ skip = false } = {}) {
   return { ...query, notice: notice || undefined };
 }
 
-export type ApplicationStage = 'review' | 'upload' | 'reupload';
+type ApplicationStage = 'review' | 'upload' | 'reupload';
 
 export function stageOf(status: LoanNoticeStatus): ApplicationStage {
   if (status === LoanNoticeStatus.UNDER_REVIEW) return 'review';

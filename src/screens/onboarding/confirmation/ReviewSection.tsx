@@ -7,7 +7,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
-export type ReviewRow = { label: string; value: string | null | undefined };
+type ReviewRow = { label: string; value: string | null | undefined };
 
 type Props = { title: string; rows: readonly ReviewRow[]; onEdit?: () => void; isDisabled?: boolean };
 

@@ -14,16 +14,15 @@ import { launchJumio, startIdv, startMainlandScan } from './scanners';
 const { HKID_SCAN, CNID_SCAN, EEP_SCAN } = OnboardingStates;
 
 /** Scans the customer's identity card and face, and has the bank judge them. Nothing after a cancel. */
-export const checkIdentity =
-  (): AppThunk<Promise<{ id: string; hasPassed: boolean } | undefined>> => async (_, getState) => {
-    const { auth, onboarding } = getState();
-    const customerId = auth.customerId ?? '';
-    const scan = await (onboarding.idDocumentType === IdDocumentType.Cnid
-      ? startMainlandScan(customerId, 'CNID')
-      : startIdv(launchJumio, customerId));
-    const id = scan?.identityVerificationId;
-    return id ? { id, hasPassed: (await confirmIdv(id)).result === IdvResult.Passed } : undefined;
-  };
+const checkIdentity = (): AppThunk<Promise<{ id: string; hasPassed: boolean } | undefined>> => async (_, getState) => {
+  const { auth, onboarding } = getState();
+  const customerId = auth.customerId ?? '';
+  const scan = await (onboarding.idDocumentType === IdDocumentType.Cnid
+    ? startMainlandScan(customerId, 'CNID')
+    : startIdv(launchJumio, customerId));
+  const id = scan?.identityVerificationId;
+  return id ? { id, hasPassed: (await confirmIdv(id)).result === IdvResult.Passed } : undefined;
+};
 
 /** For a check that is repeated: a card that cannot be the customer's is a scan that has failed. */
 export const repeatIdentityCheck = (): AppThunk<Promise<string | undefined>> => async (dispatch) => {

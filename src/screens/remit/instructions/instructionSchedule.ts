@@ -2,7 +2,7 @@ import type { Day } from '#/components/dates/hongKongTime';
 import { RemitFrequency } from '#/core/graphql/schema.generated';
 import { Expiration } from './Expiration';
 
-export type InstructionFrequency = 'ONCE' | Exclude<RemitFrequency, 'ADHOC'>;
+type InstructionFrequency = 'ONCE' | Exclude<RemitFrequency, 'ADHOC'>;
 
 export type InstructionSchedule = {
   startDate?: Day;

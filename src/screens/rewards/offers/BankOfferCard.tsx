@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** In the order of the keys, so that a pair of categories always reads the same. */
-export const getCategoryLine = (
+const getCategoryLine = (
   categories: readonly string[],
   validCategories: readonly CategoryItem[],
   separator = CATEGORY_TITLE_SEPARATOR,

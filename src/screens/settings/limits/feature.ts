@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
 
-export type PaymentFlowKind = 'PAYMENT' | 'FUTURE_PAYMENT' | 'APPROVE';
+type PaymentFlowKind = 'PAYMENT' | 'FUTURE_PAYMENT' | 'APPROVE';
 
 export type LimitScreenParams = {
   /** In Hong Kong dollars. */

@@ -17,7 +17,7 @@ import { getCategoryTransactionIcon } from '../ActivityIcon';
 import { RecordRow } from '../RecordRow';
 import { CorePortfolioIcon, FundProductLogo } from './icons';
 
-export function useFundOrderTitle({ mutualFundTransaction }: RecordProps<'ActivityMutualFundOrder'>['data']): string {
+function useFundOrderTitle({ mutualFundTransaction }: RecordProps<'ActivityMutualFundOrder'>['data']): string {
   const t = useTranslation();
   const { order, product } = mutualFundTransaction;
   const { translateFundName } = useFundInfoTranslation({ fundDetails: product, journey: Journey.VIEW_ACTIVITIES });

@@ -1,6 +1,6 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 
-export interface BankBic {
+interface BankBic {
   readonly institutionCode: string;
   readonly countryCode: string;
   readonly locationCode: string;

@@ -3,7 +3,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { isKorvelBankCode } from '../banks/bankCodes';
 import type { Payee } from './Payee';
 
-export const MAX_CONTACT_NAME_LENGTH = 35;
+const MAX_CONTACT_NAME_LENGTH = 35;
 
 interface ContactName {
   name: string;

@@ -9,7 +9,7 @@ import { AllowedPermission, PermissionStatus } from '#/platform/permissions/type
 import type { PhoneBookContact } from '../model/contacts';
 import { mapPhoneBookContacts } from './phoneBookContacts';
 
-export type PhoneBookStatus = 'loading' | 'notAllowed' | 'failed' | 'read';
+type PhoneBookStatus = 'loading' | 'notAllowed' | 'failed' | 'read';
 
 /** The phone book stays on the phone and is never stored. `allow` asks for it; the screen renders `requestModal`. */
 export function usePhoneBook() {

@@ -2,7 +2,7 @@ import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 
 type Dated = { frequency: RecurringRepaymentFrequency; startDate: string };
 
-export const isSpentRule = ({ frequency, startDate }: Dated) =>
+const isSpentRule = ({ frequency, startDate }: Dated) =>
   frequency === RecurringRepaymentFrequency.Once && Date.parse(startDate) < Date.now();
 
 export const countActiveRules = (rules: readonly Dated[] | undefined) =>

@@ -15,7 +15,7 @@ import { RecurringEndOptions } from '../RecurringEndOptions';
 import { isKivPayee } from '../rail/railGates';
 import type { Schedule } from '../schedule/schedule';
 
-export type PaymentOperation = 'makePayment' | 'executeFpsPayment' | 'executeRtgsPayment';
+type PaymentOperation = 'makePayment' | 'executeFpsPayment' | 'executeRtgsPayment';
 export type PaymentOrder = {
   operation: PaymentOperation;
   input: Omit<PaymentInput, 'requestId'>;

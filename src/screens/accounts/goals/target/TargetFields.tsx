@@ -11,7 +11,7 @@ import { dayAfter } from './months';
 
 export type Target = { targetAmount?: number; goalEndDate?: Date };
 
-export const LARGEST_SAVING = 999_999_999.99;
+const LARGEST_SAVING = 999_999_999.99;
 export const MAX_GOAL_MONTHS = 120;
 
 export const isValidTarget = ({ targetAmount }: Target) => targetAmount === undefined || targetAmount > 0;

@@ -7,7 +7,7 @@ import { identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 import { dayAfter } from '../../goals/target/months';
 import { CreateSavingRuleDocument, RemoveSavingRuleDocument, UpdateSavingRuleDocument } from './sweep.generated';
 
-export type RuleChange =
+type RuleChange =
   | { add: { toAccountId: string; terms: SavingRuleTerms } }
   | { update: { id: string; terms: SavingRuleTerms } }
   | { remove: { id: string } };

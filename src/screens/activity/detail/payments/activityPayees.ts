@@ -6,7 +6,7 @@ import { convertCurrencyCode } from '#/domain/payments/payees/model/currencies';
 import type { Payee, PayeeIdentifier, PhoneNumber } from '#/domain/payments/payees/model/Payee';
 
 /** What a transfer's activity says about the other side. */
-export interface CounterParty {
+interface CounterParty {
   readonly currencyCode: string;
   readonly counterPartyIdentifier?: {
     readonly identifierType?: string | null;

@@ -14,7 +14,7 @@ import { FilterPill } from '../../list/filter/FilterPill';
 import { CATEGORIES } from '../spendingCategories';
 import { PeriodMonthPickerModal } from './PeriodMonthPickerModal';
 
-export type MonthRange = { from: Day; to: Day };
+type MonthRange = { from: Day; to: Day };
 export type BreakdownFilter = MonthRange & { categories?: string[]; accountIds?: string[] };
 
 type Props = { filter: BreakdownFilter; updateFilter: (change: Partial<BreakdownFilter>) => void };

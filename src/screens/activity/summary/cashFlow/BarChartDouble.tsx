@@ -12,7 +12,7 @@ const BAR_WIDTH = 24;
 const HALO_RADIUS = 10;
 const PERIODS_IN_SIGHT = 6;
 
-export type FlowPeriod = { label: string; positive: number; negative: number };
+type FlowPeriod = { label: string; positive: number; negative: number };
 type FlowColors = { positiveColor: string; negativeColor: string };
 
 /** Each period's net amount. A dot at the very edge would lose its halo. */

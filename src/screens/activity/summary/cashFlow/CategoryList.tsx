@@ -19,7 +19,7 @@ const CASHFLOW_CATEGORIES: readonly string[] = [
 const EARNINGS = ['Cashback', 'Interest', 'Promotions'];
 
 /** Whatever has no row of its own counts as "Others". The largest first. */
-export function groupCashFlow(rows: readonly CategoryTotalFragment[]) {
+function groupCashFlow(rows: readonly CategoryTotalFragment[]) {
   const isOther = ({ category }: CategoryTotalFragment) =>
     category === 'Others' || !CASHFLOW_CATEGORIES.includes(category);
   const others = rows.filter(isOther);

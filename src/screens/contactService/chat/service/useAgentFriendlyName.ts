@@ -2,7 +2,7 @@ import type { ChatMember } from '../state/ChatState';
 import { DEFAULT_CHAT_AGENT_NAME, SYSTEM_IDENTITY } from '../state/chatConstants';
 import { TwilioChatService } from './TwilioChatService';
 
-export type GetFriendlyName = (identity: string) => Promise<string>;
+type GetFriendlyName = (identity: string) => Promise<string>;
 
 /** Staff go by their first name. */
 export const determineFriendlyName = (fullName: string | undefined): string =>

@@ -6,7 +6,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
-export type InfoItem = {
+type InfoItem = {
   title?: string;
   description?: string;
   button?: ButtonRecord;

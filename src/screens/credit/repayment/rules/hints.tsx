@@ -14,7 +14,7 @@ import type { RepaymentDraft } from '../repaymentOrder';
 
 type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;
 
-export function getAmountHint({ frequency, amountCondition, whenCondition }: Props): TextKey | undefined {
+function getAmountHint({ frequency, amountCondition, whenCondition }: Props): TextKey | undefined {
   if (amountCondition?.type === Options.MINIMUM_PAYMENT) return 'lending.credit.amountHint.minimumPayment.v2';
   if (amountCondition?.type !== Options.OUTSTANDING_BALANCE) return undefined;
   if (frequency !== RecurringRepaymentFrequency.Once) return 'lending.credit.amountHint.outstandingBalance';

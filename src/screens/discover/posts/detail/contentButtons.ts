@@ -19,7 +19,7 @@ export function getButtonType(
   return onPress && { label: button.text, onPress, isDisabled: button.isDisabled, isLoading: button.isLoading, testID };
 }
 
-export type SharePosition = 'TOP' | 'BOTH';
+type SharePosition = 'TOP' | 'BOTH';
 
 export const getSharePosition = (position: string | null | undefined): SharePosition =>
   position === 'BOTH' ? 'BOTH' : 'TOP';

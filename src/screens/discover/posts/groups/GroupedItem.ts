@@ -13,7 +13,7 @@ export type GroupedPost = {
   deeplinkUrl?: string | null;
 };
 
-export type GroupedMerchant = SelectedMerchant & { itemType: typeof ItemType.selectedMerchant; id: string };
+type GroupedMerchant = SelectedMerchant & { itemType: typeof ItemType.selectedMerchant; id: string };
 
 export type GroupedItem = GroupedPost | GroupedMerchant;
 

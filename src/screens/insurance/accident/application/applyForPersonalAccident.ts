@@ -3,7 +3,7 @@ import type { ApplyForPersonalAccidentInput } from '#/core/graphql/schema.genera
 import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
 import { ApplyForPersonalAccidentDocument } from '../accident.generated';
 
-export type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;
+type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;
 
 export const applyForPersonalAccident = definePolicySubmission<AccidentOrder>({
   name: 'ApplyForPersonalAccident',

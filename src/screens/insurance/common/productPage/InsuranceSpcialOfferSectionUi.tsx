@@ -13,7 +13,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { openInsuranceDocument } from '../legal/openInsuranceDocument';
 
-export type InsurancePromotion = { slug: string; title: string; description: string };
+type InsurancePromotion = { slug: string; title: string; description: string };
 
 /** A slug names a section of the insurance document, or else a featured post. */
 function openPromotion(slug: string) {

@@ -10,7 +10,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { TyphoonAlertNotice } from '../notices/InsuranceServiceNotice';
 import { IconBulletPointSection } from './IconBulletPointSection';
 
-export type BulletPointSection = { title: string; iconName: KivIconName };
+type BulletPointSection = { title: string; iconName: KivIconName };
 
 type Props = {
   preTitle: string;

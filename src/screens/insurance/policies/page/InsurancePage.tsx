@@ -45,7 +45,7 @@ export function InsurancePage<Data>({ title, subtitle, query, children }: Props<
   );
 }
 
-export const pageStyles = StyleSheet.create({
+const pageStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
   sections: {
     flexGrow: 1,

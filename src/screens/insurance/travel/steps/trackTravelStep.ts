@@ -12,7 +12,7 @@ import { moenageTravelCoverageMap, type TravelRegions, travelRegionMap } from '.
 import { inAgeGroup, type Traveler } from '../travelers/Traveler';
 import { TravelerAgeGroup, TravelIdType } from '../travelers/TravelerAgeGroup';
 
-export type TrackedTrip = {
+type TrackedTrip = {
   region: TravelRegions;
   plan: Plan;
   tripDurationInDays: number;

@@ -5,7 +5,7 @@ import { TravelIdType } from './TravelerAgeGroup';
 
 export const useTravelInsuranceAccountHolderData = useCustomerForTravelInsuranceFormQuery;
 
-export type OwnDetails = Pick<NamedTraveler, 'fullName' | 'dateOfBirth' | 'personalId'>;
+type OwnDetails = Pick<NamedTraveler, 'fullName' | 'dateOfBirth' | 'personalId'>;
 
 /** The insurer takes no other identity card than Hong Kong's. */
 export function getOwnDetails(data: CustomerForTravelInsuranceFormQuery | undefined): OwnDetails | undefined {

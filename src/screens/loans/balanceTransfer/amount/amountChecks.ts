@@ -24,7 +24,7 @@ type Bounds = Pick<BillType, 'minAmount' | 'maxAmount'>;
 
 export const boundsOf = (bill: Bounds | undefined) => getBillBounds(bill ?? { minAmount: null, maxAmount: null });
 
-export const feeOf = (amount: number, feeRate: number) =>
+const feeOf = (amount: number, feeRate: number) =>
   Decimal.mul(amount, feeRate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
 
 /** The daily limit comes last: it is the only one that the customer can raise on the spot. */

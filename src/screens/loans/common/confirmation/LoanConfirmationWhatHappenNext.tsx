@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export type WhatNextEntry = { title: string; isLast?: boolean };
+type WhatNextEntry = { title: string; isLast?: boolean };
 
 export function WhatNextListItem({ title, isLast }: WhatNextEntry) {
   return (

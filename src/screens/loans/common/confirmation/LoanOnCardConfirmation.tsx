@@ -22,7 +22,7 @@ const PAY_OUT = {
   PAYMENT_HOLIDAYS_FOR_BALANCE_TRANSFER: 'transfer',
 } as const satisfies Record<LoanType, string>;
 
-export function keyValuesOf(t: TranslationFunction, pricing: LoanPricingFragment): LoanConfirmationKeyValue[] {
+function keyValuesOf(t: TranslationFunction, pricing: LoanPricingFragment): LoanConfirmationKeyValue[] {
   const { tenor, initialFee, promotionDetails } = pricing;
   const reward = promotionDetails?.maxRebateAmount ?? 0;
   const rates = { apr: floatToPercentage(pricing.apr), rate: floatToPercent(pricing.interestRate) };

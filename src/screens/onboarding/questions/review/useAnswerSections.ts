@@ -23,7 +23,7 @@ import '../preferences/texts';
 import '../tax/texts';
 import './texts';
 
-export type AnswerSection = {
+type AnswerSection = {
   id: string;
   title: string;
   /** A value may have several lines. */

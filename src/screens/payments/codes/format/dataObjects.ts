@@ -12,7 +12,7 @@ export type LengthRequirement = {
   length: number;
 };
 
-export interface DataObject<Value = unknown> {
+interface DataObject<Value = unknown> {
   objectId: string;
   value: Value;
   lengthRequirement: LengthRequirement;

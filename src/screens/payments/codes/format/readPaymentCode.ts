@@ -31,7 +31,7 @@ export type FpsCode = {
   asksFor: readonly MerchantFieldName[];
 };
 
-export type PaymentCode = FpsCode | { kind: 'unionPay'; qrInfo: string };
+type PaymentCode = FpsCode | { kind: 'unionPay'; qrInfo: string };
 
 const CURRENCIES: Partial<Record<string, PaymentCurrency>> = {
   [CurrencyType.HKD]: PaymentCurrency.Hkd,

@@ -1,4 +1,4 @@
-export type RawDataObject = { id: string; value: string };
+type RawDataObject = { id: string; value: string };
 
 export function createStringCharacterIterator(text: string) {
   let position = 0;

@@ -1,4 +1,4 @@
-export type UnionPayTree = { [tag: string]: string | UnionPayTree | undefined };
+type UnionPayTree = { [tag: string]: string | UnionPayTree | undefined };
 
 const NESTED_TAGS = ['62', '64'];
 const HEADER_LENGTH = 4;

@@ -6,7 +6,7 @@ import {
 } from './unionPay.generated';
 
 /** `expiresAt` is in milliseconds by the phone's clock, which need not agree with the bank's. */
-export type UpiQuote = PrepareFxInfoForUnionPayPaymentMutation['prepareFxInfoForUnionPayPayment'] & {
+type UpiQuote = PrepareFxInfoForUnionPayPaymentMutation['prepareFxInfoForUnionPayPayment'] & {
   expiresAt: number;
 };
 

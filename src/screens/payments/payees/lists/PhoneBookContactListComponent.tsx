@@ -10,7 +10,7 @@ import type { Contact } from '#/domain/payments/payees/model/contacts';
 export const SECTION_HEADER_HEIGHT = 32;
 const ROW_HEIGHT = CONTACT_LIST_ITEM_HEIGHT + LIST_ITEM_DIVIDER_THICKNESS;
 
-export type ContactSection = { title: string; contacts: readonly Contact[] };
+type ContactSection = { title: string; contacts: readonly Contact[] };
 type Row = { key: string; offset: number; length: number } & ({ title: string } | { contact: Contact });
 
 /** Every row knows where it lies, so that a list of thousands draws only what is in view. */

@@ -9,7 +9,7 @@ import type { PaymentStepProps } from '../flow/PaymentStepProps';
 type Props = Pick<PaymentStepProps, 'accounts'>;
 
 /** Those that the customer holds and the payee can get. A code, a merchant and a foreign-currency payee fix theirs. */
-export function getPaymentCurrencies(data: PaymentData, { accounts }: Props): PaymentCurrency[] {
+function getPaymentCurrencies(data: PaymentData, { accounts }: Props): PaymentCurrency[] {
   const { payee, currency, payeeCurrencies = [], supportRtgs } = data;
   const isFixed = data.isFromQRCode || data.isApp2App || data.isMerchantParticipant;
   if (isFixed || payee.currency !== PaymentCurrency.Hkd) return [currency];

@@ -19,7 +19,7 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-export type CreditFeeNotice = { title: string; description: string; secondaryBtn?: ButtonRecord };
+type CreditFeeNotice = { title: string; description: string; secondaryBtn?: ButtonRecord };
 
 /** What FPS transfers from the credit account cost this month. */
 export function useCreditFeeNotice({ fpsTransferFee, fpsUsageAndStatus }: PaymentData): CreditFeeNotice {

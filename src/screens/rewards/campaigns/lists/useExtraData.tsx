@@ -8,7 +8,7 @@ import { useMgmScreenContent } from '../../referral/page/useMgmScreenContent';
 import { useReferralGroupId } from './useReferralGroupId';
 
 /** What a group's list has beside its campaigns. */
-export interface ExtraData {
+interface ExtraData {
   readonly extraFooterComponent?: ReactNode;
   readonly alertComponent?: ReactNode;
   readonly onClosePress?: () => void;

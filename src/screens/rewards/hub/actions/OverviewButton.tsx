@@ -9,7 +9,7 @@ import { useImages } from '#/designKit/theme/useImages';
 import { ACTION_IMAGES, type ActionButton, getActionCurrency, getTileColors } from './ActionButton';
 import { ButtonInfo } from './ButtonInfo';
 
-export type OverviewButtonProps = ActionButton & { width: number };
+type OverviewButtonProps = ActionButton & { width: number };
 
 const TILE_SIZE = 32;
 const V1_ICON_SIZE = 24;

@@ -7,7 +7,7 @@ import { OverviewButton, OverviewButtonV2 } from './OverviewButton';
 type Props = { buttons: readonly ActionButton[]; buttonSize: { width: number; height: number } };
 
 /** One row in the second hub, two in the first. */
-export function splitIntoRows<Button>(buttons: readonly Button[], isInOneRow: boolean): (readonly Button[])[] {
+function splitIntoRows<Button>(buttons: readonly Button[], isInOneRow: boolean): (readonly Button[])[] {
   const half = Math.ceil(buttons.length / 2);
   return isInOneRow ? [buttons] : [buttons.slice(0, half), buttons.slice(half)];
 }

@@ -24,7 +24,7 @@ import { LoadingBars } from './LoadingBars';
 
 export type RewardName = 'Cashback' | 'Zephyr';
 
-export type RewardStrings = {
+type RewardStrings = {
   title?: string;
   icon?: KivIconName;
   topValue?: string;

@@ -5,8 +5,8 @@ import type { MastercardOfferItem } from '../scheme/MastercardOffer';
 export const KivPicksOfferSource = { KIV: 'KIV', MASTERCARD: 'MASTERCARD' } as const;
 export type KivPicksOfferSource = (typeof KivPicksOfferSource)[keyof typeof KivPicksOfferSource];
 
-export type KivSourcedOffer = { source: typeof KivPicksOfferSource.KIV; slug: string; campaign: CampaignRecord };
-export type SchemeSourcedOffer = {
+type KivSourcedOffer = { source: typeof KivPicksOfferSource.KIV; slug: string; campaign: CampaignRecord };
+type SchemeSourcedOffer = {
   source: typeof KivPicksOfferSource.MASTERCARD;
   id: string;
   type: MastercardRewardOfferType;

@@ -15,7 +15,7 @@ import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 
-export type Teaser = { image: ImageType; title: string; description: string };
+type Teaser = { image: ImageType; title: string; description: string };
 
 type Props = { teasers: readonly Teaser[]; lastButton: ButtonRecord; onClose: () => void };
 

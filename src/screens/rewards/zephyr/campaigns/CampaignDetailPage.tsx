@@ -29,7 +29,7 @@ import { enrolInZephyrCampaign } from './enrolInZephyrCampaign';
 import { useZephyrCampaignProgressContent } from './useZephyrCampaignProgressContent';
 import type { ZephyrCampaignContent } from './zephyrProgress';
 
-export interface ShownCampaign {
+interface ShownCampaign {
   campaignId: string;
   startDate: string;
   endDate: string;

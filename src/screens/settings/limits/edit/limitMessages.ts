@@ -16,7 +16,7 @@ const FIRST_LIMIT = 10_000;
 const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
 
 /** The limit that lets the waiting payment through. What was sent today says nothing about another day. */
-export function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, amountToTransfer }: Need): number {
+function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, amountToTransfer }: Need): number {
   if (!paymentFlow || !amountToTransfer) return 0;
   return Decimal.add(amountToTransfer, paymentFlow === 'FUTURE_PAYMENT' ? 0 : spent).toNumber();
 }

@@ -9,7 +9,7 @@ declare module '#/core/events/ServerEvent' {
   }
 }
 
-export type TransferWait = { activityId?: string; isPending: boolean };
+type TransferWait = { activityId?: string; isPending: boolean };
 
 type Answer = {
   continueSubscriptionAndIgnoreResult: boolean;

@@ -13,7 +13,7 @@ import {
 import { findOwnTransfer, verdictOfTransfer } from '#/domain/payments/ownAccounts/transferBetweenOwnAccounts';
 import { getActivityUpdatedEventHandler } from './getActivityUpdatedEventHandler';
 
-export type ZuzuvOvuvOrder = { accountId: string; currency: CurrencyCode; amount: number };
+type ZuzuvOvuvOrder = { accountId: string; currency: CurrencyCode; amount: number };
 
 type Send = (
   variables: { accountId: string; input: ZuzuvOvuvTransferInput },

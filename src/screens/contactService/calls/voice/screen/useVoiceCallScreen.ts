@@ -16,7 +16,7 @@ import {
   type VoiceCallState,
 } from '../voiceCallSlice';
 
-export type CallStage = 'connecting' | 'inCall' | 'ended' | 'failed' | 'notSupported' | 'noPermission';
+type CallStage = 'connecting' | 'inCall' | 'ended' | 'failed' | 'notSupported' | 'noPermission';
 
 /** Only a connected call has a bar to come back by, so any other ends with its screen. */
 const leaveScreen = (): AppThunk => (dispatch, getState) => {

@@ -9,8 +9,7 @@ import { chatError } from './chatError';
 
 const isActive = ({ chatStatus }: ChatState) => chatStatus === ChatLifecycleStatus.Active;
 
-export const cursorOf = (state: ChatState) =>
-  isActive(state) ? state.activeNextMessageId : state.inactiveNextMessageId;
+const cursorOf = (state: ChatState) => (isActive(state) ? state.activeNextMessageId : state.inactiveNextMessageId);
 
 export const retrievePreviousMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { chatThreadId } = getState().chat;

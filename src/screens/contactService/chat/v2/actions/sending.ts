@@ -22,7 +22,7 @@ export const markSending = (id: string) => updateMessageStatus(id, true, false);
 export const markFailed = (id: string) => updateMessageStatus(id, false, false);
 const markDelivered = (id: string) => updateMessageStatus(id, false, true);
 
-export const stopWaitingForUpload =
+const stopWaitingForUpload =
   (id: string): AppThunk =>
   (dispatch, getState) => {
     clearTimeout(getState().chat.chatFileUploadTimeouts[id]);

@@ -14,7 +14,7 @@ const LOOKS = {
   approve: { icon: 'repaymentSchedule', colors: Lending.BalconProgressApprove },
 } as const;
 
-export const PROGRESS_ICON_SIDE = 44;
+const PROGRESS_ICON_SIDE = 44;
 
 export function PersonalLoanApplicationProgressIcon({ progress }: { progress: PersonalLoanApplicationProgress }) {
   const { icon, colors } = LOOKS[progress];

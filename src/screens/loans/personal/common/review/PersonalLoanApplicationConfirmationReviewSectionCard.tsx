@@ -5,7 +5,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PersonalLoanCard } from '../PersonalLoanCard';
 
-export type ReviewItem = { label?: string; value: string };
+type ReviewItem = { label?: string; value: string };
 
 type Props = { heading: string; items: readonly ReviewItem[]; action?: ReactNode };
 

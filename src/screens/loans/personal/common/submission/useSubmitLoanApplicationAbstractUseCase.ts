@@ -12,7 +12,7 @@ export type ApplicationStatus = 'APPROVED' | 'REJECTED' | 'VERIFY' | 'PENDING';
 
 export type ApplicationOutcome = { applicationId: string; status: ApplicationStatus };
 
-export type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'identify'> & {
+type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'identify'> & {
   /** Gives the application's id, or nothing for an answer without data. */
   submitApplication(input: Input, requestId: string): Promise<string | undefined>;
   /** The same id, after an answer was lost. Nothing when the bank has no such application. */
