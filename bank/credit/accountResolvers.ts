@@ -9,16 +9,15 @@ import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, requestClosure } from './closure.ts';
 import {
-  availableCredit,
   findCreditAccount,
   findLiveCreditAccount,
   fpsTermsOf,
   heldByLoans,
-  isOnHold,
   maySpend,
   owedOn,
   ownCreditAccount,
   positiveBalanceOf,
+  roomOn,
 } from './creditAccounts.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
 import { transferPositiveBalance } from './transferPositiveBalance.ts';
@@ -47,7 +46,7 @@ export const accountResolvers = {
       const owed = owedOn(bank, account);
       const statement = () => statementOf(bank, account);
       return {
-        availableBalance: inHkd(isOnHold(account) ? undefined : availableCredit(bank, account)),
+        availableBalance: inHkd(roomOn(bank, account)),
         outstandingBalance: inHkd(owed),
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),

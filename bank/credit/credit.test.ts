@@ -83,6 +83,14 @@ test('a missed minimum costs a fee and interest, blocks the line from day 14, an
   assert.equal(await shown(), availableCredit(bank, account).toNumber());
 });
 
+test('a fee beyond the limit leaves nothing to spend, and never less', async (t) => {
+  const { bank, grace, account, goTo, statement } = await start(t);
+  account.creditLimit = '10000';
+  goTo(addDays(statement().dueDay, 1));
+  assert.equal(availableCredit(bank, account).toNumber(), -100);
+  assert.equal((await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount, 0);
+});
+
 test('whoever misses another minimum while the line is on hold reads what ends that', async (t) => {
   const { bank, goTo, statement } = await start(t);
   const { dueDay } = statement();

@@ -12,6 +12,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
+import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
 import { LendingPage, LendingStep } from '#/domain/credit/LendingPage';
 import { HigherCreditLimitBox } from './HigherCreditLimitBox';
 import { LimitChanged } from './LimitChanged';
@@ -40,7 +41,8 @@ function CreditLimitManageComponent({
   const { id: accountId, creditLimit, limitRange, balances, creditAccountDpd } = account;
   const entered = entry ? entry.limit : creditLimit;
   const limit = isInLimitRange(entered, limitRange) ? entered : undefined;
-  const unused = limit && Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit);
+  const unused =
+    limit && Decimal.add(getUnusedCredit({ creditLimit: limit, balances }), balances.positiveBalance.amount);
   // A higher limit ends no hold.
   const available = unused && (checkDPDBlocked(creditAccountDpd) ? 0 : Decimal.max(0, unused).toNumber());
 
