@@ -174,6 +174,9 @@ journey(
 
     await phone.open('TopUpLoc');
     await press(page, 'Next');
+    await press(page, 'My other debts have changed');
+    await see(page, 'Do you repay other debts?');
+    await press(page, 'Back');
     await field(page, 'New loan amount').fill('90000');
     await expect(price(page)).toContainText(paidOut);
     await press(page, 'Next');

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.title': { en: 'Kiv Insure', zh: 'Kiv 保險' },
   'insurance.insuranceHub.headline.offer': { en: 'Cover for the what-ifs', zh: '為萬一做好準備' },
   'insurance.insuranceHub.headline.covered': { en: 'Your cover is in place', zh: '你已投保' },
-  'insurance.insuranceHub.headline.upcoming': { en: 'Covered from {date}', zh: '保障於{date}生效' },
+  'insurance.insuranceHub.headline.upcoming': { en: 'Covered from {date}', zh: '{date}起受保' },
   'insurance.insuranceHub.headline.inReview': { en: 'Your application is in review', zh: '你的申請正在審核' },
   'insurance.insuranceHub.subline.offer': {
     en: 'Apply in minutes. Claim online.',

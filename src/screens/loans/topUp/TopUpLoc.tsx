@@ -6,7 +6,6 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { DeclareDebt } from '#/domain/loans/debts/DeclareDebt';
 import { DocumentUploadInfo } from '#/domain/loans/documents/DocumentUploadInfo';
-import type { StepConditions } from '../cashLoan/cashLocSteps';
 import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
@@ -45,7 +44,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   const t = useTranslation();
   const { loanType, creditAccountId } = setup;
   const customerId = useTypedSelector((state) => state.auth.customerId);
-  const [conditions, setConditions] = useState<StepConditions>(setup);
+  const [conditions] = useState(setup);
   const [step, setStep] = useState(() => firstStepOf(conditions, offer));
   const [outcome, setOutcome] = useState<LoanOutcome>();
 
@@ -56,14 +55,11 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
   });
   const { priced, name, refusal, popup, submission } = application;
 
-  const previous = previousStepOf(step, conditions);
-  const goForward = () => setStep(nextStepOf(step, conditions));
+  // From the calculator, whoever has declared their debts already can do so again.
+  const isDeclaringAgain = step === Steps.SECURED_DEBT && !conditions.needsDebts;
+  const previous = isDeclaringAgain ? Steps.CALCULATOR : previousStepOf(step, conditions);
+  const goForward = () => setStep(isDeclaringAgain ? Steps.CALCULATOR : nextStepOf(step, conditions));
   const chooseAgain = () => setStep(Steps.CALCULATOR);
-  /** For a customer whose declaration still holds, but is no longer right. */
-  function declareAgain() {
-    setConditions({ ...conditions, needsDebts: true });
-    setStep(Steps.SECURED_DEBT);
-  }
   const isRejected = outcome?.status === LoanApplicationStatus.REJECTED;
   const leave = (outcome && !isRejected) || step === Steps.LOAN_PENDING ? finish : quit;
 
@@ -100,7 +96,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
         setup={setup}
         topUp={topUp}
         initial={priced}
-        onChangeDebts={conditions.needsDebts ? undefined : declareAgain}
+        onChangeDebts={conditions.needsDebts ? undefined : () => setStep(Steps.SECURED_DEBT)}
         onNextPress={(loan) => {
           application.setPriced(loan);
           goForward();
