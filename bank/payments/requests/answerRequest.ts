@@ -17,6 +17,7 @@ import { notifyAllPaid, notifyDeclined } from './notifications.ts';
 import {
   closeItem,
   closeOpenItems,
+  findGroup,
   findItem,
   type RequestItem,
   requestGroups,
@@ -96,6 +97,13 @@ export function cancelRequest(bank: Bank, customerId: string, requestId: string)
   closeOpenItems(bank, group, 'CANCELLED');
 }
 
+/** Unless the rest of the request has been cancelled while the payment was on its way. */
+function openAgain(bank: Bank, item: RequestItem) {
+  const { requestees = [] } = findGroup(bank, item.paymentRequestItemId) ?? {};
+  if (requestees.some(({ status }) => status === 'CANCELLED')) closeItem(bank, item.paymentRequestItemId, 'CANCELLED');
+  else restate(bank, item, 'TO_BE_PAID');
+}
+
 /** An item follows its payment once that is decided: one that came back can be paid again. Open items expire. */
 export function* dueRequests(bank: Bank): Iterable<DueWork> {
   for (const item of requestItems(bank)) {
@@ -105,6 +113,6 @@ export function* dueRequests(bank: Bank): Iterable<DueWork> {
 
     const payment = findPayment(bank, findPosting(bank, item.customerId, itemId)?.transactionId);
     if (payment?.state === 'ACCEPTED') yield { at: payment.createdAt, run: () => markPaid(bank, itemId) };
-    if (payment?.state === 'REJECTED') yield { at: payment.createdAt, run: () => restate(bank, item, 'TO_BE_PAID') };
+    if (payment?.state === 'REJECTED') yield { at: payment.createdAt, run: () => openAgain(bank, item) };
   }
 }

@@ -93,3 +93,13 @@ test('an item follows a payment that is decided later', async (t) => {
   await practice.advanceClock({ minutes: 1 });
   assert.deepEqual([findItem(bank, rejected)?.status, findItem(bank, slow)?.status], ['TO_BE_PAID', 'RECEIVED']);
 });
+
+test('a payment that comes back leaves nothing to pay of a request that was cancelled meanwhile', async (t) => {
+  const { as, practice, askFor, approve, group } = await start(t);
+  const [carmens] = await askFor([CARMEN, DANIEL], 1111);
+  await approve('carmen', carmens);
+  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
+  await practice.advanceClock({ minutes: 1 });
+  assert.equal(await approve('carmen', carmens), 'ERR_PAY_207');
+  assert.equal(group()?.status, 'CANCELLED');
+});
