@@ -6,7 +6,6 @@ import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { fetchKivPlusInfo } from './fetchKivPlusInfo';
 import { getDateStrings } from './getDateStrings';
 import { setKivPlusTheme } from './kivPlusTheme';
-import { parseRequirement } from './useKivPlusCriteria';
 
 const bank = withLocalBank();
 
@@ -26,15 +25,6 @@ test('a plan and its look outlast a failed reading, but not the session, even wh
   await store.dispatch(logoutCustomer());
   await late;
   expect(state()).toEqual({ ...none, isDark: false });
-});
-
-test.each([
-  ['50,000 HKD', 50_000],
-  ['1000000.5', 1_000_000.5],
-  ['HKD 50,000', undefined],
-  [' ', undefined],
-])('the text "%s" asks for a balance of %s', (text, expected) => {
-  expect(parseRequirement(text)).toBe(expected);
 });
 
 test('the texts about a month name its last day, and yesterday by the calendar of Hong Kong', () => {

@@ -1,16 +1,8 @@
-import { Decimal } from 'decimal.js';
+import { leadingNumber } from '#/components/numbers/leadingNumber';
 import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useKivPlusCriteriaQuery } from './kivPlus.generated';
-
-const LEADING_NUMBER = /^-?\d+(\.\d+)?/;
-
-/** "50,000 HKD" is fifty thousand, and what starts with no number asks for nothing. */
-export function parseRequirement(text: string): number | undefined {
-  const [figure] = text.replaceAll(',', '').trim().match(LEADING_NUMBER) ?? [];
-  return figure === undefined ? undefined : new Decimal(figure).toNumber();
-}
 
 /** The average daily balance that the plan asks for in a month, in Hong Kong dollars. */
 export function useKivPlusCriteria() {
@@ -25,6 +17,6 @@ export function useKivPlusCriteria() {
     isLoading,
     hasError,
     refetch,
-    requiredAUM: data ?? (isNonEmptyString(fallback) ? parseRequirement(fallback) : undefined),
+    requiredAUM: data ?? (isNonEmptyString(fallback) ? leadingNumber(fallback) : undefined),
   };
 }

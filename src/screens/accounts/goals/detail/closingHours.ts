@@ -1,14 +1,14 @@
 import './texts';
+import { leadingNumber } from '#/components/numbers/leadingNumber';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { leadingNumber } from '../leadingNumber';
 
 type Hours = { fromHour: number | null; toHour: number | null };
 
 export function useWarningFromToHours(): Hours {
   const t = useTranslation();
   return {
-    fromHour: leadingNumber(t('accounts.close.warningPopup.fromHour')),
-    toHour: leadingNumber(t('accounts.close.warningPopup.toHour')),
+    fromHour: leadingNumber(t('accounts.close.warningPopup.fromHour')) ?? null,
+    toHour: leadingNumber(t('accounts.close.warningPopup.toHour')) ?? null,
   };
 }
 

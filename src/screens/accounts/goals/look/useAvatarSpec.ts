@@ -1,6 +1,6 @@
 import './texts';
+import { leadingNumber } from '#/components/numbers/leadingNumber';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { leadingNumber } from '../leadingNumber';
 
 const DEFAULT_MAX_KILOBYTES = 100;
 

@@ -1,14 +1,10 @@
 import '../rewards/texts';
+import { leadingNumber } from '#/components/numbers/leadingNumber';
 import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { CurrencyCode, TimeDepositInterestType, TimeDepositProductTenorUnit } from '#/core/graphql/schema.generated';
 import { useOptionalText } from '#/core/texts/optionalText';
 
 const DEFAULT_PRINCIPAL = 1000;
-
-function readLeadingNumber(text = ''): number | undefined {
-  const number = Number.parseFloat(text);
-  return Number.isFinite(number) ? number : undefined;
-}
 
 /** The values that the form starts with. Editors set them as content strings. */
 export function useGetInitConfigurations() {
@@ -29,12 +25,12 @@ export function useGetInitConfigurations() {
     },
 
     getInitPrincipalAmount(denomination: CurrencyCode): number {
-      return readLeadingNumber(read('depositAmount.initPrincipal', denomination)) ?? DEFAULT_PRINCIPAL;
+      return leadingNumber(read('depositAmount.initPrincipal', denomination)) ?? DEFAULT_PRINCIPAL;
     },
 
     getInitTenor(denomination: CurrencyCode) {
       const [tenor, unit] = read('init.tenor', denomination).split('|');
-      return { initTenor: readLeadingNumber(tenor), initTenorUnit: mapStringToEnum(unit, TimeDepositProductTenorUnit) };
+      return { initTenor: leadingNumber(tenor), initTenorUnit: mapStringToEnum(unit, TimeDepositProductTenorUnit) };
     },
   };
 }
