@@ -4,6 +4,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';
 import { totalAssetsOf } from '../../bank/investments/portfolio/totalAssets.ts';
+import { addUnits } from '../../bank/trading/holdings/holdings.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findInvestingEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
@@ -45,6 +46,17 @@ journey(
     await button(page, 'Back').click();
     const worth = portfolioWorthInHkd(bank, CAST.ada.id).toNumber().toLocaleString('en', { minimumFractionDigits: 2 });
     await phone.passTimeUntil(page.getByTestId('InvestmentPortfolio').getByText(worth).first());
+  },
+);
+
+journey(
+  'rights among the holdings are offered for sale alone',
+  { customer: 'ada', prepare: ({ bank }) => addUnits(bank, CAST.ada.id, '02989.HK', 100_000, 60_000) },
+  async ({ page }) => {
+    await (await findInvestingEntrance(page)).click();
+    await press(page, 'Buy or sell Amberfield Oil Rights');
+    await expect(button(page, 'Sell')).toBeEnabled();
+    await expect(button(page, 'Buy')).toHaveCount(0);
   },
 );
 

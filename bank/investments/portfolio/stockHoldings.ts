@@ -24,6 +24,7 @@ function describeStock(bank: Bank, holding: InstrumentHolding) {
     marketValueHkd: worthInHkd(bank, value, currency),
     unrealizedPnl: gain,
     unrealizedPnlPercentage: percentageOf(gain, cost),
+    isRightsIssue: instrument.isRightsIssue ?? false,
   } as const;
 }
 

@@ -10,7 +10,7 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../../common/DeltaLabel';
-import { ProductQuickActionsSwipeable } from '../../../lists/trade/ProductQuickActionsSwipeable';
+import { ProductQuickActionsSwipeable, type QuickAction } from '../../../lists/trade/ProductQuickActionsSwipeable';
 import { HOLDING_SORTS, type HoldingRow, type HoldingSort, sortHoldings } from './holdingRows';
 
 const SHOWN_ROWS = 5;
@@ -29,28 +29,24 @@ type RowProps = { row: HoldingRow; actions: QuickActionProps; onPress: () => voi
 
 function HoldingListRow({ row, actions, onPress }: RowProps) {
   const t = useTranslation();
+  const buy: QuickAction = {
+    key: 'buy',
+    label: t('investments.home.holdings.buy'),
+    icon: 'add',
+    onPress: actions.onPressBuy,
+    isDisabled: actions.isTradeDisabled || actions.isBuyDisabled,
+    isLoading: actions.isBuyLoading,
+  };
+  const sell: QuickAction = {
+    key: 'sell',
+    label: t('investments.home.holdings.sell'),
+    icon: 'minus',
+    onPress: actions.onPressSell,
+    isDisabled: actions.isTradeDisabled,
+    isLoading: actions.isSellLoading,
+  };
   return (
-    <ProductQuickActionsSwipeable
-      label={row.title}
-      actions={[
-        {
-          key: 'buy',
-          label: t('investments.home.holdings.buy'),
-          icon: 'add',
-          onPress: actions.onPressBuy,
-          isDisabled: actions.isTradeDisabled || actions.isBuyDisabled,
-          isLoading: actions.isBuyLoading,
-        },
-        {
-          key: 'sell',
-          label: t('investments.home.holdings.sell'),
-          icon: 'minus',
-          onPress: actions.onPressSell,
-          isDisabled: actions.isTradeDisabled,
-          isLoading: actions.isSellLoading,
-        },
-      ]}
-    >
+    <ProductQuickActionsSwipeable label={row.title} actions={row.canOnlyBeSold ? [sell] : [buy, sell]}>
       <PressableOpacity onPress={onPress} viewStyle={styles.row}>
         <View style={styles.name}>
           <Text type="Label1MediumBlack" numberOfLines={2}>

@@ -20,6 +20,7 @@ export type HoldingRow = {
   /** Funds have one price a day. */
   marketPriceDayChangePercentage: number | null;
   isin?: string;
+  canOnlyBeSold?: boolean;
 };
 
 export type AssetClassSummary = {

@@ -43,6 +43,7 @@ function useStockHoldingData(summary: AssetClassSummary): SectionData {
       marketPrice: stock.marketPrice,
       priceDecimalPlaces: getInvestmentPriceSupportedDecimalPlaces(stock.exchangeCountryCode, stock.marketPrice),
       marketPriceDayChangePercentage: stock.marketPriceDayChangePercentage,
+      canOnlyBeSold: stock.isRightsIssue,
     }),
   );
   return combineSection(summary, { rows, ...query });
