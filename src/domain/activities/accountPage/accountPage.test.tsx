@@ -1,10 +1,10 @@
 import { renderHook, screen, userEvent } from '@testing-library/react-native';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { AccountHeader } from '#/domain/activities/accountPage/AccountHeader';
-import { AccountActionsModule } from '#/domain/activities/accountPage/actionsModules';
-import { useDaysToGoOffset } from '#/domain/activities/accountPage/useDaysToGoOffset';
 import { renderWithApp } from '#testing/renderWithApp';
+import { AccountHeader } from './AccountHeader';
+import { AccountActionsModule } from './actionsModules';
+import { useDaysToGoOffset } from './useDaysToGoOffset';
 
 test.each([
   ['at the start', 0, 80, { container: 0, pointer: 8 }],
