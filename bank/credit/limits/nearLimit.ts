@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify, takesMarketing } from '../../notifications/notify.ts';
-import { availableCredit, type CreditAccount, maySpend, owedOn } from '../creditAccounts.ts';
+import { type CreditAccount, maySpend, owedOn, roomOn } from '../creditAccounts.ts';
 import { mayApplyForIncrease } from './increases.ts';
 
 declare module '../creditAccounts.ts' {
@@ -26,7 +26,7 @@ export function warnNearLimit(bank: Bank, account: CreditAccount): void {
   account.wasNearLimit = isNear;
   if (!isNews || !maySpend(account)) return;
 
-  const left = printedMoney(Decimal.max(0, availableCredit(bank, account)), 'HKD');
+  const left = printedMoney(roomOn(bank, account), 'HKD');
   const mayAsk = mayApplyForIncrease(bank, account) && takesMarketing(bank, account.customerId);
   notify(bank, account.customerId, mayAsk ? 'CREDIT_SPENT_CLI_ELIGIBLE' : 'CREDIT_SPENT', {
     title: { en: 'You’re close to your credit limit', zh: '你的信貸額即將用盡' },

@@ -1,6 +1,5 @@
-import { Decimal } from 'decimal.js';
 import { restate } from '../../activities/activities.ts';
-import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
+import { type CreditAccount, roomOn } from '../../credit/creditAccounts.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -37,7 +36,7 @@ const onLine = (line: CreditAccount, purchases: readonly Purchase[]) =>
 /** What the line paid is split out of its debt; what the main account paid is lent anew. */
 export const roomToSplit = (bank: Bank, line: CreditAccount) => ({
   maxOnLine: unsplitDebtOf(bank, line),
-  maxPaidBack: Decimal.max(0, availableCredit(bank, line)),
+  maxPaidBack: roomOn(bank, line),
 });
 
 function fitInto({ maxOnLine, maxPaidBack }: ReturnType<typeof roomToSplit>, line: CreditAccount, all: Purchase[]) {
