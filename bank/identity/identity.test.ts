@@ -19,6 +19,7 @@ import {
   chooseFactor,
   finishJourney,
   type Journey,
+  needsExtraVideoCall,
   proveDevice,
   resumeJourney,
   startJourney,
@@ -174,6 +175,19 @@ describe('signatures', () => {
     assert.equal(tryElsewhere('ADoS'), wrong);
     assert.equal(tryElsewhere('ADoS', '__proto__'), wrong, 'a phone by any name');
   });
+
+  for (const [scenario, isAsked] of [
+    ['aged-62', false],
+    ['aged-65', true],
+    ['dormant-with-phone', true],
+  ] as const) {
+    test(`an agent ${isAsked ? 'must see' : 'need not see'} a customer with "${scenario}" on a new phone`, async (t) => {
+      const { bank, practice } = await startTestBank(t);
+      await practice.scenario('ada', scenario);
+      const claimant = { idNumber: CAST.ada.idCardNumber, deviceId };
+      assert.equal(needsExtraVideoCall(bank, startJourney(bank, 'rebinding', claimant)), isAsked);
+    });
+  }
 
   test('only the phone that was theirs hears that a customer has left', async (t) => {
     const { bank } = await startWithPhone(t);

@@ -107,14 +107,14 @@ function customerOf(bank: Bank, { customerId }: Journey): Customer {
   return customer;
 }
 
-/** Such a customer must be seen by an agent before a new phone is bound. */
+/** An elderly customer, or a dormant one, must be seen by an agent before a new phone is bound. */
 export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
   const { dateOfBirth, personalDetailsConfirmations } = customerOf(bank, journey);
   const isElderly = addMonths(dateOfBirth, 12 * ELDERLY_AGE) <= bank.clock.today();
   const isDormant = personalDetailsConfirmations.some(
     ({ source, confirmedAt }) => source === 'DORMANCY' && !confirmedAt,
   );
-  return journey.purpose === 'rebinding' && isElderly && isDormant;
+  return journey.purpose === 'rebinding' && (isElderly || isDormant);
 }
 
 /** A number that was found invalid may be somebody else's by now. */

@@ -135,11 +135,11 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 
   journey(
-    `${backEnd}: an elderly dormant customer needs passcode, selfie and an agent’s code`,
+    `${backEnd}: a dormant customer needs passcode, selfie and an agent’s code`,
     { config },
     async ({ page, url }) => {
       const practice = createPracticeClient(url);
-      for (const scenario of ['aged-65', 'dormant', 'video-code']) await practice.scenario('ada', scenario);
+      for (const scenario of ['dormant', 'video-code']) await practice.scenario('ada', scenario);
       await enterIdNumber(page, 'ada');
       await passcodeField(page).fill(CAST_PASSCODE);
       await takeSelfie(page);

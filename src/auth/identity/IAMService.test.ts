@@ -313,8 +313,7 @@ describe.each([
       );
     });
 
-    it('waits for the video call of an elderly, dormant customer, across the journey that the call needs', async () => {
-      await practice().scenario('ada', 'aged-65');
+    it('waits for the video call of a dormant customer, across the journey that the call needs', async () => {
       await practice().scenario('ada', 'dormant');
       expect(await IAMService.onRebindingFetchFirstFactor(idCardNumber, options)).toMatchObject({
         isCSVideoRequired: true,

@@ -81,8 +81,8 @@ describe.each([
     }
   });
 
-  test('so does that of an elderly dormant customer, whose journey waits for an agent’s code by then', async () => {
-    const store = await reachPasscode(['aged-65', 'dormant-with-phone']);
+  test('so does that of an elderly customer, whose journey waits for an agent’s code by then', async () => {
+    const store = await reachPasscode(['aged-65']);
     await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
     await store.dispatch(requestSmsOtp());
     const code = await practice().latestCode();

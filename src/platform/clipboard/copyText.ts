@@ -1,4 +1,5 @@
 import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { onReturnToFront } from './onReturnToFront';
 
 const SECRET_TIME = 60_000;
 
@@ -10,8 +11,14 @@ export function copyText(text: string): Promise<boolean> {
 /** Takes a secret off the clipboard after a minute, unless something else has been copied since. */
 export function forgetCopied(secret: string): void {
   setTimeout(() => {
-    void getStringAsync()
-      .then((text) => text === secret && setStringAsync(''))
-      .catch(() => undefined);
+    // Only the app in front can read the clipboard. To any other it is empty, or refuses.
+    const stopWaiting = onReturnToFront(() => void forget());
+    async function forget() {
+      const text = await getStringAsync().catch(() => '');
+      if (!text) return;
+      stopWaiting();
+      if (text === secret) await copyText('');
+    }
+    void forget();
   }, SECRET_TIME);
 }

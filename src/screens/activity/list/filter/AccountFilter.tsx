@@ -11,7 +11,7 @@ import { useActivityAccountsQuery } from './filter.generated';
 
 export function useAccountOptions() {
   const t = useTranslation();
-  const { data, isLoading, hasError } = useQueryState(useActivityAccountsQuery(), (all) => all);
+  const { data, isLoading, hasError, refetch } = useQueryState(useActivityAccountsQuery(), (all) => all);
   const { mainAccount, subAccounts = [], zuzuvOvuvAccounts = [] } = data?.customer ?? {};
   const investmentId = data?.investmentBalanceV2?.tmAccountId;
   const option = (id: string, label: string) => ({ key: id, value: id, label });
@@ -28,7 +28,7 @@ export function useAccountOptions() {
     data?.creditAccount ? option(data.creditAccount.id, t('transactions.accountName.credit')) : undefined,
     investmentId ? option(investmentId, t('investments.accountCard.title')) : undefined,
   ].filter(isDefined);
-  return { options, isLoading, hasError };
+  return { options, isLoading, hasError, onRetry: refetch };
 }
 
 type Props = { accountIds: readonly string[] | null | undefined; onChange: (accountIds: string[]) => void };

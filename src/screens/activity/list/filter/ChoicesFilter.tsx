@@ -3,7 +3,10 @@ import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FilterPill } from './FilterPill';
 
-type Props<Value> = Pick<CheckboxGroupDrawerProps<Value>, 'options' | 'isLoading' | 'hasError' | 'enableSearch'> & {
+type Props<Value> = Pick<
+  CheckboxGroupDrawerProps<Value>,
+  'options' | 'isLoading' | 'hasError' | 'onRetry' | 'enableSearch'
+> & {
   title: string;
   chosen: readonly Value[] | null | undefined;
   onChange: (values: Value[]) => void;
