@@ -13,3 +13,11 @@ test('an endless text and an absurd amount are refused before anything reads the
   const { error } = await ada.send(PRICE, { input: { amount: 99_999_999_999_999, tenor: 12 } });
   assert.match(JSON.stringify(error), /at most 10000000000/);
 });
+
+test('a text that stands in the operation itself counts as one among its variables', async (t) => {
+  const ada = (await startTestBank(t)).as('ada');
+  const name = (text: string) =>
+    ada.send(`mutation { createGoal(input: { requestId: "${text.length}", name: "${text}" }) { id name } }`);
+  assert.equal((await name('\u202ETrip\u202C')).data.createGoal.name, 'Trip');
+  assert.match(JSON.stringify((await name('a'.repeat(20_001))).error), /text of name is too long/);
+});

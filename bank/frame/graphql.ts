@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { GraphQLError, type GraphQLSchema, getOperationAST } from 'graphql';
+import { GraphQLError, type GraphQLSchema, getOperationAST, visit } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
@@ -46,14 +46,25 @@ const LONG_FIELDS = ['esignature'];
 /** What holds for every text that comes in. Most fields have a shorter limit of their own. */
 const checkTexts: Plugin = {
   onExecute({ args, setResultAndStopExecution }) {
-    if (!args.variableValues) return;
     let tooLong: string | undefined;
-    const json = JSON.stringify(args.variableValues, (key, value) => {
-      if (typeof value !== 'string') return value;
-      if (value.length > MAX_TEXT_LENGTH && !LONG_FIELDS.includes(key)) tooLong = key;
-      return value.replace(HIDDEN_CHARACTERS, '');
+    function check(name: string, text: string): string {
+      if (text.length > MAX_TEXT_LENGTH && !LONG_FIELDS.includes(name)) tooLong = name;
+      return text.replace(HIDDEN_CHARACTERS, '');
+    }
+
+    if (args.variableValues) {
+      const json = JSON.stringify(args.variableValues, (key, value) =>
+        typeof value === 'string' ? check(key, value) : value,
+      );
+      args.variableValues = JSON.parse(json);
+    }
+    // The app sends variables only. Whoever writes their own requests can put a text into the operation itself.
+    args.document = visit(args.document, {
+      StringValue(node, _, parent) {
+        const name = parent && 'name' in parent ? parent.name?.value : undefined;
+        return { ...node, value: check(name ?? 'an argument', node.value) };
+      },
     });
-    args.variableValues = JSON.parse(json);
     if (tooLong) setResultAndStopExecution({ errors: [invalidInput(`The text of ${tooLong} is too long.`)] });
   },
 };
