@@ -132,8 +132,12 @@ export const explore: Domain = {
         return { totalCount, etfs: page };
       },
       topRankedStocks(_, { input: { exchangeCountryCode, limit, rankType } }, { bank }) {
-        const stocks = instrumentsOf(exchangeCountryCode, 'stock');
-        return { stocks: rankBy(bank, stocks, ...RANKINGS[rankType ?? 'PERCENTAGE_GAIN']).slice(0, limit) };
+        const [figure, isAscending] = RANKINGS[rankType ?? 'PERCENTAGE_GAIN'];
+        // On a bad day, few have gained: the others are no gainers.
+        const stocks = instrumentsOf(exchangeCountryCode, 'stock').filter((stock) =>
+          isAscending ? figure(bank, stock).lt(0) : figure(bank, stock).gt(0),
+        );
+        return { stocks: rankBy(bank, stocks, figure, isAscending).slice(0, limit) };
       },
       industryStocks(_, { input: { exchangeCountryCode, industrySector, orderBy } }, { bank }) {
         const stocks = instrumentsOf(exchangeCountryCode, 'stock').filter(({ sector }) => sector === industrySector);

@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { instrumentsOf } from '../instruments/catalogue.ts';
-import { priceOf, setPrice } from '../instruments/prices.ts';
+import { previousCloseOf, priceOf, setPrice } from '../instruments/prices.ts';
 
 const EXPLORE = `query ($input: InvestmentEtfExploreInput!) {
   investmentEtfExplore(input: $input) { totalCount etfs { ric technicalSummary { longTerm { score } } } }
+}`;
+const RANKED = `query ($rankType: InvestmentTopStocksRankType!) {
+  topRankedStocks(input: { exchangeCountryCode: HK, limit: 50, rankType: $rankType }) { stocks { ric } }
 }`;
 const SEARCH = 'query ($text: String!) { searchStocks(input: { text: $text }) { ric } }';
 const PERMISSIONS = `query ($ric: String!) {
@@ -40,6 +43,18 @@ test('the pages of a listing hold every security once while prices move, and a f
   assert.ok(etfs.length > 0 && etfs.every(({ technicalSummary }) => technicalSummary.longTerm.score < 0));
   const triangles = await explore({ ...falling, eventType: ['TRIANGLE'] });
   assert.ok(triangles.totalCount < totalCount);
+});
+
+test('a stock that has fallen is no gainer, however few have risen', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  for (const { ric } of instrumentsOf('HK', 'stock')) setPrice(bank, ric, previousCloseOf(bank, ric).times(0.9));
+  setPrice(bank, '00700.HK', previousCloseOf(bank, '00700.HK').times(1.1));
+  const ranked = async (rankType: string) => {
+    const { topRankedStocks } = await as('ada').read(RANKED, { rankType });
+    return topRankedStocks.stocks.map(({ ric }: { ric: string }) => ric);
+  };
+  assert.deepEqual(await ranked('PERCENTAGE_GAIN'), ['00700.HK']);
+  assert.ok(!(await ranked('PERCENTAGE_LOSS')).includes('00700.HK'));
 });
 
 test('a stock is found by its code, with or without zeros, and by part of its name in either language', async (t) => {
