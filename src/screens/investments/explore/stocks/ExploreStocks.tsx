@@ -72,7 +72,7 @@ export function ExploreStocks({ exchangeCountryCode }: Props) {
       />
       <HorizontalCardStockListModule
         {...gainers}
-        stocks={gainers.stocks?.filter(({ percentageChange }) => percentageChange > 0)}
+        stocks={gainers.stocks?.filter(({ percentageChange }) => Number(percentageChange) > 0)}
         header={t('investments.explore.orderBy.PRICE_PERCENTAGE_CHANGE')}
         onPressInfo={() => openModal('stocks', 'gainers')}
         onPressViewAll={() =>
