@@ -54,7 +54,6 @@ export function MerchantFields() {
       numberOfLines={2}
       returnKeyType="done"
       submitBehavior="blurAndSubmit"
-      allowFontScaling={false}
     />
   ));
 }
