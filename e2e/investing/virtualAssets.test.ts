@@ -109,7 +109,7 @@ journey(
     await press(page, 'Start');
 
     await page.getByRole('textbox', { name: 'Amount in HKD' }).fill('0');
-    await see(page, /at least 50,000 HKD/);
+    await see(page, /at least 50,000\sHKD/);
     await page.getByRole('textbox', { name: 'Amount in HKD' }).fill('200000');
     await press(page, 'Continue');
     const income = page.getByRole('textbox', { name: 'Monthly income' });

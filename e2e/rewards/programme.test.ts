@@ -17,7 +17,7 @@ journey('a change of programme whose answer is lost costs its fee once', { custo
   await see(page, 'Changing costs 100.00 HKD');
   await press(page, 'Continue');
   await page.getByText('terms of card rewards').click();
-  await see(page, /a change costs 100 HKD/);
+  await see(page, /a change costs 100\sHKD/);
   await button(page, 'Close').click();
   await practice.addFault({ kind: 'lost', operation: 'SetCvpPreference' });
   await press(page, 'Confirm');

@@ -61,7 +61,7 @@ export const tour: Tour = [
     route: 'PaymentFlow',
     name: 'UnionPay confirmation',
     params: scanned('unionpay-fee'),
-    steps: [{ see: /1 HKD/ }, { press: 'payment.inputDetails.review' }, { see: 'payment.upiPayment.confirm.pay' }],
+    steps: [{ see: /1\sHKD/ }, { press: 'payment.inputDetails.review' }, { see: 'payment.upiPayment.confirm.pay' }],
   },
   { route: 'PaymentFlow', name: 'laisee', params: asLaisee, steps: [{ see: /176/ }] },
   {

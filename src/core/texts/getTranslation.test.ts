@@ -14,6 +14,7 @@ test.each([
   ['Hello {name}{constructor}', { name: undefined }, 'Hello '],
   ['向 {name} 收 {amount} 元', { name: '陳大文', amount: 5 }, '向陳大文收 5 元'],
   ['由 {a} 轉至 {b} 戶口', { a: 'Ada', b: '美元' }, '由 Ada 轉至美元戶口'],
+  ['Spend {amount} HKD', { amount: '5,000' }, 'Spend 5,000\u00a0HKD'],
   ['Code {referralCode}', undefined, 'Code {referralCode}'],
 ])('formatMessage(%j, %j)', (template, params, expected) => {
   expect(formatMessage(template, params)).toBe(expected);

@@ -36,7 +36,7 @@ export function PayrollHubScreen() {
         <Text type="Label1LightWhite">
           {t(payroll.isPrevMonth ? 'accounts.payroll.lastMonth' : 'accounts.payroll.thisMonth')}
         </Text>
-        <Text type="H1BoldWhite" hasTabularFigures>
+        <Text type="H1BoldWhite" hasTabularFigures numberOfLines={1} adjustsFontSizeToFit>
           {show(payroll.totalSalary, CurrencyCode.HKD)}
         </Text>
       </BrandCard>

@@ -16,8 +16,8 @@ it.each([
 });
 
 it.each([
-  [0.0049, InvestmentTierTradingFeeScheme.PerShare, '0.005 USD a share'],
-  [null, InvestmentTierTradingFeeScheme.PerShare, '0.000 USD a share'],
+  [0.0049, InvestmentTierTradingFeeScheme.PerShare, '0.005\u00a0USD a share'],
+  [null, InvestmentTierTradingFeeScheme.PerShare, '0.000\u00a0USD a share'],
   [0.0008, InvestmentTierTradingFeeScheme.Percentage, '0.08%'],
 ])('writes a fee of %s %s', (fee, scheme, text) => {
   expect(formatValuePerScheme(t, fee, scheme)).toBe(text);
