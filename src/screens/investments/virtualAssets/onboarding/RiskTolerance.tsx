@@ -83,7 +83,11 @@ export function RiskTolerance(props: Props) {
             <InsightsBox isVisible type="blue" description={t('investments.va.onboard.riskTolerance.unanswered')} />
           ) : (
             <View style={styles.limit}>
-              <TextLink text={t('investments.va.onboard.riskTolerance.limit')} onPress={explanation.show} />
+              <TextLink
+                type="Label1LightBlue"
+                text={t('investments.va.onboard.riskTolerance.limit')}
+                onPress={explanation.show}
+              />
               <ExposureLimitValue
                 isInputTooHigh={false}
                 isLoading={props.isPreviewLoading}
