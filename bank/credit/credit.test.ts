@@ -193,6 +193,7 @@ test('a line closes only when it is empty, and takes the card off credit', async
   holdLimit(account, 'loan', 0);
 
   assert.equal(await close(), undefined);
+  assert.equal((await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount, 0);
   bank.clock.advance(5000);
   assert.deepEqual(await grace.read('{ creditAccount { id } creditAccountMetadata { hasActiveCredit } }'), {
     creditAccount: null,

@@ -12,6 +12,7 @@ import { seedPurchase } from '../credit/seedAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, DAY, SECOND, startOfDay } from '../frame/time.ts';
 import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
+import { tableOf } from '../statements/lines.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { closeLoan } from './accounts/closeLoan.ts';
@@ -236,6 +237,11 @@ test('a bill, a transfer and cash from the line are split like a purchase, and o
   const marks: string[] = customer.activities.items.flatMap((item: object) => Object.values(item));
   assert.equal(marks.filter((mark) => mark === 'USED_FOR_SPLIT_PURCHASE').length, 2);
   assert.deepEqual([marks.includes('USED'), marks.includes('SPLIT_PURCHASE')], [true, true]);
+
+  const today = bank.clock.today();
+  const holding = { customerId: id, accountId: line.id, unit: 'HKD', name: '' } as const;
+  const printed = tableOf(bank, holding, { first: today, last: today })?.rows.map(([, details]) => details);
+  assert.equal(printed?.filter((details) => details?.startsWith('Split into instalments 轉為分期 · ')).length, 2);
 });
 
 test('a balance transfer pays the merchant from the limit, and is no repayment of the line', async (t) => {

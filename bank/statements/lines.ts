@@ -19,6 +19,11 @@ const BY_ACTIVITY: Record<string, string> = {
   ActivityOverseasCashWithdrawal: 'Cash 提款',
   ActivityRefundCardTransaction: 'Refund 退款',
   ActivityBillPaymentTransaction: 'Bill 繳費',
+  ActivityInsurance: 'Insurance 保險',
+  ActivityLoCInstalmentChargingTransaction: 'Instalment 供款',
+  ActivityLoCEarlyRepaymentRemainingTransaction: 'Loan repayment 償還貸款',
+  ActivityLoCDelinquencyRemainingTransaction: 'Loan repayment 償還貸款',
+  ActivityLoCManualWriteOffRemainingTransaction: 'Loan repayment 償還貸款',
 };
 
 const BY_CATEGORY: Record<string, string> = {
@@ -36,10 +41,17 @@ const BY_OTHER_SIDE: Record<string, string> = {
   [BankAccounts.markets]: 'Investments 投資',
 };
 
+/** What a loan pays into the credit line takes debt off it that is repaid by instalments from now on. */
+function loanKindOf(activity: Activity | undefined): string | undefined {
+  if (activity?.__typename !== 'ActivityLoCDisbursementTransaction') return undefined;
+  return activity.movement === 'CREDIT' ? 'Loan 貸款' : 'Split into instalments 轉為分期';
+}
+
 function nameIn(activity: Activity | undefined): string | undefined {
   if (!activity) return undefined;
   if ('merchant' in activity) return activity.cleansedMerchant ?? activity.merchant;
   if ('merchantName' in activity) return activity.merchantName;
+  if ('loanName' in activity) return activity.loanName;
   return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
 }
 
@@ -55,6 +67,7 @@ function describe(activities: readonly Activity[], at: string, own: Entry, other
       timestamp <= recordedBy,
   );
   const kind =
+    loanKindOf(activity) ??
     BY_ACTIVITY[activity?.__typename ?? ''] ??
     BY_OTHER_SIDE[other?.accountId ?? ''] ??
     BY_CATEGORY[activity?.category ?? ''] ??

@@ -1,6 +1,8 @@
 import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
+import { MAX_LIMITS } from '../../payments/limits/limits.ts';
+import { NEW_CUSTOMER } from '../../payments/limits/restrictions.ts';
 import type { Faq } from '../DomainContent.ts';
-import { inPercent } from '../figures.ts';
+import { grouped, inPercent } from '../figures.ts';
 
 type Pair = readonly [question: string, answer: string];
 
@@ -89,9 +91,12 @@ export const faqs: readonly Faq[] = [
     ['main-payments', 'main-need-some-help'],
     [
       'How much can I send in a day?',
-      'That depends on your daily limit, which you can change in the settings. To raise it, we ask you to confirm that it is you.',
+      `That depends on your daily limit, which you can change in the settings. The highest is **${grouped(MAX_LIMITS.localTransfer)} HKD**, or ${grouped(NEW_CUSTOMER.localTransfer)} HKD in your first ${NEW_CUSTOMER.days} days. To raise yours, we ask you to confirm that it is you.`,
     ],
-    ['每日可轉賬多少？', '視乎你的每日限額，你可在設定中更改。提高限額前，我們會先核實你的身份。'],
+    [
+      '每日可轉賬多少？',
+      `視乎你的每日限額，你可在設定中更改。最高為 **${grouped(MAX_LIMITS.localTransfer)} HKD**，開戶首 ${NEW_CUSTOMER.days} 日則為 ${grouped(NEW_CUSTOMER.localTransfer)} HKD。提高限額前，我們會先核實你的身份。`,
+    ],
   ),
   faq(
     'lost-card',
@@ -194,9 +199,12 @@ export const faqs: readonly Faq[] = [
     ['main-rewards'],
     [
       'What do I earn when I spend?',
-      'Cashback or Zephyr miles, whichever programme you choose. Refunds, fees and cash withdrawals earn nothing.',
+      'Cashback or Zephyr miles, whichever programme you choose. Cash withdrawals, transfers and bills earn nothing, and a refund takes its share back.',
     ],
-    ['消費可賺取甚麼獎賞？', '視乎你所選的計劃，可賺取現金回贈或 Zephyr 里數。退款、收費及提取現金不設獎賞。'],
+    [
+      '消費可賺取甚麼獎賞？',
+      '視乎你所選的計劃，可賺取現金回贈或 Zephyr 里數。提款、轉賬及繳費不獲獎賞，退款時會按比例扣回獎賞。',
+    ],
   ),
   faq(
     'referral',

@@ -3,10 +3,13 @@ import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { type Limits, MAX_LIMITS, setLimits, usualLimitsOf } from './limits.ts';
 
+/** For how many days the cap holds. */
+export const NEW_CUSTOMER = { days: 90, localTransfer: '200000' };
+
 const LOCAL_TRANSFER_CAPS = {
   qaNotCompletedRestriction: '50000',
   qaNotCompletedRestrictionCnid: '100000',
-  ntbTransferLimitRestriction: '200000',
+  ntbTransferLimitRestriction: NEW_CUSTOMER.localTransfer,
 };
 
 type Restriction = keyof typeof LOCAL_TRANSFER_CAPS;
@@ -24,11 +27,9 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const NEW_TO_BANK = 90 * DAY;
-
 function isNewToBank(bank: Bank, customerId: string): boolean {
   const joinedAt = bank.state.customers[customerId]?.onboardedAt;
-  return joinedAt != null && bank.clock.now().toISOString() < later(joinedAt, NEW_TO_BANK);
+  return joinedAt != null && bank.clock.now().toISOString() < later(joinedAt, NEW_CUSTOMER.days * DAY);
 }
 
 const storedControlsOf = (bank: Bank, customerId: string): LimitControls =>

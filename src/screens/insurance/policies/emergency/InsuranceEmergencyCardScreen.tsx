@@ -6,6 +6,8 @@ import { GroundPage } from '#/components/groundPage/GroundPage';
 import { sharePicture } from '#/core/device/sharePicture';
 import { openUrlIfPossible } from '#/core/device/urls';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -31,9 +33,17 @@ const CARD_COLORS = [Colors.Gradients.DarkBlue, Colors.Primary.blue] as const;
 export function InsuranceEmergencyCardScreen({ route }: ScreenProps<'InsuranceEmergencyCardScreen'>) {
   const { policyId, productId } = route.params;
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const { title, icon } = useGetPolicyListItemProps(productId);
   const card = useRef<ComponentRef<typeof View>>(null);
-  const save = () => sharePicture(card, `emergency-card-${policyId}.png`).catch(logInsuranceWarning);
+
+  /** A browser needs a connection for it. */
+  function save() {
+    return sharePicture(card, `emergency-card-${policyId}.png`).catch((error: unknown) => {
+      logInsuranceWarning(error);
+      dispatch(showSnackbar({ message: t('insurance.emergencyCardScreen.saveFailed') }));
+    });
+  }
 
   const callButton = (
     <IconButton

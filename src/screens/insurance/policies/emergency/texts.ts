@@ -10,6 +10,10 @@ const texts = defineTexts({
     en: 'Keep a picture of this card for places without a connection.',
     zh: '把此卡存為圖片，沒有網絡時亦可查看。',
   },
+  'insurance.emergencyCardScreen.saveFailed': {
+    en: 'We couldn’t save the picture. Check your connection, or take a screenshot.',
+    zh: '未能儲存圖片。請檢查網絡連線，或直接截圖。',
+  },
   'insurance.emergencyCardScreen.disclaimer': {
     en: 'If a life is in danger, call the local emergency number first: 999 in Hong Kong.',
     zh: '如有生命危險，請先致電當地緊急求助電話（香港：999）。',

@@ -8,6 +8,7 @@ export function refusalReasonOf(errorCode: string | undefined) {
   if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached) return 'tooManyLoans';
   if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached) return 'tooManyLoansPerDay';
   if (errorCode === LoanOnCardErrorCodes.CashLoanFeatureNotAvailable) return 'cashLoanFeatureNotAvailable';
+  if (errorCode === LoanOnCardErrorCodes.NameTaken) return 'nameTaken';
   return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
 }
 

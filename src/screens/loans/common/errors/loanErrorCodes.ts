@@ -5,6 +5,7 @@ export const LoanOnCardErrorCodes = {
   CashLoanFeatureNotAvailable: 'ERR_LOC_103_004',
   OutsideRange: 'ERR_LOC_102_001',
   PriceChanged: 'ERR_LOC_102_002',
+  NameTaken: 'ERR_LOC_102_004',
 } as const;
 
 export const CreditBoostErrorCodes = { LoanAboveLineNotFound: 'ERR_LOC_201_001' } as const;

@@ -76,6 +76,11 @@ const texts = defineTexts({
     en: 'We can’t take your application right now. Please try again later.',
     zh: '我們暫時未能接受你的申請，請稍後再試。',
   },
+  'loanOnCard.creditRejected.nameTaken.header': { en: 'Another loan has this name', zh: '已有貸款使用此名稱' },
+  'loanOnCard.creditRejected.nameTaken.description': {
+    en: 'Go back and give this one another name.',
+    zh: '請返回並改用另一個名稱。',
+  },
   'loanOnCard.creditRejected.termsChanged.header': { en: 'These terms no longer hold', zh: '貸款條件已有變更' },
   'loanOnCard.creditRejected.termsChanged.description': {
     en: 'Your price or the amount that you can borrow has changed. Please choose again.',

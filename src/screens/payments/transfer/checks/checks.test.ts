@@ -27,9 +27,9 @@ test.each([
   [10, { exceedsSource: true, isCreditAccount: true, fee: 5 }, 'AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE'],
   [500, stranger, undefined],
   [500.01, stranger, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE'],
-  [1999.99, stranger, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE'],
-  [2000, stranger, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE'],
-  [2000, { ...stranger, isSavedPayee: true }, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE'],
+  [2000, stranger, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE'],
+  [2000.01, stranger, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE'],
+  [2000.01, { ...stranger, isSavedPayee: true }, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE'],
   [300, { ...stranger, spent: 800 }, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT'],
   [0, { ...stranger, spentUnregistered: 500 }, 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE'],
 ])('%d with %j gives %s', (amount, differences, expected) => {

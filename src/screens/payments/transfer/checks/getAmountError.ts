@@ -41,7 +41,7 @@ export function getAmountError(check: AmountCheck): AmountErrorCode | undefined 
     return check.fee > 0 ? 'AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE' : 'AMOUNT_EXCEEDS_CREDIT_LIMIT';
   }
   if (withSpent.gt(maxLimit)) {
-    return !isRegisteredPayee && withSpent.lt(limits.nonRegisteredPayeeLimits.upperBound)
+    return !isRegisteredPayee && withSpent.lte(limits.nonRegisteredPayeeLimits.upperBound)
       ? 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE'
       : `AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT${standing}`;
   }

@@ -14,7 +14,7 @@ export function checkPayeeLimits(
   const total = Decimal.add(amount, spent);
   if (spent >= maxLimit) return 'SPENT_EQUALS_MAX_LIMIT';
   if (total.gt(maxLimit)) {
-    if (total.lt(upperBound)) return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE';
+    if (total.lte(upperBound)) return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE';
     return payee.isSaved
       ? 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE'
       : 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE';
