@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, tapBeside } from '../support/controls.ts';
@@ -192,4 +193,12 @@ journey('biometric login is switched off and on again', { customer: 'ada', biome
   await page.reload();
   await page.getByRole('dialog').getByRole('button', { name: 'Use fingerprint' }).click();
   await reachHome(page);
+});
+
+journey('the browser names the page that shows, also after its parts', { customer: 'carmen' }, async ({ page }) => {
+  await expect(page).toHaveTitle('Home – Kiv Bank');
+  await page.getByRole('button', { name: /Flat down payment/ }).click();
+  await expect(page).toHaveTitle('Flat down payment – Kiv Bank');
+  await page.goBack();
+  await expect(page).toHaveTitle('Home – Kiv Bank');
 });
