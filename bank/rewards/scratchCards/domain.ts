@@ -42,9 +42,13 @@ function seed(bank: Bank) {
   }
 }
 
-const promotionOf = (campaign: ScratchCampaign) => {
+/** A post stands as long as its cards can be scratched. */
+const seasonsOf = (campaign: ScratchCampaign) => {
   const [from, until] = campaign.days;
-  return { from, until, rest: restOf(campaign) };
+  return {
+    promotion: { from, until, rest: restOf(campaign) },
+    published: { from, until: until + campaign.daysToScratch },
+  };
 };
 
 type Telling = Pick<Post, 'title' | 'cover'> & { readonly condition?: Wording };
@@ -85,7 +89,7 @@ const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
       ctaUrl: `scratch-cards?campaign=${id}`,
       locations: ['discover'],
       scratchCardCampaignId: id,
-      promotion: promotionOf(campaign),
+      ...seasonsOf(campaign),
     },
   ];
 });

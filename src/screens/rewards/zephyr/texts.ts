@@ -77,6 +77,7 @@ const texts = defineTexts({
     en: 'There’s always another one on its way.',
     zh: '新推廣陸續推出，請密切留意。',
   },
+  'cards.zephyr.campaign.missed': { en: 'The target wasn’t reached in time', zh: '未能在限期內達標' },
   'cards.zephyr.campaign.progress': { en: 'Your progress', zh: '你的進度' },
   'cards.zephyr.campaign.spent': { en: 'Spent so far', zh: '至今簽賬額' },
   'cards.zephyr.campaign.enrolled.title': { en: 'You’re in', zh: '登記成功' },

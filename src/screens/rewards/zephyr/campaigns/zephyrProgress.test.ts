@@ -1,5 +1,9 @@
 import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
-import { facadeInvestmentsCampaignToProgressDataType, getNotYetRewardedZephyrCampaigns } from './zephyrProgress';
+import {
+  facadeCashbackCampaignToProgressDataType,
+  facadeInvestmentsCampaignToProgressDataType,
+  getNotYetRewardedZephyrCampaigns,
+} from './zephyrProgress';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-30T17:00:00Z') }));
 
@@ -19,7 +23,7 @@ test.each([
 const texts = {
   spendProgressTitle: 'Invest',
   spendProgressSubTitle: '',
-  bottomText: '',
+  bottomText: 'Spend more',
   spendAchievedPendingRewardsTooltip: 'Soon',
 };
 const campaign = {
@@ -48,4 +52,33 @@ test('the last month of a monthly campaign ends with it', () => {
   jest.setSystemTime(new Date('2027-03-01T10:00:00Z'));
   const item = facadeInvestmentsCampaignToProgressDataType(InvestmentZephyrCampaignType.BonusUsage, campaign, texts);
   expect(item?.periodEndDate).toBe('2027-03-01T15:59:59.999Z');
+});
+
+const yesterday = '2027-01-30T15:59:59.999Z';
+const tonight = '2027-01-31T15:59:59.999Z';
+
+test.each([
+  [yesterday, 9999, 'cards.zephyr.campaign.missed'],
+  [yesterday, 10_000, 'Spend more'],
+  [tonight, 9999, 'Spend more'],
+])('a card campaign until %s with %s HKD spent says “%s”', (endDate, totalEligibleSpend, key) => {
+  const item = facadeCashbackCampaignToProgressDataType(
+    {
+      __typename: 'ZephyrCampaign',
+      campaignId: 'c',
+      targetSpend: 10_000,
+      mileageRewardValue: 500,
+      startDate: past,
+      endDate,
+      customerEligibleSpendRecord: {
+        __typename: 'ZephyrSpendRecord',
+        totalEligibleSpend,
+        isZephyrLegacyCampaign: false,
+        mileageRewardDate: future,
+        appVisibilityEndDate: future,
+      },
+    },
+    { thumbnailUrl: '', ...texts },
+  );
+  expect(item.bottomText?.key).toBe(key);
 });

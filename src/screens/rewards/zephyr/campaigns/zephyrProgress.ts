@@ -1,3 +1,4 @@
+import '../texts';
 import { Decimal } from 'decimal.js';
 import { isFuture } from '#/components/dates/comparisons';
 import { getHKTNow } from '#/components/dates/hongKongTime';
@@ -25,6 +26,11 @@ export type CardMilesCampaign = ZephyrCashbackCampaignsQuery['zephyrCampaignsV2'
 export type InvestmentMilesCampaign = ZephyrInvestmentCampaignsQuery['zephyrInvestmentCampaigns'][number];
 export type ZephyrCampaignContent = ZephyrProgressContentQuery['zephyrProgressContent'][number];
 
+type ProgressTexts = Pick<
+  ZephyrCampaignContent,
+  'spendProgressTitle' | 'spendProgressSubTitle' | 'bottomText' | 'spendAchievedPendingRewardsTooltip'
+>;
+
 type SpendRecord = Pick<
   NonNullable<CardMilesCampaign['customerEligibleSpendRecord']>,
   'isZephyrLegacyCampaign' | 'mileageRewardDate' | 'appVisibilityEndDate'
@@ -42,13 +48,14 @@ export const getNotYetRewardedZephyrCampaigns = <Campaign extends WithSpendRecor
 
 export function facadeCashbackCampaignToProgressDataType(
   campaign: CardMilesCampaign,
-  content: ZephyrCampaignContent,
+  content: ProgressTexts & Pick<ZephyrCampaignContent, 'thumbnailUrl'>,
 ): ProgressDataType {
   const { campaignId, targetSpend, mileageRewardValue } = campaign;
   const spent = campaign.customerEligibleSpendRecord?.totalEligibleSpend ?? 0;
   const periodEndDate = campaign.endDate;
   const isReached = spent >= targetSpend;
   const isOver = hasEnded(periodEndDate);
+  const isLost = isOver && !isReached;
   const values = {
     totalEligibleSpend: formatCurrency(spent, 'HKD'),
     targetSpend: addCommas(targetSpend),
@@ -62,8 +69,10 @@ export function facadeCashbackCampaignToProgressDataType(
     thumbnail: { uri: content.thumbnailUrl },
     title: staticText(content.spendProgressTitle),
     subtitle: staticText(content.spendProgressSubTitle, values),
-    bottomText: staticText(content.bottomText, values),
-    status: isOver && !isReached ? ProgressStatus.Failed : ProgressStatus.Active,
+    bottomText: isLost
+      ? { type: 'appText', key: 'cards.zephyr.campaign.missed' }
+      : staticText(content.bottomText, values),
+    status: isLost ? ProgressStatus.Failed : ProgressStatus.Active,
     periodEndDate,
     showDaysLeft: !isOver,
     campaignId,
@@ -72,10 +81,6 @@ export function facadeCashbackCampaignToProgressDataType(
   };
 }
 
-type InvestmentTexts = Pick<
-  ZephyrCampaignContent,
-  'spendProgressTitle' | 'spendProgressSubTitle' | 'bottomText' | 'spendAchievedPendingRewardsTooltip'
->;
 type InvestmentRecord = Pick<
   InvestmentMilesCampaign,
   'campaignId' | 'targetSpend' | 'milesEarned' | 'hasPendingRewards' | 'endDate'
@@ -87,7 +92,7 @@ const endOfMonthIn = (campaign: { endDate: string }) =>
 
 function toInvestmentItem(
   campaign: InvestmentRecord,
-  texts: InvestmentTexts,
+  texts: ProgressTexts,
   { periodEndDate, status }: Pick<ProgressItemBase, 'periodEndDate' | 'status'>,
 ): ProgressDataType {
   const { campaignId, targetSpend, milesEarned, mileageRewardValue, hasPendingRewards } = campaign;
@@ -117,7 +122,7 @@ function toInvestmentItem(
 export const facadeInvestmentsRecurringCampaignToProgressDataType = (
   campaignType: InvestmentZephyrCampaignType,
   campaign: InvestmentRecord,
-  texts: InvestmentTexts,
+  texts: ProgressTexts,
 ): ProgressDataType =>
   toInvestmentItem(campaign, texts, {
     periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonthIn(campaign) : undefined,
@@ -127,7 +132,7 @@ export const facadeInvestmentsRecurringCampaignToProgressDataType = (
 export function facadeInvestmentsCampaignToProgressDataType(
   campaignType: InvestmentZephyrCampaignType,
   campaign: InvestmentRecord,
-  texts: InvestmentTexts,
+  texts: ProgressTexts,
 ): ProgressDataType | undefined {
   switch (campaignType) {
     case InvestmentZephyrCampaignType.Acquisition:
