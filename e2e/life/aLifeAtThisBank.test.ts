@@ -33,13 +33,16 @@ const STAGES: readonly [title: string, live: (phone: Phone) => Promise<void>, ch
   ['takes the money out', takeMoneyOut],
 ];
 
+/** By then the bank has done its day's work, and none of it falls among the first stages. */
+function sleepUntilTen({ bank, passTime }: Phone) {
+  const tomorrow = addDays(bank.clock.today(), 1);
+  return passTime(Date.parse(startOfDay(tomorrow)) + 10 * HOUR - bank.clock.now().getTime());
+}
+
 journey(
   'a customer joins, uses everything for more than a year, and leaves with every cent',
-  { clock: true },
+  { clock: true, prepare: sleepUntilTen },
   async (phone) => {
-    // At ten in the morning the bank has done its day's work, and none of it falls among the first stages.
-    const tomorrow = addDays(phone.bank.clock.today(), 1);
-    await phone.passTime(Date.parse(startOfDay(tomorrow)) + 10 * HOUR - phone.bank.clock.now().getTime());
     let balance = new Decimal(0);
     for (const [title, live, change] of STAGES) {
       await test.step(title, async () => {

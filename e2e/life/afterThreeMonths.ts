@@ -1,5 +1,7 @@
+import { Decimal } from 'decimal.js';
 import { expect } from 'playwright/test';
-import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { type Account, mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { closingBalances } from '../../bank/accounts/closingBalances.ts';
 import { activitiesOf } from '../../bank/activities/activities.ts';
 import { movementsOf, sum } from '../../bank/activities/ledger.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
@@ -17,6 +19,12 @@ export async function letDaysPass(phone: Phone, days: number) {
   await phone.passTime(days * DAY);
   await logIn(phone);
   await phone.page.getByTestId('DashboardReady').waitFor();
+}
+
+/** What a yearly rate brings on Hong Kong dollars from one day up to the day before another. */
+export function interestAt({ bank }: Phone, rate: string, accounts: Account[], [from, until]: [string, string]) {
+  const balances = accounts.flatMap(({ id }) => closingBalances(bank, id, 'HKD', from, until));
+  return sum(balances).times(rate).dividedBy(365).toDecimalPlaces(2, Decimal.ROUND_DOWN).toFixed();
 }
 
 /** Three months, and on into the first half of a month, so that no interest arrives while everything is wound up. */
@@ -41,6 +49,9 @@ export async function letThreeMonthsPass(phone: Phone) {
   // 10,000 for three months at 3 %, on top of what was put in and came back.
   const interest = (10_000 * 0.03 * daysBetween(today, addMonths(today, 3))) / 365;
   expect(amountsOf('ActivityTimeDepositTransaction')).toEqual(['10000', interest.toFixed(2), '10000']);
+  const month = firstOfMonth(bank.clock.today());
+  const savings = interestAt(phone, '0.0125', [mainAccountOf(bank, id)], [addMonths(month, -1), month]);
+  expect(amountsOf('ActivityInterestTransaction')).toContain(savings);
 }
 
 /** Last month's, whose closing balance is the ledger's. */

@@ -1,10 +1,11 @@
 import { expect } from 'playwright/test';
+import { accountsOf, isDepositAccount } from '../../bank/accounts/accounts.ts';
 import { activitiesOf } from '../../bank/activities/activities.ts';
-import { addMonths, dayOf, daysBetween } from '../../bank/frame/time.ts';
+import { addDays, addMonths, dayOf, daysBetween } from '../../bank/frame/time.ts';
 import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import type { Phone } from '../support/phone.ts';
-import { letDaysPass } from './afterThreeMonths.ts';
+import { interestAt, letDaysPass } from './afterThreeMonths.ts';
 import { activateCard } from './joining.ts';
 
 const MONTHS = 12;
@@ -21,7 +22,13 @@ export async function liveAnotherYear(phone: Phone) {
     await letDaysPass(phone, daysBetween(dayOf(bank.clock.now()), addMonths(start, month)));
   }
 
-  const monthly = activitiesOf(bank, id).filter(({ timestamp }) => dayOf(timestamp) > start);
+  // New customers earn 2 % more for 90 days, on main account and goal.
+  const story = activitiesOf(bank, id);
+  const joined = dayOf(bank.state.customers[id]?.onboardedAt ?? '');
+  const bonus = interestAt(phone, '0.02', accountsOf(bank, id).filter(isDepositAccount), [joined, addDays(joined, 90)]);
+  expect(story.map(({ amount }) => amount)).toContain(bonus);
+
+  const monthly = story.filter(({ timestamp }) => dayOf(timestamp) > start);
   for (const [kind, amount] of [
     ['ActivityBillPaymentTransaction', '320.5'],
     ['ActivityInsurance', '20'],

@@ -37,7 +37,8 @@ async function sellShares(phone: Phone) {
   await goBackTo(page, 'Invest', CHECKLIST);
 }
 
-async function repayLoan({ page }: Phone) {
+async function repayLoan(phone: Phone) {
+  const { page, bank } = phone;
   await press(page, /Repay your loans/);
   await press(page, /^Total monthly repayment/);
   await press(page, /^New laptop/);
@@ -45,6 +46,9 @@ async function repayLoan({ page }: Phone) {
   await button(page, 'Next').click();
   await button(page, 'Repay now').click();
   await see(page, 'All paid off');
+  // Two per cent of what was left.
+  const fees = activitiesOf(bank, applicantOf(phone).id).filter(({ category }) => category === 'FeesCharges');
+  expect(fees.map(({ amount }) => amount)).toEqual(['200']);
   await button(page, 'Done').click();
   await goBackTo(page, 'Your loans', 'Borrow', CHECKLIST);
 }

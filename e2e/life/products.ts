@@ -1,3 +1,6 @@
+import { expect } from 'playwright/test';
+import { ordersOf } from '../../bank/trading/orders/orders.ts';
+import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';
 import { findBorrowingEntrance, findExchangeEntrance } from '../support/hubs.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
@@ -52,7 +55,7 @@ export async function exchange({ page }: Phone) {
 
 /** Opens the account, moves money in, and buys the first shares. */
 export async function invest(phone: Phone) {
-  const { page, practice } = phone;
+  const { page, practice, bank } = phone;
   await press(page, 'Start investing');
   await button(page, 'Take a look').click();
   await button(page, 'Open an investment account').click();
@@ -85,6 +88,7 @@ export async function invest(phone: Phone) {
   await button(page, 'Confirm').click();
   await phone.passTimeUntil(page.getByText('Your order is with the market'));
   await practice.advanceClock({ seconds: 5 });
+  expect(ordersOf(bank, applicantOf(phone).id)[0]?.fees[0]).toEqual({ name: 'KIV_COMMISSION', amount: '18' });
   await button(page, 'Got it').click();
   await see(page, 'You own this');
   await button(page, 'Back').click();
@@ -126,7 +130,7 @@ export async function insureTrip({ page }: Phone) {
   await button(page, 'Continue').click();
   await button(page, 'Review').click();
   await page.getByRole('dialog').getByRole('checkbox').click();
-  await press(page, /^Pay \d/);
+  await press(page, /^Pay 190\.59/);
   await see(page, 'You’re covered');
   await button(page, 'Done').click();
   await button(page, 'Home').click();

@@ -1,3 +1,4 @@
+import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { ScratchCard } from './cards.ts';
@@ -31,8 +32,8 @@ export const notifyMilesPrize = (bank: Bank, { customerId, prizeAmount }: Scratc
   notify(bank, customerId, 'ZEPHYR_TRANSACTION', {
     title: { en: 'Miles on their way', zh: '里數即將到賬' },
     body: {
-      en: `Your scratch card won you ${prizeAmount} Zephyr miles.`,
-      zh: `你的刮刮卡贏得 ${prizeAmount} Zephyr 里數。`,
+      en: `Your scratch card won you ${grouped(prizeAmount)} Zephyr miles.`,
+      zh: `你的刮刮卡贏得 ${grouped(prizeAmount)} Zephyr 里數。`,
     },
     data: { transaction_id: transactionId },
   });

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { mainAccountOf, savingsOf } from '../../accounts/accounts.ts';
+import { accountsOf, isDepositAccount, mainAccountOf, savingsOf } from '../../accounts/accounts.ts';
 import { closingBalances } from '../../accounts/closingBalances.ts';
 import { creditInterest, daysInYear } from '../../accounts/interest.ts';
 import { sum } from '../../activities/ledger.ts';
@@ -41,6 +41,9 @@ function periodOf(customer: Customer) {
   return { firstDay, until: addDays(firstDay, WELCOME_BONUS.days) };
 }
 
+const addUp = ([first = [], ...others]: readonly Decimal[][]): Decimal[] =>
+  first.map((balance, day) => sum([balance, ...others.map((balances) => balances[day] ?? 0)]));
+
 /** The most that all of the customer's savings came to at the end of a day, today included. */
 function highestSavings(bank: Bank, customerId: string, firstDay: string): Decimal {
   const tomorrow = addDays(bank.clock.today(), 1);
@@ -49,8 +52,7 @@ function highestSavings(bank: Bank, customerId: string, firstDay: string): Decim
       closingBalances(bank, id, currency, firstDay, tomorrow).map((amount) => toHkd(amount, currency)),
     ),
   );
-  const [first = []] = holdings;
-  return Decimal.max(0, ...first.map((_, day) => sum(holdings.map((balances) => balances[day] ?? 0))));
+  return Decimal.max(0, ...addUp(holdings));
 }
 
 /** What the customer has reached since they joined: moving their own money about undoes no step. */
@@ -82,11 +84,12 @@ export function welcomeBonusOf(bank: Bank, customer: Customer) {
   };
 }
 
-/** Each completed step adds its rate to what the savings earned up to this day. */
+/** Each completed step adds its rate to what main account and goals earned up to this day. */
 function bonusUntil(bank: Bank, customer: Customer, firstDay: string, until: string): Decimal {
   const rate = sum(stepsOf(bank, customer).steps.flatMap((step) => (step.isCompleted ? step.bonusRate : [])));
-  const balances = closingBalances(bank, mainAccountOf(bank, customer.id).id, 'HKD', firstDay, until);
-  return sum(balances.map((balance) => Decimal.min(balance, WELCOME_BONUS.balanceCap)))
+  const accounts = accountsOf(bank, customer.id).filter(isDepositAccount);
+  const balances = accounts.map(({ id }) => closingBalances(bank, id, 'HKD', firstDay, until));
+  return sum(addUp(balances).map((balance) => Decimal.min(balance, WELCOME_BONUS.balanceCap)))
     .times(rate)
     .dividedBy(daysInYear('HKD'))
     .toDecimalPlaces(2, Decimal.ROUND_DOWN);

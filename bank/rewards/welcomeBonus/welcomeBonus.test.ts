@@ -16,21 +16,19 @@ test('Ben’s savings earn the rate of the steps that he has completed, once, wh
     [true, false, false],
   );
 
-  // Money that only moves to a goal on the last evening undoes nothing.
-  const lastEvening = Date.parse(welcomeBonus.endsAt) - 60 * 60 * 1000;
-  await practice.advanceClock({ seconds: Math.floor((lastEvening - bank.clock.now().getTime()) / 1000) });
+  // Money that only moves to a goal undoes nothing, and goes on to earn.
   const { id: from } = mainAccountOf(bank, CAST.ben.id);
   const goal = openAccount(bank, CAST.ben.id, ['HKD'], { kind: 'goal', name: 'A trip', backgroundPattern: '' });
   post(bank, { from, to: goal.id, unit: 'HKD', amount: 20_000 });
 
-  await practice.advanceClock({ days: 10 });
+  await practice.advanceClock({ days: 100 });
   await practice.advanceClock({ days: 1 });
   const paidAtTheEnd = activitiesOf(bank, CAST.ben.id)
     .filter(isKind('ActivityInterestTransaction'))
     .filter(({ timestamp }) => Date.parse(timestamp) === Date.parse(welcomeBonus.endsAt) + 1)
     .map(({ amount }) => Number(amount));
   // 25,000 HKD since the second day, at 1% a year.
-  const expected = (25_000 * 0.01 * 88 + 5000 * 0.01) / 365;
+  const expected = (25_000 * 0.01 * 89) / 365;
   assert.equal(paidAtTheEnd.length, 1);
   assert.ok(Math.abs((paidAtTheEnd[0] ?? 0) - expected) < 1, `${paidAtTheEnd[0]} instead of about ${expected}`);
   assert.equal((await as('ben').read(COMPLETED)).welcomeBonus, null);

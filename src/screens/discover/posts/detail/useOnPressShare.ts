@@ -8,7 +8,7 @@ import { shareMessage } from '#/platform/share/shareMessage';
 export function useOnPressShare(slug: string, shareText: string | null | undefined): (() => Promise<void>) | undefined {
   const needsCode = shareText?.includes('{referralCode}') ?? false;
   const { mgmCode } = useMgmProfile(!needsCode).data;
-  const { data } = useGetMgmConfigQuery({ skip: !needsCode });
+  const { data } = useGetMgmConfigQuery({ skip: !needsCode, fetchPolicy: 'cache-and-network' });
   // While the programme is paused, nobody can apply with the code.
   if (!shareText || (needsCode && !(mgmCode && data?.mgmCurrentCampaign?.isMgmOn))) return undefined;
 

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
+import { addCommas } from '#/components/numbers/decimalText';
 import { ScratchCardRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -24,7 +25,7 @@ export function RewardProgress({ totalAmount, totalCardsCount, rewardType }: Pro
         {rewardType === ScratchCardRewardType.ZephyrFlat ? (
           <View style={styles.miles}>
             <Icon name="Zephyr" size={14} />
-            <Text type="H4BoldBlack">{totalAmount}</Text>
+            <Text type="H4BoldBlack">{addCommas(totalAmount)}</Text>
           </View>
         ) : (
           <Amount amount={totalAmount} currencyLabel="HKD" fontSize="m" />
