@@ -1,10 +1,16 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 const ON_CREATE = '    super.onCreate(null)\n';
-const FORGET_OLD_LINK =
-  '    if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) intent.data = null\n';
+const FORGET_OLD_LINK = `    if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent.data = null
+      intent.replaceExtras(android.os.Bundle())
+    }
+`;
 
-/** An app that is opened again from the recent apps gets the link of its last start once more, which was dealt with. */
+/**
+ * An app that is opened again from the recent apps gets the link or the push message of its last start once more, which
+ * was dealt with.
+ */
 module.exports = function withLinksOpenedOnce(config) {
   return withMainActivity(config, (mod) => {
     const { contents } = mod.modResults;

@@ -52,13 +52,16 @@ test('Android keeps the app out of backups, and a release speaks no plain HTTP',
   assert.doesNotMatch(read(ANDROID_MANIFEST), /usesCleartextTraffic="true"|networkSecurityConfig/);
 });
 
-test('on Android, links of the bank’s site open the app only where it has a page for them, and once', () => {
+test('on Android, links of the bank’s site open the app only where it has a page for them, and links and pushes once', () => {
   const data = [...read(ANDROID_MANIFEST).matchAll(/<data [^>]*android:host="www\.[^>]*>/g)].join('\n');
   const prefixes = [...data.matchAll(/android:pathPrefix="([^"]+)"/g)].map(([, prefix]) => prefix ?? '');
   assert.equal(prefixes.length, data.split('\n').length);
   const opensApp = (path: string) => prefixes.some((prefix) => path.startsWith(prefix));
   const activity = read('android/app/src/main/java/hk/kivbank/app/MainActivity.kt');
-  assert.match(activity, /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*intent\.data = null[^}]*super\.onCreate/);
+  assert.match(
+    activity,
+    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*\{\s*intent\.data = null\s*intent\.replaceExtras[^}]*\}[^}]*super\.onCreate/,
+  );
   assert.deepEqual(['/promotions/tea', '/iads-stg', '/download', '/zh/credit/fees', '/'].map(opensApp), [
     true,
     true,
