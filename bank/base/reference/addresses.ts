@@ -53,7 +53,8 @@ const EXCLUDED_USES: Record<AutocompleteV2Filter, string> = {
 
 function locate([, streetNumber, streetOrVillageName, subdistrict, name, street]: Row, use: string) {
   const { area: region, districtKey: district } = findDistrictOf(subdistrict) ?? {};
-  const chineseAddress = `${placeName('subdistrictName', subdistrict, 'zh')}${street}${streetNumber}號${name}`;
+  const places = [placeName('areaName', region ?? '', 'zh'), placeName('subdistrictName', subdistrict, 'zh')];
+  const chineseAddress = `${places.join('')}${street}${streetNumber}號${name}`;
   return { use, streetNumber, streetOrVillageName, subdistrict, district, region, chineseAddress };
 }
 
@@ -129,8 +130,13 @@ const buildingsLeftBy = (filters: readonly AutocompleteV2Filter[]) =>
 export const findBuilding = (id: string | null | undefined, filters: readonly AutocompleteV2Filter[]) =>
   buildingsLeftBy(filters).find(({ kivAddressId }) => kivAddressId === id);
 
+/** Chinese is written without spaces and leaves out parts of an address, so each character counts as a word. */
 export const suggestAddresses = (input: string, filters: readonly AutocompleteV2Filter[] = []) =>
-  search(buildingsLeftBy(filters), input, (building) => `${formatAddress(building)} ${building.chineseAddress}`);
+  search(
+    buildingsLeftBy(filters),
+    input.replace(/\p{Script=Han}/gu, ' $& '),
+    (building) => `${formatAddress(building)} ${building.chineseAddress}`,
+  );
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {
   const stripped = stripDistrict ? { subdistrict: undefined, region: undefined } : {};

@@ -35,7 +35,7 @@ test('addresses and places are found by their words in any order', async (t) => 
     estate: autocompleteAddressV2(input: "north point HARBOUR") { block district }
     office: autocompleteAddressV2(input: "compass", filters: [EXCLUDE_NON_RESIDENTIAL]) { block }
     hall: autocompleteAddressV2(input: "scholars", filters: [EXCLUDE_NON_PERMANENT]) { block }
-    chinese: autocompleteAddressV2(input: "北角 臨海薈") { block }
+    chinese: autocompleteAddressV2(input: "香港北角臨海薈") { block }
     blank: autocompleteAddress(input: " ") { infoText }
     line: autocompleteAddress(input: "lotus", stripDistrict: true) { infoText }
     city: autocompleteRegionCountry(input: "深圳", options: { restrictSearchForCountry: "CN" }) { infoText }
