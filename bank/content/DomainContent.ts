@@ -75,6 +75,7 @@ export interface Story {
   /** ISO instants. A story whose start lies ahead shows in a preview only. */
   readonly from?: string;
   readonly until?: string;
+  readonly isFor?: Banner['isFor'];
 }
 
 export interface Notice {

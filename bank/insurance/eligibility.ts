@@ -34,6 +34,10 @@ export function findIneligibility(bank: Bank, customer: Customer, productId: Pro
   return isCovered ? 'ALREADY_COVERED' : findBar(customer, productId, today(bank));
 }
 
+/** Whom to offer the product. */
+export const canTakeOut = (productId: ProductId) => (bank: Bank, customer: Customer) =>
+  findIneligibility(bank, customer, productId) === null;
+
 /** Whether the holder can follow a policy that ends with another one like it. */
 export function mayApplyAfter(bank: Bank, policy: Policy): boolean {
   const holder = bank.state.customers[policy.customerId];

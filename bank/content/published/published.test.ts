@@ -27,6 +27,21 @@ test('a banner’s picture is no wider than asked', async (t) => {
   }
 });
 
+test('cover is offered to those whom the insurer takes', async (t) => {
+  const { as } = await startTestBank(t);
+  const offersTo = async (name: 'ada' | 'henry') => {
+    const answer = await as(name).read(`{
+      banners: crossSellBanners(location: Dashboard) { link: ctaUrl }
+      stories: contentfulKivStoryCollection { items { link: ctaLink } }
+      splash: contentfulDashboardSplashScreenCollection(segment: ["TRAVELLER"]) { items { link: ctaLink } }
+    }`);
+    return JSON.stringify(answer).match(/insurance[\w-]+/g);
+  };
+  const travel = 'insurance-travel-product-detail';
+  assert.deepEqual(await offersTo('ada'), [travel, travel, travel]);
+  assert.equal(await offersTo('henry'), null, 'his identity card is from the mainland');
+});
+
 test('only its customer marks a message as read', async (t) => {
   const { as, bank } = await startTestBank(t);
   const wording = { en: 'Hello', zh: '你好' };

@@ -1,6 +1,6 @@
 import type { Context, Domain } from '../../frame/domain.ts';
 import { languageOf } from '../DomainContent.ts';
-import { type Edition, isRunning } from '../stories/resolvers.ts';
+import { type Edition, isOffered } from '../stories/resolvers.ts';
 import { setting } from '../texts.ts';
 import { REFERRAL_SPLASH, SPLASH_SCREENS, type SplashScreen } from './splashScreens.ts';
 
@@ -29,7 +29,7 @@ export const splash: Domain = {
         const isAsked = (entry: SplashScreen) =>
           id ? entry.id === id : !entry.segment || segments?.includes(entry.segment);
         return {
-          items: SPLASH_SCREENS.filter(isAsked).filter(isRunning(context, edition)).map(toEntry(context, edition)),
+          items: SPLASH_SCREENS.filter(isAsked).filter(isOffered(context, edition)).map(toEntry(context, edition)),
         };
       },
     },

@@ -1,6 +1,7 @@
+import { canTakeOut } from '../../insurance/eligibility.ts';
 import { FIRST_SPEND } from '../../rewards/referral/programme.ts';
 import { artwork } from '../artwork/artwork.ts';
-import type { Wording } from '../DomainContent.ts';
+import type { Banner, Wording } from '../DomainContent.ts';
 import { grouped } from '../figures.ts';
 
 export interface SplashScreen {
@@ -20,6 +21,7 @@ export interface SplashScreen {
   /** ISO instants. */
   readonly from?: string;
   readonly until?: string;
+  readonly isFor?: Banner['isFor'];
 }
 
 /** For those whom a friend has brought, on the day they join. */
@@ -40,6 +42,7 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
     },
     picture: artwork('japan', 'coral'),
     cta: { label: { en: 'Get travel cover', zh: '投保旅遊保險' }, link: 'insurance-travel-product-detail' },
+    isFor: canTakeOut('TRAVEL'),
   },
   {
     id: 'first-goal',

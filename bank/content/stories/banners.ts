@@ -1,5 +1,5 @@
 import type { ContentTexts } from '../../frame/domain.ts';
-import { isHeld, policiesOf } from '../../insurance/policies.ts';
+import { canTakeOut } from '../../insurance/eligibility.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Banner } from '../DomainContent.ts';
 import { setting } from '../texts.ts';
@@ -20,6 +20,7 @@ const travel: Banner = {
   product: 'travel',
   productGroup: 'insurance',
   segment: 'TRAVELLER',
+  isFor: canTakeOut('TRAVEL'),
 };
 
 const accident: Banner = {
@@ -34,7 +35,7 @@ const accident: Banner = {
   product: 'personal-accident',
   productGroup: 'insurance',
   segment: 'FAMILY',
-  isFor: (bank, { id }) => !policiesOf(bank, id, 'PERSONAL_ACCIDENT').some(isHeld),
+  isFor: canTakeOut('PERSONAL_ACCIDENT'),
 };
 
 const miles: Banner = {

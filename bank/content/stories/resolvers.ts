@@ -5,20 +5,17 @@ import { allBanners, allStories, type Banner, languageOf, type Story } from '../
 
 export type Edition = { date?: string | null; locale?: string | null; preview?: boolean | null };
 
-export const isRunning =
-  ({ bank }: Context, { date, preview }: Edition) =>
-  ({ from, until }: { from?: string; until?: string }) => {
-    const at = date ?? bank.clock.now().toISOString();
-    return (preview || !from || from <= at) && (!until || at < until);
-  };
-
-/** The banners that this customer may see at that moment. */
-function offered(context: Context, edition: Edition): Banner[] {
+/** Whether this customer may see an entry at that moment. */
+export function isOffered(context: Context, { date, preview }: Edition) {
+  const { bank } = context;
   const customer = currentCustomer(context);
-  return allBanners(context.bank)
-    .filter(isRunning(context, edition))
-    .filter((banner) => banner.isFor?.(context.bank, customer) ?? true);
+  const at = date ?? bank.clock.now().toISOString();
+  return ({ from, until, isFor }: Pick<Banner, 'from' | 'until' | 'isFor'>): boolean =>
+    (preview || !from || from <= at) && (!until || at < until) && (isFor?.(bank, customer) ?? true);
 }
+
+const offered = (context: Context, edition: Edition): Banner[] =>
+  allBanners(context.bank).filter(isOffered(context, edition));
 
 const entryOf = (slug: string, version = 1) => ({ sys: { id: slug }, version });
 
@@ -64,7 +61,7 @@ export const storyResolvers = {
   /** The app asks for banners here only for its home screen. */
   contentfulKivStoryCollection(_, { segment: segments, slugs, ...edition }, context) {
     if (!segments && !slugs) {
-      const running = allStories(context.bank).filter(isRunning(context, edition));
+      const running = allStories(context.bank).filter(isOffered(context, edition));
       return { items: running.map(toStoryEntry(context, edition)) };
     }
     const isAsked = ({ slug, locations, personal, segment }: Banner) =>

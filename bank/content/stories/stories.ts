@@ -1,3 +1,4 @@
+import { canTakeOut } from '../../insurance/eligibility.ts';
 import { FEE_WAIVERS } from '../../rewards/feeWaivers/campaigns.ts';
 import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
 import type { Story, Wording } from '../DomainContent.ts';
@@ -27,6 +28,7 @@ export const STORIES: readonly Story[] = [
       '以即時匯率兌換外幣、檢查海外提款限額，再用兩分鐘投保旅遊保險。',
     ),
     cta: { label: wording('Get travel cover', '投保旅遊保險'), link: 'insurance-travel-product-detail' },
+    isFor: canTakeOut('TRAVEL'),
   },
   {
     slug: 'CARD_ACTIVATION',
