@@ -191,9 +191,13 @@ async function submitAsIris(phone: Phone, ending: string) {
 
 const asIris = { customer: 'iris', loggedIn: false, clock: true } as const;
 
-journey('an application is denied', asIris, async (phone) => {
+journey('an applicant who is denied gives the phone back', asIris, async (phone) => {
   await submitAsIris(phone, '02');
   await phone.passTimeUntil(phone.page.getByText('We can’t offer you an account'));
+  await button(phone.page, 'Close').click();
+  await button(phone.page, 'Open an account').waitFor();
+  await phone.page.reload();
+  await button(phone.page, 'Open an account').waitFor();
 });
 
 journey(

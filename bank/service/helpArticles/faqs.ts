@@ -1,7 +1,9 @@
 import { faq } from '../../content/published/faqs.ts';
+import { HOTLINE } from '../../content/texts.ts';
 import { TARIFFS } from '../../loans/pricing/tariffs.ts';
 import { DAYS_TO_SPLIT } from '../../loans/splits/purchases.ts';
 
+const CALL = `tel:${HOTLINE.replaceAll(' ', '')}`;
 const LEAST = TARIFFS.SPLIT_PURCHASE.minAmount;
 
 /** The questions that customers ask the contact centre most, about ways to borrow and about things gone wrong. */
@@ -89,8 +91,8 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'I think I have been scammed.',
-      'Lock your card, change your passcode and **call us now**. Then report it to the police.',
+      `Lock your card, change your passcode and [**call us now**](${CALL}). Then report it to the police.`,
     ],
-    ['懷疑受騙怎麼辦？', '請鎖卡、更改登入密碼並**立即致電我們**，然後向警方報案。'],
+    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並[**立即致電我們**](${CALL})，然後向警方報案。`],
   ),
 ];

@@ -1,7 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -10,6 +10,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 
+/** Leaving it gives the phone back: whoever applies on it next must not meet this page. */
 export function DenyOnboardingScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -26,7 +27,7 @@ export function DenyOnboardingScreen() {
           {t('startUp.denied.description')}
         </Text>
       </View>
-      <Button theme="dark" label={t('common.close')} onPress={() => dispatch(logoutCustomer())} />
+      <Button theme="dark" label={t('common.close')} onPress={() => void dispatch(wipeCustomer())} />
     </View>
   );
 }

@@ -16,8 +16,8 @@ const texts = defineTexts({
   'loanOnCard.loanOnboarding.months': { en: '{count} months', zh: '{count} 個月' },
   'loanOnCard.loanOnboarding.approved.title': { en: 'Your account and credit are ready', zh: '你的戶口及信貸已備妥' },
   'loanOnCard.loanOnboarding.approved.description': {
-    en: 'One more step, and your loan is paid into your account.',
-    zh: '只差一步，貸款即可存入你的戶口。',
+    en: 'Next, see how much you can borrow, and confirm your loan.',
+    zh: '下一步：查看你可借的金額，並確認貸款。',
   },
   'loanOnCard.loanOnboarding.approved.continue': { en: 'Continue to my loan', zh: '繼續申請貸款' },
   'loanOnCard.loanOnboarding.approved.later': { en: 'Get the loan later', zh: '稍後再借' },

@@ -50,13 +50,16 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
   const homeRecords = records.filter(({ country }) => country === homeCountry);
   const { additionalTaxInputs: rows, setTaxInputs, areInputsValid } = usePostOnboardingTaxInputs(records, homeCountry);
 
+  // Whoever joined with another country alone has no record of the home country.
+  const hasSeveral = homeRecords.length + rows.length > 1;
+
   const { countryOfBirth, placeOfBirth } = customer;
   const [selectedPlaceOfBirth, setSelectedPlaceOfBirth] = useState<string>();
   const getPlaceOfBirth = useGetPlaceOfBirthBeforeSubmit();
   const birth = {
     countryOfBirth,
     selectedPlaceOfBirth,
-    isPlaceOfBirthRequired: checkIfPlaceOfBirthIsRequired({ placeOfBirth, hasMoreThanOneTaxInput: rows.length > 0 }),
+    isPlaceOfBirthRequired: checkIfPlaceOfBirthIsRequired({ placeOfBirth, hasMoreThanOneTaxInput: hasSeveral }),
     isCountryOfBirthCityState: checkIfCountryOfBirthIsCityState(countryOfBirth),
   };
 
@@ -115,7 +118,7 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
               taxIdErrorMessage: getTaxIdErrorMessage({ countryCode: country, taxId }),
             })
           }
-          onRemove={() => setTaxInputs(rows.filter((other) => other !== row))}
+          onRemove={hasSeveral ? () => setTaxInputs(rows.filter((other) => other !== row)) : undefined}
         >
           {row.inputSelectedCountry !== '' && !row.inputTaxIdValue && (
             <Text type="Label1LightGrey700" mx="S" mb="XS">
