@@ -10,7 +10,7 @@ export const content: DomainContent = {
       ['main-accounts'],
       [
         'Can I take money out of a time deposit early?',
-        `You can close the whole deposit before it matures, but you lose its interest and pay a fee of at least HKD ${MIN_FEE_IN_HKD}. We show the amount before you confirm.`,
+        `You can close the whole deposit before it matures, but you lose its interest and pay a fee of at least ${MIN_FEE_IN_HKD} HKD. We show the amount before you confirm.`,
       ],
       [
         '可以提早提取定期存款嗎？',
@@ -39,7 +39,7 @@ export const content: DomainContent = {
         en: `1. The rate is fixed when the deposit opens, and holds until it matures.
 2. At maturity we pay the principal and the interest or miles, unless you have chosen to renew.
 3. A renewal runs for the same period, at the rate on offer that day. You can turn it off before maturity.
-4. If you close a deposit early, you earn nothing on it and pay a fee of ${YEARLY_FEE_IN_PERCENT}% a year of it for the time that is left, and at least HKD ${MIN_FEE_IN_HKD}.
+4. If you close a deposit early, you earn nothing on it and pay a fee of ${YEARLY_FEE_IN_PERCENT}% a year of it for the time that is left, and at least ${MIN_FEE_IN_HKD} HKD.
 5. A deposit in a foreign currency may lose value in Hong Kong dollars as exchange rates move.`,
         zh: `1. 利率於開立存款時釐定，直至到期日維持不變。
 2. 除非你選擇續期，否則我們會在到期日支付本金及利息或里數。

@@ -63,7 +63,7 @@ export const HIGHLIGHTS: readonly Highlight[] = [
     slug: 'salary',
     title: { en: 'Bring your salary, earn more', zh: '用 Kiv 出糧，利息更高' },
     description: {
-      en: `A salary of HKD ${salary} or more earns you bonus interest every month.`,
+      en: `A salary of ${salary} HKD or more earns you bonus interest every month.`,
       zh: `每月出糧滿 ${salary} 港元，即享額外利息。`,
     },
     iconName: 'goals',

@@ -34,7 +34,7 @@ export const productPosts: readonly Post[] = [
     'payroll',
     { en: 'Get paid into Kiv', zh: '用 Kiv 出糧' },
     {
-      en: `Receive a monthly salary of **HKD ${salary}** or more, and the first HKD ${cap} in your main account earns bonus interest.`,
+      en: `Receive a monthly salary of **${salary} HKD** or more, and the first ${cap} HKD in your main account earns bonus interest.`,
       zh: `每月出糧 **${salary} 港元**或以上，主要戶口首 ${cap} 港元即享額外利息。`,
     },
   ),
@@ -42,7 +42,7 @@ export const productPosts: readonly Post[] = [
     'payroll-v2',
     { en: 'Your salary can earn more', zh: '出糧賺更多' },
     {
-      en: `Receive a monthly salary of **HKD ${salary}** or more, and the first HKD ${cap} in your main account earns an extra **${inPercent(PAYROLL.rate)} a year**, or ${inPercent(PAYROLL.kivPlusRate)} with KivPlus.`,
+      en: `Receive a monthly salary of **${salary} HKD** or more, and the first ${cap} HKD in your main account earns an extra **${inPercent(PAYROLL.rate)} a year**, or ${inPercent(PAYROLL.kivPlusRate)} with KivPlus.`,
       zh: `每月出糧 **${salary} 港元**或以上，主要戶口首 ${cap} 港元可享額外 **${inPercent(PAYROLL.rate)} 年利率**，KivPlus 會員更可享 ${inPercent(PAYROLL.kivPlusRate)}。`,
     },
   ),

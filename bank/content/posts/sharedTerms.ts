@@ -14,7 +14,7 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'The bonus', zh: '額外利息' },
         content: {
-          en: `1. The bonus is for new customers, for ${WELCOME_BONUS.days} days from the day on which the account opens.\n2. We work it out on the daily closing balance in Hong Kong dollars of your main account, up to HKD ${welcomeCap}.\n3. Each step that you complete within the ${WELCOME_BONUS.days} days adds its rate, for all of them. Money counts in whichever of your accounts you keep it, and refunded purchases don’t count.\n4. We pay it into your main account on the day after, apart from your base interest.`,
+          en: `1. The bonus is for new customers, for ${WELCOME_BONUS.days} days from the day on which the account opens.\n2. We work it out on the daily closing balance in Hong Kong dollars of your main account, up to ${welcomeCap} HKD.\n3. Each step that you complete within the ${WELCOME_BONUS.days} days adds its rate, for all of them. Money counts in whichever of your accounts you keep it, and refunded purchases don’t count.\n4. We pay it into your main account on the day after, apart from your base interest.`,
           zh: `1. 額外利息只限新客戶，由開戶當日起計 ${WELCOME_BONUS.days} 日。\n2. 按主要戶口每日的港元結餘計算，上限為 ${welcomeCap} 港元。\n3. 於 ${WELCOME_BONUS.days} 日內完成的每個步驟，均可按其年利率享足 ${WELCOME_BONUS.days} 日額外利息。存款以你在本行所有戶口的總額計算，已退款的簽賬不計算在內。\n4. 額外利息於期滿翌日存入主要戶口，與基本利息分開計算。`,
         },
       },
@@ -38,7 +38,7 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'Bonus interest', zh: '額外利息' },
         content: {
-          en: `1. A mission counts in the calendar month in which you complete it, and in the next.\n2. The bonus is worked out on the daily closing balance in Hong Kong dollars of your main account, up to HKD ${missionCap}.\n3. We pay it on the first of the following month, apart from your base interest.\n4. Transfers between your own Kiv accounts are not new funds.`,
+          en: `1. A mission counts in the calendar month in which you complete it, and in the next.\n2. The bonus is worked out on the daily closing balance in Hong Kong dollars of your main account, up to ${missionCap} HKD.\n3. We pay it on the first of the following month, apart from your base interest.\n4. Transfers between your own Kiv accounts are not new funds.`,
           zh: `1. 任務於完成的曆月及其後一個月有效。\n2. 額外利息按主要戶口每日的港元結餘計算，上限為 ${missionCap} 港元。\n3. 額外利息於翌月首日與基本利息分開存入。\n4. 你的 Kiv 戶口之間的轉賬不屬新資金。`,
         },
       },

@@ -40,7 +40,7 @@ export const faqs: readonly Faq[] = [
     ['main-about', 'main-accounts'],
     [
       'Is my money protected?',
-      'Eligible deposits are protected by the Deposit Protection Scheme, up to **HKD 800,000** for each depositor. Investments and insurance are not deposits and are not covered.',
+      'Eligible deposits are protected by the Deposit Protection Scheme, up to **800,000 HKD** for each depositor. Investments and insurance are not deposits and are not covered.',
     ],
     [
       '我的存款受保障嗎？',

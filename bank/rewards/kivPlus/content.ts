@@ -28,7 +28,7 @@ export const content: DomainContent = {
       id: 'kivPlusTnC',
       title: { en: 'KivPlus', zh: 'KivPlus' },
       content: {
-        en: `1. You become a member on the first of the month after one in which your average balance reached HKD ${minimum}. Investments don’t count.
+        en: `1. You become a member on the first of the month after one in which your average balance reached ${minimum} HKD. Investments don’t count.
 2. A plan runs for ${MONTHS_OF_A_PLAN} full months. We renew it if you kept the balance in the last of them.
 3. Members earn ${KIV_PLUS_FACTOR} times the cashback or miles on purchases by card. A refund takes its share back.
 4. Full members get their first metal card free. Replacing it costs the fee in our list of charges.

@@ -39,7 +39,7 @@ function choiceDividend(
     type: 'CHOICE_DIVIDEND_ISSUE',
     entitledAmount,
     dividendPerShare: dividend,
-    descriptionEn: `${nameEn} pays a final dividend of HKD ${dividend} for each share. You can take it in cash, in new shares at HKD ${price} each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
+    descriptionEn: `${nameEn} pays a final dividend of ${dividend} HKD for each share. You can take it in cash, in new shares at ${price} HKD each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
     descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
     choices: [
       { amount: elected, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
@@ -58,7 +58,7 @@ const rightsIssue = (ric: string, nameEn: string, nameZh: string, rights: number
   type: 'RIGHTS_ISSUE',
   entitledAmount: rights,
   subscriptionPrice: price,
-  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at HKD ${price} a share. Rights that you don’t take up lapse without value.`,
+  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at ${price} HKD a share. Rights that you don’t take up lapse without value.`,
   descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${price} 港元認購兩股新股。未行使的供股權將告失效，並無價值。`,
   choices: [
     { amount: 0, descriptionEn: 'Let the rights lapse', descriptionZhHk: '放棄供股權' },
@@ -75,7 +75,7 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
   ric,
   type: 'TENDER_ISSUE',
   entitledAmount: shares,
-  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for HKD ${price} each, or to exchange every ten of them for three shares of Tidemark Holdings. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
+  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for ${price} HKD each, or to exchange every ten of them for three shares of Tidemark Holdings. Shares that don’t make up a whole new one stay yours. You can accept for some of your shares, or for none.`,
   descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取三股潮標控股。不足以換取一股的股份仍由你持有。你可就部分股份接納要約，亦可不接納。`,
   choices: [
     { amount: 0, descriptionEn: 'Sell for cash', descriptionZhHk: '換取現金', cash: price },
