@@ -50,10 +50,12 @@ test('the cap of a new customer ends 90 days after they joined', async (t) => {
   await practice.scenario('iris', 'application-accepted');
   await practice.advanceClock({ days: 81 });
   for (const name of ['ben', 'iris'] as const) {
-    assert.equal(maxLimitsOf(bank, CAST[name].id).localTransfer, '200000', name);
+    const { localTransfer, overseasTransfer } = maxLimitsOf(bank, CAST[name].id);
+    assert.deepEqual([localTransfer, overseasTransfer], ['200000', '200000'], name);
   }
   await practice.advanceClock({ days: 2 });
   assert.equal(maxLimitsOf(bank, CAST.ben.id).localTransfer, '1000000');
+  assert.equal(maxLimitsOf(bank, CAST.ben.id).overseasTransfer, '500000');
   assert.equal(maxLimitsOf(bank, CAST.henry.id).localTransfer, '100000');
 });
 

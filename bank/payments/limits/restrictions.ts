@@ -47,7 +47,10 @@ export function setLimitLock(bank: Bank, customerId: string, isLocked: boolean):
 
 export function maxLimitsOf(bank: Bank, customerId: string): Limits {
   const caps = controlsOf(bank, customerId).restrictions.map((restriction) => LOCAL_TRANSFER_CAPS[restriction]);
-  return { ...MAX_LIMITS, localTransfer: Decimal.min(MAX_LIMITS.localTransfer, ...caps).toFixed() };
+  const localTransfer = Decimal.min(MAX_LIMITS.localTransfer, ...caps).toFixed();
+  // Money abroad counts against the local limit too.
+  const overseasTransfer = Decimal.min(MAX_LIMITS.overseasTransfer, localTransfer).toFixed();
+  return { ...MAX_LIMITS, localTransfer, overseasTransfer };
 }
 
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {

@@ -32,7 +32,8 @@ export function SetTransactionLimitScreen({ category, isModal, header, onDone, .
   useBackHandler({ backHandler: close, isDisabled: !params.onCancelClose });
 
   const isLockable = TRANSFER_CATEGORIES.includes(category);
-  const isLocal = category === TransactionLimitCategory.LocalTransfer;
+  const canBeRestricted =
+    category === TransactionLimitCategory.LocalTransfer || category === TransactionLimitCategory.OverseasTransfer;
   const limit = limits.data?.limits[category];
 
   function renderBody() {
@@ -50,7 +51,9 @@ export function SetTransactionLimitScreen({ category, isModal, header, onDone, .
         limit={limit}
         limits={limits.data.limits}
         header={header}
-        restriction={isLocal ? getRestrictionMessage(limits.data.tags, Boolean(mcv.data?.isMcvCustomer)) : undefined}
+        restriction={
+          canBeRestricted ? getRestrictionMessage(limits.data.tags, Boolean(mcv.data?.isMcvCustomer)) : undefined
+        }
         isLocked={isLocked}
         // Both would go back, and so leave the payment below as well.
         onSuccessClose={params.onCancelClose ? undefined : params.onSuccessClose}
