@@ -31,10 +31,10 @@ const texts = defineTexts({
     zh: '解鎖限額後，即可在 Kiv 與你的其他銀行戶口之間轉賬。',
   },
   'dashboard.hints.transferLimit.unlock': { en: 'Unlock', zh: '解鎖' },
-  'dashboard.hints.loan.title': { en: 'Your loan of {amount} is one step away', zh: '你的 {amount} 貸款只差一步' },
+  'dashboard.hints.loan.title': { en: 'Still want your loan of {amount}?', zh: '仍需要 {amount} 貸款嗎？' },
   'dashboard.hints.loan.description': {
-    en: 'Your credit is approved. Finish the loan that you asked for when you joined.',
-    zh: '你的信貸申請已獲批核，現可完成開戶時申請的貸款。',
+    en: 'Your credit is approved. See how much you can borrow now.',
+    zh: '你的信貸申請已獲批核，可查看現時的可借金額。',
   },
   'dashboard.hints.creditClosed.title': { en: 'Your Kiv Credit account is closed', zh: '你的 Kiv 信貸戶口已結束' },
   'dashboard.hints.creditClosed.description': {
