@@ -91,12 +91,13 @@ export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndSt
 }
 
 export function getMerchantRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
-  const { isMerchantParticipant, billNumber, merchantReference } = data;
-  if (!isMerchantParticipant) return [];
-  return presentRows([
-    billNumber && { keyTitle: t('payment.transferFields.billNumber'), value: billNumber },
-    merchantReference && { keyTitle: t('payment.transferFields.merchantReference'), value: merchantReference },
-  ]);
+  if (!data.isMerchantParticipant) return [];
+  return presentRows(
+    (['billNumber', 'merchantReference'] as const).map((field) => {
+      const value = data[field]?.trim();
+      return value && { keyTitle: t(`payment.transferFields.${field}`), value, multipleLines: true };
+    }),
+  );
 }
 
 export function getMessageRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {

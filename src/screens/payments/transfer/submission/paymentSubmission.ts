@@ -36,8 +36,11 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
   }
 }
 
-/** The number of a bill or an order, however the customer types it. */
+/** The number of a bill, however the customer groups its digits. */
 const toBareNumber = (text?: string | null) => text?.replace(/[\s\p{P}]/gu, '').toUpperCase();
+
+/** Between digits, what parts them counts: table 1-2 is not table 12. */
+const toBareReference = (text?: string | null) => toBareNumber(text?.replace(/(\d)[\s\p{P}]+(?=\d)/gu, '$1+'));
 
 // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
 // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
@@ -50,7 +53,7 @@ const identity = identifyByDay<PaymentOrder>(
     return {
       ...intent,
       billNumber: toBareNumber(intent.billNumber),
-      merchantReference: toBareNumber(intent.merchantReference),
+      merchantReference: toBareReference(intent.merchantReference),
       payee: payeeKey ?? getIdentifierKey(identifier),
       isPair: laisee && readCoverKey(laisee.cover).isPair,
       schedule: { ...intent.schedule, startDate },
