@@ -97,11 +97,17 @@ export function cancelRequest(bank: Bank, customerId: string, requestId: string)
   closeOpenItems(bank, group, 'CANCELLED');
 }
 
-/** Unless the rest of the request has been cancelled while the payment was on its way. */
+/** Unless, while the payment was on its way, the rest of the request was cancelled or one of the two left the bank. */
 function openAgain(bank: Bank, item: RequestItem) {
-  const { requestees = [] } = findGroup(bank, item.paymentRequestItemId) ?? {};
-  if (requestees.some(({ status }) => status === 'CANCELLED')) closeItem(bank, item.paymentRequestItemId, 'CANCELLED');
-  else restate(bank, item, 'TO_BE_PAID');
+  const { customerId, paymentRequestItemId: itemId } = item;
+  const group = findGroup(bank, itemId);
+  const hasLeft = (id = '') => bank.state.customers[id]?.extendedStatus === 'CLOSED';
+  if (hasLeft(group?.customerId) || group?.requestees.some(({ status }) => status === 'CANCELLED')) {
+    closeItem(bank, itemId, 'CANCELLED');
+    return;
+  }
+  restate(bank, item, 'TO_BE_PAID');
+  if (hasLeft(customerId)) declineRequest(bank, customerId, itemId);
 }
 
 /** An item follows its payment once that is decided: one that came back can be paid again. Open items expire. */

@@ -5,6 +5,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { findCreditAccount } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
+import { endRelationship } from '../../offboarding/offboardings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { hongKongPhone } from '../payees/outsiders.ts';
 import { findItem, requestGroups } from './requestRecords.ts';
@@ -103,3 +104,19 @@ test('a payment that comes back leaves nothing to pay of a request that was canc
   assert.equal(await approve('carmen', carmens), 'ERR_PAY_207');
   assert.equal(group()?.status, 'CANCELLED');
 });
+
+for (const [leaver, expected] of [
+  ['ada', 'CANCELLED'],
+  ['carmen', 'REJECTED'],
+] as const) {
+  test(`a payment that comes back after ${leaver} has left leaves nobody waiting`, async (t) => {
+    const { bank, practice, askFor, approve, group } = await start(t);
+    const [carmens] = await askFor([CARMEN], 1111);
+    await approve('carmen', carmens);
+    const customer = bank.state.customers[CAST[leaver].id];
+    assert.ok(customer);
+    endRelationship(bank, customer);
+    await practice.advanceClock({ minutes: 1 });
+    assert.deepEqual([findItem(bank, carmens)?.status, group()?.status], [expected, expected]);
+  });
+}
