@@ -92,12 +92,11 @@ export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndSt
 
 export function getMerchantRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
   if (!data.isMerchantParticipant) return [];
-  return presentRows(
-    (['billNumber', 'merchantReference'] as const).map((field) => {
-      const value = data[field]?.trim();
-      return value && { keyTitle: t(`payment.transferFields.${field}`), value, multipleLines: true };
-    }),
-  );
+  const [billNumber, reference] = [data.billNumber?.trim(), data.merchantReference?.trim()];
+  return presentRows([
+    billNumber && { keyTitle: t('payment.transferFields.billNumber'), value: billNumber, multipleLines: true },
+    reference && { keyTitle: t('payment.transferFields.merchantReference'), value: reference, multipleLines: true },
+  ]);
 }
 
 export function getMessageRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
