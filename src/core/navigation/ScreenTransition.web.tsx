@@ -17,7 +17,7 @@ function followTitle(screen: HTMLElement) {
   const changes = new MutationObserver(showTitle);
   // Earlier screens of a stack stay in the page, unseen.
   const find = (selector: string) =>
-    [...screen.querySelectorAll(selector)].find((heading) => heading.checkVisibility());
+    [...screen.querySelectorAll(selector)].find((heading) => heading.getClientRects().length > 0);
 
   function showTitle() {
     const pageHeading = find('h1');
