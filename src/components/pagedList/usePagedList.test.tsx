@@ -68,6 +68,15 @@ test('a late page of an earlier search does not join the new one', async () => {
   expect(result.current).toMatchObject({ items: ['b1'], isFetchingMore: false });
 });
 
+test('a page that comes during a refresh joins the list, which stays on the screen', async () => {
+  const { result, answer } = await openList();
+  await answer(0, ['a1']);
+  await act(() => [result.current.loadMore(), void result.current.refetch()]);
+  await answer(1, ['a2']);
+
+  expect(result.current).toMatchObject({ items: ['a1', 'a2'], isLoading: false });
+});
+
 test('after a refresh, a page that overtakes one asked for before is shown', async () => {
   const { result, answer } = await openList();
   await answer(0, ['a2']);

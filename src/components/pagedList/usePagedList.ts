@@ -79,7 +79,7 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
   const hasNextPageFailed = attempt?.page === page && attempt.hasFailed;
   return {
     items: (data && getItems(data)) ?? [],
-    isLoading,
+    isLoading: isLoading && !data,
     hasError: hasError && !data,
     refetch,
     hasNextPage: Boolean(nextPage),
