@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useCategoryLimits } from '../useCategoryLimits';
 import { findLimitInTheWay } from './limitMessages';
 import type { LimitScreenProps } from './SetTransactionLimitScreen';
@@ -37,9 +39,13 @@ export function SetTransferLimitsScreen(props: LimitScreenProps) {
           options={CATEGORIES.map((key) => ({ ...commonTabOptionConfig, key, label: t(`settings.limits.tab.${key}`) }))}
           selectedKey={shown}
           onPressTap={setCategory}
+          optionContentStyle={styles.option}
         />
       }
       onDone={() => (tooLow && tooLow !== shown ? setCategory(tooLow) : close())}
     />
   );
 }
+
+// Both names fit on a narrow phone, also in larger letters.
+const styles = StyleSheet.create({ option: { paddingHorizontal: Spacings.M } });
