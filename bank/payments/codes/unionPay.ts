@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
+import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { UnionPayPaymentInput } from '../../frame/schema.generated.ts';
@@ -98,7 +99,7 @@ function toOrder(bank: Bank, customerId: string, input: UnionPayPaymentInput): O
     },
     amount: amount.toFixed(),
     currency: 'HKD',
-    description: `UnionPay ${total.toFixed(2)} ${code.currency}`,
+    description: `UnionPay ${printedMoney(total, code.currency)}`,
   };
 }
 
