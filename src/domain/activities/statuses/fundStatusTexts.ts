@@ -7,16 +7,16 @@ const texts = defineTexts({
   'transactions.activityStatus.mutualFundTradeOrder.executed': { en: 'Priced', zh: '已定價' },
   'transactions.activityStatus.mutualFundTradeOrder.completed': { en: 'Completed', zh: '已完成' },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.rejected': {
-    en: 'Your order was rejected. Any money set aside is available again.',
-    zh: '你的指示已被拒絕，預留的款項已可再次使用。',
+    en: 'Your order was rejected. Whatever was set aside for it is available again.',
+    zh: '你的指示已被拒絕，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.open': {
     en: 'We have your order. The fund house gets it at the cut-off time, and prices it that evening.',
     zh: '我們已收到你的指示。指示會於截止時間交予基金公司，並於當晚定價。',
   },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.cancelled': {
-    en: 'Your order was cancelled. Any money set aside is available again.',
-    zh: '你的指示已取消，預留的款項已可再次使用。',
+    en: 'Your order was cancelled. Whatever was set aside for it is available again.',
+    zh: '你的指示已取消，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.cancellationPending': {
     en: 'We’re cancelling your order.',

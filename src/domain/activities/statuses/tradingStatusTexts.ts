@@ -14,16 +14,16 @@ const texts = defineTexts({
     zh: '你的指示已全部成交。',
   },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.rejected': {
-    en: 'Your order was rejected. Any money set aside is available again.',
-    zh: '你的指示已被拒絕，預留的款項已可再次使用。',
+    en: 'Your order was rejected. Whatever was set aside for it is available again.',
+    zh: '你的指示已被拒絕，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.cancellationPending': {
     en: 'We’ve asked to cancel your order. It can still be filled until that’s confirmed.',
     zh: '我們已要求取消你的指示。在確認取消前，指示仍有可能成交。',
   },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.cancelled': {
-    en: 'Your order was cancelled. Any money set aside is available again.',
-    zh: '你的指示已取消，預留的款項已可再次使用。',
+    en: 'Your order was cancelled. Whatever was set aside for it is available again.',
+    zh: '你的指示已取消，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityStatus.investmentModifyOrder.status.accepted': { en: 'Change received', zh: '已收到更改' },
   'transactions.activityStatus.investmentModifyOrder.status.rejected': { en: 'Change rejected', zh: '更改被拒絕' },
@@ -44,8 +44,8 @@ const texts = defineTexts({
     zh: '你的指示已部分成交。',
   },
   'transactions.activityStatus.investmentStockOrder.endedInPart.description': {
-    en: 'Part of your order was filled, and the rest has ended. Any money set aside for the rest is available again.',
-    zh: '你的指示已部分成交，其餘部分已失效，為其預留的款項已可再次使用。',
+    en: 'Part of your order was filled, and the rest has ended. What was set aside for it is available again.',
+    zh: '你的指示已部分成交，其餘部分已失效，為其預留的款項或持倉已可再次使用。',
   },
   'transactions.activityStatus.investmentStockOrder.completed.description': {
     en: 'Your order has been filled in full.',
@@ -56,16 +56,16 @@ const texts = defineTexts({
     zh: '我們已要求取消你的指示。在確認取消前，指示仍有可能成交。',
   },
   'transactions.activityStatus.investmentStockOrder.cancelled.description': {
-    en: 'Your order was cancelled. Any money set aside is available again.',
-    zh: '你的指示已取消，預留的款項已可再次使用。',
+    en: 'Your order was cancelled. Whatever was set aside for it is available again.',
+    zh: '你的指示已取消，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityStatus.investmentStockOrder.expired.description': {
     en: 'Your order ran out before it was filled.',
     zh: '你的指示在成交前已過期。',
   },
   'transactions.activityStatus.investmentStockOrder.rejected.description': {
-    en: 'Your order was rejected. Any money set aside is available again.',
-    zh: '你的指示已被拒絕，預留的款項已可再次使用。',
+    en: 'Your order was rejected. Whatever was set aside for it is available again.',
+    zh: '你的指示已被拒絕，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityDetail.investmentCashPatching.statusDescription.completed': {
     en: 'We’ve adjusted the cash in your investment account.',
