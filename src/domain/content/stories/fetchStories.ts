@@ -10,8 +10,9 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { deserializeContentfulModel, type KivStory } from './KivStory';
 import { setKivStories, setKivStoriesLoading, setReadStoryIDs } from './kivStorySlice';
 import type { StoryOverrideContext } from './overrides/StoryOverride';
-import { moveReadStoriesToEnd } from './readStories';
+import { getVisibleStories, moveReadStoriesToEnd } from './readStories';
 import { KivStoriesDocument } from './stories.generated';
+import { TASK_SLUGS } from './storySlugs';
 
 const LOG_TAG = { squad: Squad.MARKETING_TECH, journey: Journey.DASHBOARD };
 
@@ -89,18 +90,32 @@ export const fetchAndProcessKivStoriesAction =
 /** Decides these stories again, after the customer has changed what they depend on. It never fails. */
 export function reEvaluateStories(slugs: readonly string[]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
+    const latestFetch = newestFetch;
+    await latestFetch;
     const { locale, appStrings, customerFeatureFlags } = getState().app;
     const t: TranslationFunction = (key, params) => getTranslation(key, locale, appStrings, params);
     const affected = getState().kivStory.stories.filter(({ slug }) => slug && slugs.includes(slug));
     try {
       const decided = await applyOverrides(affected, createContext(dispatch, t, customerFeatureFlags));
+      // A fetch that began meanwhile decides them itself, and after a logout they belong to nobody.
+      if (newestFetch !== latestFetch) return;
       const decidedById = new Map(decided.map((story) => [story.id, story]));
-      dispatch(setKivStories(getState().kivStory.stories.map((story) => decidedById.get(story.id) ?? story)));
+      const { stories } = getState().kivStory;
+      // One may have been read meanwhile.
+      const takeOver = (story: KivStory) => ({ ...story, ...decidedById.get(story.id), wasViewed: story.wasViewed });
+      dispatch(setKivStories(stories.map(takeOver)));
     } catch (error) {
       Logger.warn(error, { debugMessage: 'The stories could not be decided again' }, LOG_TAG);
     }
   };
 }
+
+/** For each return to the home screen. It asks the bank nothing when no task is shown. */
+export const dropFinishedTasks = (): AppThunk => (dispatch, getState) => {
+  const shown = getVisibleStories(getState().kivStory.stories).map(({ slug }) => slug);
+  const tasks = TASK_SLUGS.filter((slug) => shown.includes(slug));
+  if (tasks.length > 0) void dispatch(reEvaluateStories(tasks));
+};
 
 /** What a fetch still brings after a logout belongs to nobody. */
 export const dropRunningFetch = (): AppThunk => (dispatch) => {

@@ -1,13 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppStore } from '#/core/state/types';
 import { SupportedLanguages } from '#/core/texts/languages';
+import { refreshCards } from '#/domain/cards/data/cardQueries';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import type { CastName } from '../../../../bank/customer/cast';
 import { createPracticeClient } from '../../../../bank/practice/client';
 import { updateCustomerMarketingPreferences } from '../marketing/updateCustomerMarketingPreferences';
-import { fetchAndProcessKivStoriesAction, reEvaluateStories } from './fetchStories';
+import { dropFinishedTasks, fetchAndProcessKivStoriesAction, reEvaluateStories } from './fetchStories';
 import { markStoryAsRead } from './kivStorySlice';
 import { removeDetailCampaignId } from './overrides/campaignStories';
 import { getReadStoryIDs, getVisibleStories, storeReadStoryId } from './readStories';
@@ -78,6 +80,20 @@ test('the consent to marketing calls takes its story away, and a refusal brings 
     await store.dispatch(reEvaluateStories(['RECEIVE_MOBILE_UPDATE']));
     expect(slugsFor(store).includes('RECEIVE_MOBILE_UPDATE')).toBe(!phoneCalls);
   }
+});
+
+test('a card that has arrived is no longer on its way when the home screen comes back', async () => {
+  const practice = createPracticeClient(bank.url);
+  await practice.scenario('ben', 'card-mailed');
+  const store = await bindAs(bank, 'ben');
+  await fetchStories(store);
+  expect(slugsFor(store)).toContain('CARD_DELIVERY');
+
+  await practice.scenario('ben', 'card-delivered');
+  await refreshCards();
+  store.dispatch(dropFinishedTasks());
+  await waitFor(() => expect(slugsFor(store)).not.toContain('CARD_DELIVERY'));
+  expect(slugsFor(store)).toContain('VERIFY_EMAIL');
 });
 
 test('with the flag off nobody is asked about marketing calls', async () => {

@@ -1,6 +1,8 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { floatToPercent } from '#/components/numbers/percentages';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -16,8 +18,11 @@ export function ExchangeReminderCard() {
 }
 
 export function ForeignExchangeTimeDepositReminderCard() {
-  const { fxTimeDepositMaxInterestRate: rate } = useForeignExchangeTimeDepositProducts();
-  const text = useOptionalText()('accounts.fx.tdOffer.reminder', { interest: floatToPercent(rate) });
+  const { fxTimeDepositMaxInterestRate: rate, fxTimeDepositProducts } = useForeignExchangeTimeDepositProducts();
+  const text = useOptionalText()('accounts.fx.tdOffer.reminder', {
+    minimum: amountWithCurrency(fxTimeDepositProducts?.[0]?.minAmount, CurrencyCode.USD),
+    interest: floatToPercentage(rate),
+  });
   return text && rate > 0 ? <Reminder text={text} icon="newYearsEve" /> : null;
 }
 

@@ -20,6 +20,7 @@ export const tieredProduct = (tier: Partial<RateTier>, others?: Partial<TimeDepo
   denomination: 'HKD',
   tenor: 3,
   tenorUnit: 'MONTH',
+  minAmount: 1000,
   interestRateTiers: [
     { __typename: 'TimeDepositRateTier', baseRate: 0, bonusRate: 0, newFundBonusRateTiers: [], ...tier },
   ],

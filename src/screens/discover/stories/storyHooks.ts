@@ -7,7 +7,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
+import { dropFinishedTasks, fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
 import type { KivStory } from '#/domain/content/stories/KivStory';
 import { markStoryAsRead, setKivStories, setReadStoryIDs } from '#/domain/content/stories/kivStorySlice';
 import {
@@ -56,6 +56,8 @@ export function useFetchStories(): () => Promise<void> {
       remembered.current = readStoryIDs;
     }, [readStoryIDs]),
   );
+
+  useFocusEffect(useCallback(() => void dispatch(dropFinishedTasks()), [dispatch]));
 
   const fetchRemembered = useEffectEvent(async () => {
     if (!hasLoaded.current) {

@@ -8,8 +8,8 @@ const texts = defineTexts({
   },
   'cards.cvp3.debitIntro.choose.title': { en: 'Your card earns as you spend', zh: '一邊簽賬，一邊賺取獎賞' },
   'cards.cvp3.debitIntro.choose.description': {
-    en: 'In shops and online. You don’t have to sign up for anything.',
-    zh: '不論在實體店或網上簽賬都有，毋須另行登記。',
+    en: 'In shops and online, from the moment you choose your reward.',
+    zh: '選好獎賞後，不論在實體店或網上簽賬都可賺取。',
   },
   'cards.cvp3.debitIntro.cashback.title': { en: 'Cashback you can spend', zh: '即賺即用的現金回贈' },
   'cards.cvp3.debitIntro.cashback.description': {
