@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   },
   brand: { borderColor: Colors.Primary.brand },
   completed: { backgroundColor: Colors.Primary.brand },
-  nextBadgeContainer: { position: 'absolute', top: 7, left: -7 },
+  nextBadgeContainer: { position: 'absolute', top: 7, left: -7, maxWidth: BADGE_SIZE + 14 },
 });
