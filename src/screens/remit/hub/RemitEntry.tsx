@@ -43,7 +43,7 @@ export function RemitEntry({ canSchedule, onPressRemitOption, onPressFpsCnyOptio
     <View style={styles.entry}>
       <GradientPatternCard gradient="RecurringRemit" borderRadius="xl" style={styles.banner}>
         <View style={styles.words}>
-          <Text type="H3BoldWhite" role="heading">
+          <Text type="H3BoldWhite" role="heading" aria-level={2}>
             {t('remit.hub.headline')}
           </Text>
           <Text type="Label1LightWhite" mt="XS">

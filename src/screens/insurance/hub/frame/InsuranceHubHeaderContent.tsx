@@ -24,7 +24,7 @@ export function InsuranceHubHeaderContent({ policies }: { policies: readonly Pol
 
   return (
     <View testID="InsuranceHubStanding">
-      <Text type="H2BoldWhite" role="heading">
+      <Text type="H2BoldWhite" role="heading" aria-level={2}>
         {t(`insurance.insuranceHub.headline.${count > 0 ? 'covered' : standing}`, {
           date: comingStart ? formatStatementDate(comingStart) : '',
         })}
