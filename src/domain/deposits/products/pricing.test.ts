@@ -81,12 +81,16 @@ test('tiers without an upper boundary sort last, and one of 0 first', () => {
   expect(sorted.map(({ rate }) => rate)).toEqual([3, 2, 1]);
 });
 
-test('the exchange offer has rates without an amount, best first', () => {
-  const rows = getExchangeOfferRates([tieredProduct({ baseRate: 0.03 }), product], 1500);
-  expect(rows.map((row) => [row.totalInterestRate, row.timeDepositEarning])).toEqual([
-    [0.04, undefined],
-    [0.03, undefined],
-  ]);
+test.each([
+  [1500, [0.04, 0.03]],
+  [1000, [0.04, 0.03]],
+  // The smallest deposit is of 1,000.
+  [999.99, [0.03, 0.025]],
+  [0, [0.03, 0.025]],
+])('with new funds of %s the exchange offer names the rates %j, best first', (newFunds, rates) => {
+  const rows = getExchangeOfferRates([tieredProduct({ baseRate: 0.03 }), product], newFunds);
+  expect(rows.map(({ totalInterestRate }) => totalInterestRate)).toEqual(rates);
+  expect(rows.map(({ timeDepositEarning }) => timeDepositEarning)).toEqual([undefined, undefined]);
 });
 
 test('campaign miles are rounded down before they are multiplied, and cash is exact', () => {

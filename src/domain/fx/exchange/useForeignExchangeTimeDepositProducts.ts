@@ -5,15 +5,21 @@ import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestR
 import type { TimeDepositProduct } from '#/domain/deposits/products/types';
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 
-/** Best rate first. Without an amount a row has the best rate that the new funds reach, and no earning. */
+/**
+ * Best rate first. Without an amount a row has the best rate that the new funds reach, and no earning. New funds that
+ * don't cover the smallest deposit earn no bonus.
+ */
 export function getExchangeOfferRates(products: readonly TimeDepositProduct[], newFundBalance = 0, amount?: number) {
+  const pricedAmount = ({ minAmount }: TimeDepositProduct) =>
+    amount ?? (newFundBalance < minAmount ? minAmount : undefined);
+
   return products
     .map((product) => ({
       id: product.id,
       denomination: product.denomination,
       tenor: product.tenor,
       tenorUnit: product.tenorUnit,
-      totalInterestRate: getTimeDepositInterestRate(product, newFundBalance, amount).totalInterestRate,
+      totalInterestRate: getTimeDepositInterestRate(product, newFundBalance, pricedAmount(product)).totalInterestRate,
       timeDepositEarning: getTimeDepositEarning({ amount, product, newFundBalance })?.earnedInterest,
     }))
     .sort((a, b) => b.totalInterestRate - a.totalInterestRate);
