@@ -1,7 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { floatToPercent } from '#/components/numbers/percentages';
+import { floatToPercentage } from '#/components/numbers/percentages';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -54,7 +54,7 @@ export function TimeDepositOffer({ accountId, currency, amount, setSelected }: P
         <Card disableShadow px="M" py="M" mt="M">
           <View style={styles.offer}>
             <Text type="H4MediumBlack" textAlign="center">
-              {t('accounts.fx.td.offer.title', { rate: floatToPercent(best.terms.interestRate) })}
+              {t('accounts.fx.td.offer.title', { rate: floatToPercentage(best.terms.interestRate) })}
             </Text>
             <Text type="Label1LightGrey700" textAlign="center">
               {t('accounts.fx.td.offer.description')}

@@ -1,7 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { floatToPercent } from '#/components/numbers/percentages';
+import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -51,7 +51,7 @@ function TimeDepositOfferList({ items, onPress }: Pick<Props, 'items'> & { onPre
         </View>
         <View style={styles.text}>
           <Text type="H4MediumBlack">
-            {t('accounts.fx.td.offerDrawer.entry', { days: tenor, rate: floatToPercent(interestRate) })}
+            {t('accounts.fx.td.offerDrawer.entry', { days: tenor, rate: floatToPercentage(interestRate) })}
           </Text>
           <Text type="Label1LightGrey700">
             {t('accounts.fx.td.offerDrawer.earning', { amount: amountWithCurrency(interestAmount, currencyCode) })}
