@@ -42,9 +42,4 @@ defineTexts({
     en: 'What an ETF paid out last year, measured against today’s price. Payments can change or stop.',
     zh: '以 ETF 去年的派息除以現價計算。派息可能調整或停止。',
   },
-  'investments.explore.etfs.infoModal.gainers.title': { en: 'Top gainers', zh: '升幅最大' },
-  'investments.explore.etfs.infoModal.gainers.description': {
-    en: 'ETFs that have risen most since the last close.',
-    zh: '與上一交易日收市價相比，升幅最大的 ETF。',
-  },
 });
