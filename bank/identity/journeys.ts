@@ -65,7 +65,7 @@ interface Claimant {
 }
 
 const LIFETIME = 30 * MINUTE;
-const ELDERLY_AGE = 65;
+export const ELDERLY_AGE = 65;
 const MAX_FAILED_LOGINS_A_MINUTE = 10;
 
 const OUTCOME: Record<Purpose, { level: Level | null; eventType?: AuthenticationEvent['eventType'] }> = {

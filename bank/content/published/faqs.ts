@@ -1,4 +1,5 @@
 import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
+import { ELDERLY_AGE } from '../../identity/journeys.ts';
 import { MAX_LIMITS } from '../../payments/limits/limits.ts';
 import { NEW_CUSTOMER } from '../../payments/limits/restrictions.ts';
 import type { Faq } from '../DomainContent.ts';
@@ -145,9 +146,12 @@ export const faqs: readonly Faq[] = [
     ['main-security', 'main-need-some-help'],
     [
       'I have a new phone. How do I log in?',
-      'Install Kiv and say that you are already a customer. You will need your identity number, your passcode and a code that we send by SMS.',
+      `Install Kiv and say that you are already a customer. You will need your identity number, your passcode and a code that we send by SMS. From the age of ${ELDERLY_AGE}, or if your account needs reactivating, one of our team also meets you on a video call.`,
     ],
-    ['換了新手機，如何登入？', '安裝 Kiv 後選擇你已是客戶，然後輸入身份證號碼、登入密碼及短訊驗證碼。'],
+    [
+      '換了新手機，如何登入？',
+      `安裝 Kiv 後選擇你已是客戶，然後輸入身份證號碼、登入密碼及短訊驗證碼。如你年滿 ${ELDERLY_AGE} 歲，或戶口需要重新啟動，我們亦會以視像通話核實你的身份。`,
+    ],
   ),
   faq(
     'data-sale',
