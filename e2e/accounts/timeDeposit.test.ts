@@ -285,8 +285,10 @@ journey(
     await fillIn(page, '3333');
     await confirm(page);
     await phone.passTimeUntil(page.getByText(PROCESSING));
+    await expect(page.getByRole('heading', { name: PROCESSING })).toBeFocused();
     await practice.advanceClock({ seconds: 30 });
     await see(page, OPENED);
+    await expect(page.getByRole('heading', { name: OPENED })).toBeFocused();
     await button(page, 'Done').click();
 
     assert.deepEqual(

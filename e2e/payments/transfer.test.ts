@@ -39,6 +39,8 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await see(page, 'WONG B**');
   await expect(page.getByRole('tab', { name: 'CNY' })).toHaveCount(0);
   await chooseAccount(page);
+  // A screen reader says what it lands on.
+  await expect(page.getByRole('group', { name: 'Amount' })).toBeFocused();
 
   await amountField(page).fill('20000.01');
   await see(page, /non-registered payees allows 20,000.00\sHKD more/);
@@ -53,7 +55,6 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await practice.addFault({ kind: 'slow', operation: 'MakePayment', ms: 800 });
   await button(page, 'Send now').dblclick();
   await page.goBack();
-  // A screen reader says what it lands on.
   await expect(page.getByRole('heading', { name: SENT })).toBeFocused();
   expect(bank.state.payments).toHaveLength(1);
   expect([await balanceOf(phone, 'ada'), await balanceOf(phone, 'ben')]).toEqual([

@@ -13,6 +13,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { fadeTiming } from '#/platform/animation/motion';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { Header, type HeaderProps } from './Header';
@@ -58,6 +59,7 @@ export function ConfirmationTemplate({
   children,
 }: ConfirmationTemplateProps) {
   const styles = useStyles();
+  const page = useStepFocus(headerDisplay?.title ?? '', true);
   useStatusBar('dark-content');
   const paddingTop = Theme.useStatusBarHeight();
   const footer = useComponentLayout();
@@ -68,7 +70,7 @@ export function ConfirmationTemplate({
   const room = isFooterBlurred ? { paddingBottom: footer.height } : undefined;
 
   return (
-    <View style={styles.root}>
+    <View ref={page} style={styles.root}>
       {isRunning && <Animated.View style={[styles.circle, circleStyle]} />}
       <Animated.View style={[styles.page, { paddingTop }, fadeIn]}>
         <ScrollView

@@ -3,9 +3,9 @@ import type { View } from 'react-native';
 import { focusArrival, isFocusLost, setArrival } from './browser/arrival';
 
 /** The control that led on has gone with its step, so keys and screen readers go on from the new step's heading. */
-export function useStepFocus(step: string): RefObject<ComponentRef<typeof View> | null> {
+export function useStepFocus(step: string, isArrival = false): RefObject<ComponentRef<typeof View> | null> {
   const view = useRef<ComponentRef<typeof View>>(null);
-  const arrivedStep = useRef(step);
+  const arrivedStep = useRef(isArrival ? undefined : step);
 
   useEffect(() => {
     if (arrivedStep.current === step) return;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NO_BREAK_SPACE } from '#/components/numbers/money';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -46,7 +47,8 @@ export function BenefitIndicatorComponent({
       ) : (
         <>
           {children}
-          <Text type="Label2LightGrey700">{subtitle}</Text>
+          {/* An enlarged amount is wider than a tile, and would break inside its currency. */}
+          <Text type="Label2LightGrey700">{subtitle.replaceAll(NO_BREAK_SPACE, ' ')}</Text>
         </>
       )}
     </PressableOpacity>

@@ -3,16 +3,23 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { GetCreditAccountMetadataDocument } from '../credit.generated';
 
+/** After this, the line's own page does the waiting. */
+const PATIENCE_MS = 2000;
+
 /**
  * Opens the credit line, the application under way or a new one. Waits for the bank's word: a customer who has a
  * credit line must not be asked to apply for one. By then they may have opened something else, and keep it.
  */
 export async function openCredit(): Promise<void> {
   const origin = NavigationService.getCurrentRouteName();
-  const metadata = await apolloClient.query({ query: GetCreditAccountMetadataDocument }).then(
+  const answer = apolloClient.query({ query: GetCreditAccountMetadataDocument }).then(
     ({ data }) => data?.creditAccountMetadata,
     () => undefined,
   );
+  const metadata = await Promise.race([
+    answer,
+    new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS, undefined)),
+  ]);
   if (NavigationService.getCurrentRouteName() !== origin) return;
 
   // Without an answer, the line's own page says so and tries again.

@@ -9,7 +9,13 @@ export function isFocusLost(): boolean {
 /** Gives the focus to the step that came last, if it still shows. */
 export function focusArrival(): void {
   if (!arrival?.isConnected) return;
-  const target = arrival.querySelector<HTMLElement>('h1, h2, h3, [role="heading"]') ?? arrival;
+  const heading = arrival.querySelector<HTMLElement>('h1, h2, h3, [role="heading"]');
+  // A step without a heading is named after what it asks first.
+  const field = heading ? null : arrival.querySelector('input[aria-label], textarea[aria-label]');
+  arrival.role = field && 'group';
+  arrival.ariaLabel = field?.getAttribute('aria-label') ?? null;
+
+  const target = heading ?? arrival;
   target.tabIndex = -1;
   target.style.outline = 'none';
   target.focus({ preventScroll: true });

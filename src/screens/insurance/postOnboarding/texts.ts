@@ -1,9 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'insurance.postOnboarding.feature.title': { en: 'A welcome gift for you', zh: '送你一份迎新禮' },
+  'insurance.postOnboarding.feature.title': { en: 'A welcome offer for you', zh: '送你一份迎新優惠' },
   'insurance.postOnboarding.feature.subtitle': { en: 'Accident cover, {free}', zh: '意外保障，{free}' },
-  'insurance.postOnboarding.feature.free': { en: 'free for {freeMonths} months', zh: '首 {freeMonths} 個月免費' },
+  'insurance.postOnboarding.feature.free': { en: 'first {freeMonths} months free', zh: '首 {freeMonths} 個月免費' },
   'insurance.postOnboarding.cta.title': { en: 'Add this cover', zh: '加入此保障' },
   'insurance.postOnboarding.cta.take': { en: 'Get covered', zh: '立即投保' },
   'insurance.postOnboarding.cta.missOut': { en: 'No, thanks', zh: '不用了' },
@@ -11,7 +11,7 @@ const texts = defineTexts({
   'insurance.postOnboarding.drawer.close': { en: 'Hide details', zh: '收起詳情' },
   'insurance.postOnboarding.drawer.amountStrikethrough': { en: '{amount}', zh: '{amount}' },
   'insurance.detailedView.offerDetails': {
-    en: '{strikethroughAmount} Free for {freeMonths} months',
+    en: '{strikethroughAmount} First {freeMonths} months free',
     zh: '{strikethroughAmount} 首 {freeMonths} 個月免費',
   },
   'insurance.postOnboarding.drawer.obligationSummary': {

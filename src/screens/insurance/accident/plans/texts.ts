@@ -53,7 +53,7 @@ const texts = defineTexts({
     zh: '首次投保，**首 {freeMonths} 個月免費**',
   },
   'insurance.personalAccident.promotion.value': {
-    en: '**{rebateMonths} months’ premium back** after {rebateAfter} payments',
+    en: '**{rebateMonths} months’ premium back** after {rebateAfter} premiums',
     zh: '繳付第 {rebateAfter} 期後，**回贈 {rebateMonths} 個月保費**',
   },
   'insurance.personalAccident.promotion.max': {
@@ -76,7 +76,7 @@ const texts = defineTexts({
   },
   'insurance.personalAccident.promotionBanner.basic.description': { en: 'Nothing to pay today.', zh: '今日毋須付款。' },
   'insurance.personalAccident.promotionBanner.value.title': {
-    en: '{rebateMonths} months back',
+    en: '{rebateMonths} months’ premium back',
     zh: '回贈 {rebateMonths} 個月保費',
   },
   'insurance.personalAccident.promotionBanner.value.description': {
