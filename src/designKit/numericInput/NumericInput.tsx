@@ -11,7 +11,7 @@ export function NumericInput({ leftElement, ...props }: NumericInputProps) {
   const messageId = useId();
   const hasMessage = Boolean(props.errorMessage || props.helperText);
   return (
-    <InvisibleNumericInput {...props} messageId={hasMessage ? messageId : undefined}>
+    <InvisibleNumericInput {...props} messageId={hasMessage ? messageId : props.messageId}>
       <NumericInputWrapper {...props}>
         <NumericInputValue {...props} align="left" leftElement={leftElement} />
       </NumericInputWrapper>

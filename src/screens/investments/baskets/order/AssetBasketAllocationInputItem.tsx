@@ -1,4 +1,5 @@
 import '#/domain/investments/baskets/texts';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -33,6 +34,7 @@ export function AssetBasketAllocationInputItem({
   onRemove,
 }: Props) {
   const t = useTranslation();
+  const lineId = useId();
   const stock = formatStockTitle(asset.ric);
   const amount = calculateAllocatedAmount(orderAmount, asset.allocationPercentage);
   const shares = calculateEstimatedSharesValue(amount, asset.price);
@@ -52,13 +54,13 @@ export function AssetBasketAllocationInputItem({
       <View style={styles.texts}>
         <Text type="BodyMediumBlack">{stock}</Text>
         {isBelowMinimum ? (
-          <Text type="Label2MediumNegative">
+          <Text id={lineId} type="Label2MediumNegative" role="alert">
             {t('investments.assetBasket.order.allocation.tooLittle', {
               amount: amountWithCurrency(MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY, 0),
             })}
           </Text>
         ) : (
-          <Text type="Label2LightGrey700" hasTabularFigures>
+          <Text id={lineId} type="Label2LightGrey700" hasTabularFigures>
             {t('investments.assetBasket.order.allocation.line', {
               amount: amountWithCurrency(amount, ORDER_CURRENCY, ORDER_AMOUNT_DECIMALS),
               shares: formatDecimal(shares, US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES),
@@ -72,6 +74,7 @@ export function AssetBasketAllocationInputItem({
           value={asset.allocationPercentage || undefined}
           maxValue={100}
           decimalPlace={ORDER_AMOUNT_DECIMALS}
+          messageId={lineId}
           onChangeValue={(percentage) => onChangePercentage(percentage ?? 0)}
         />
       </View>
