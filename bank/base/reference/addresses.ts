@@ -130,13 +130,25 @@ const buildingsLeftBy = (filters: readonly AutocompleteV2Filter[]) =>
 export const findBuilding = (id: string | null | undefined, filters: readonly AutocompleteV2Filter[]) =>
   buildingsLeftBy(filters).find(({ kivAddressId }) => kivAddressId === id);
 
-/** Chinese is written without spaces and leaves out parts of an address, so each character counts as a word. */
-export const suggestAddresses = (input: string, filters: readonly AutocompleteV2Filter[] = []) =>
-  search(
-    buildingsLeftBy(filters),
-    input.replace(/\p{Script=Han}/gu, ' $& '),
-    (building) => `${formatAddress(building)} ${building.chineseAddress}`,
-  );
+function searchedText(building: (typeof ADDRESSES)[number]) {
+  const { chineseAddress, district = '' } = building;
+  const districts = [`${placeName('districtName', district)} District`, placeName('districtName', district, 'zh')];
+  return [formatAddress(building), ...districts, chineseAddress].join(' ');
+}
+
+/** Beside these regions, Hong Kong is the city and not its island. */
+const CITY = /(?<=kowloon|new territories)\W+hong kong|香港\s*(?=九龍|新界)/gi;
+
+/**
+ * Chinese is written without spaces and leaves out parts of an address. What no address has as it was typed is
+ * therefore looked for character by character.
+ */
+export function suggestAddresses(input: string, filters: readonly AutocompleteV2Filter[] = []) {
+  const find = (words: string) => search(buildingsLeftBy(filters), words, searchedText);
+  const typed = input.replace(CITY, '');
+  const found = find(typed);
+  return found.length > 0 ? found : find(typed.replace(/\p{Script=Han}/gu, ' $& '));
+}
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {
   const stripped = stripDistrict ? { subdistrict: undefined, region: undefined } : {};

@@ -36,6 +36,8 @@ test('addresses and places are found by their words in any order', async (t) => 
     office: autocompleteAddressV2(input: "compass", filters: [EXCLUDE_NON_RESIDENTIAL]) { block }
     hall: autocompleteAddressV2(input: "scholars", filters: [EXCLUDE_NON_PERMANENT]) { block }
     chinese: autocompleteAddressV2(input: "香港北角臨海薈") { block }
+    district: autocompleteAddressV2(input: "Kwun Tong District, Kowloon, Hong Kong") { subdistrict }
+    asTyped: autocompleteAddressV2(input: "東涌") { subdistrict block }
     blank: autocompleteAddress(input: " ") { infoText }
     line: autocompleteAddress(input: "lotus", stripDistrict: true) { infoText }
     city: autocompleteRegionCountry(input: "深圳", options: { restrictSearchForCountry: "CN" }) { infoText }
@@ -45,6 +47,8 @@ test('addresses and places are found by their words in any order', async (t) => 
     office: [],
     hall: [],
     chinese: ['1', '2', '3'].map((block) => ({ block })),
+    district: [{ subdistrict: 'KWUN_TONG' }],
+    asTyped: ['1', '2', '3'].map((block) => ({ subdistrict: 'TUNG_CHUNG', block })),
     blank: [],
     line: [{ infoText: 'Lotus Building, 86 Argyle Street' }],
     city: [{ infoText: 'Shenzhen, Guangdong, China' }],

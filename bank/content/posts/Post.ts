@@ -1,4 +1,4 @@
-import type { Wording } from '../DomainContent.ts';
+import type { Banner, Wording } from '../DomainContent.ts';
 
 /** Days from the one on which the bank was set up: 0 is that day, and negative ones lie before it. */
 export type Days = { readonly from?: number; readonly until?: number };
@@ -103,6 +103,7 @@ export interface Post {
   /** Texts by slug, for pages that have a place for each. `{origin}` becomes the bank's address. */
   readonly sections?: Readonly<Record<string, Wording>>;
   readonly terms?: readonly TermsSection[];
+  readonly isFor?: Banner['isFor'];
 }
 
 export interface PostGroup {

@@ -1,9 +1,10 @@
+import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { Domain } from '../../frame/domain.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
 import { lastMomentOf, periodAt } from '../../frame/seasons.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { artworkRoute } from '../artwork/route.ts';
-import { languageOf, type Wording } from '../DomainContent.ts';
+import { type Banner, languageOf, type Wording } from '../DomainContent.ts';
 import { merchantEntries } from '../merchants/domain.ts';
 import { discoverPosts } from './discoverPosts.ts';
 import { FOUNDING_MERCHANTS } from './foundingMerchants.ts';
@@ -52,6 +53,14 @@ const isPublished =
   (bank: Bank, { date, preview }: Asked) =>
   ({ published }: { published?: Season }) =>
     runsAt(bank, published, (date ? new Date(date) : bank.clock.now()).toISOString(), preview ?? false);
+
+function isForReader(context: Context) {
+  const customer = currentCustomer(context);
+  return ({ isFor }: Pick<Banner, 'isFor'>) => isFor?.(context.bank, customer) ?? true;
+}
+
+const postsFor = (context: Context, asked: Asked) =>
+  allPosts(context.bank).filter(isPublished(context.bank, asked)).filter(isForReader(context));
 
 /** Writes entries for one reader: in their language, and with full addresses. */
 function editionOf({ bank, origin, locale }: Edition) {
@@ -144,27 +153,26 @@ export const posts: Domain = {
   },
   resolvers: {
     Query: {
-      contentfulDiscoverFeaturedPostCollection(_, asked, { bank, origin }) {
-        const { toPost } = editionOf({ bank, origin, locale: asked.locale });
-        const items = allPosts(bank)
-          .filter(isPublished(bank, asked))
-          .filter(
-            (post) =>
-              has(asked.slug, post.slug) &&
-              has(asked.id, post.id ?? post.slug) &&
-              has(asked.websiteSlug, post.websiteSlug) &&
-              has(asked.campaignId, post.invitationCode) &&
-              has(asked.scratchCardCampaignId, post.scratchCardCampaignId) &&
-              hasAny(asked.campaignIds, [post.slug, post.invitationCode]) &&
-              hasAny(asked.postTypes, [post.postType]) &&
-              hasAny(asked.locations, post.locations) &&
-              hasAny(asked.productCategories, post.productCategories),
-          );
+      contentfulDiscoverFeaturedPostCollection(_, asked, context) {
+        const { toPost } = editionOf({ ...context, locale: asked.locale });
+        const items = postsFor(context, asked).filter(
+          (post) =>
+            has(asked.slug, post.slug) &&
+            has(asked.id, post.id ?? post.slug) &&
+            has(asked.websiteSlug, post.websiteSlug) &&
+            has(asked.campaignId, post.invitationCode) &&
+            has(asked.scratchCardCampaignId, post.scratchCardCampaignId) &&
+            hasAny(asked.campaignIds, [post.slug, post.invitationCode]) &&
+            hasAny(asked.postTypes, [post.postType]) &&
+            hasAny(asked.locations, post.locations) &&
+            hasAny(asked.productCategories, post.productCategories),
+        );
         return { items: items.map(toPost) };
       },
-      contentfulDiscoverFeaturedPostGroupCollection(_, asked, { bank, origin }) {
+      contentfulDiscoverFeaturedPostGroupCollection(_, asked, context) {
+        const { bank, origin } = context;
         const { say, picture, toPost } = editionOf({ bank, origin, locale: asked.locale });
-        const published = allPosts(bank).filter(isPublished(bank, asked));
+        const published = postsFor(context, asked);
         const toMerchants = (ids: readonly string[]) => {
           const items = ids.flatMap((id) => merchantEntries({ bank, origin, locale: asked.locale }, [id]));
           return { total: items.length, items };
@@ -201,11 +209,10 @@ export const posts: Domain = {
         const { toOffer } = editionOf({ bank, origin, locale });
         return { items: offers.filter(({ id }) => ids.includes(id)).map(toOffer) };
       },
-      contentfulDiscoverHighlightCollection(_, { slug, id, locale }, { bank, origin }) {
-        const { toHighlight } = editionOf({ bank, origin, locale });
-        return {
-          items: HIGHLIGHTS.filter((highlight) => has(slug, highlight.slug) && has(id, highlight.id)).map(toHighlight),
-        };
+      contentfulDiscoverHighlightCollection(_, { slug, id, locale }, context) {
+        const { toHighlight } = editionOf({ ...context, locale });
+        const items = HIGHLIGHTS.filter((highlight) => has(slug, highlight.slug) && has(id, highlight.id));
+        return { items: items.filter(isForReader(context)).map(toHighlight) };
       },
       foundingMerchants: (_, { tier, locale }, { origin }) =>
         FOUNDING_MERCHANTS.filter(({ tiers }) => hasAny(tier ? [tier] : null, tiers)).map(({ logo, ...merchant }) => ({

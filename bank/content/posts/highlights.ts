@@ -1,6 +1,7 @@
 import { PAYROLL } from '../../accounts/missions.ts';
+import { canTakeOut } from '../../insurance/eligibility.ts';
 import { artwork } from '../artwork/artwork.ts';
-import type { Wording } from '../DomainContent.ts';
+import type { Banner, Wording } from '../DomainContent.ts';
 import { grouped } from '../figures.ts';
 
 interface Highlight {
@@ -21,6 +22,7 @@ interface Highlight {
   readonly secondaryCtaUrl?: string;
   readonly secondaryCtaText?: Wording;
   readonly secondaryCtaIcon?: string;
+  readonly isFor?: Banner['isFor'];
 }
 
 const salary = grouped(PAYROLL.threshold);
@@ -108,6 +110,7 @@ export const HIGHLIGHTS: readonly Highlight[] = [
     secondaryCtaUrl: 'insurance-travel-product-detail',
     secondaryCtaText: { en: 'Travel cover', zh: '旅遊保險' },
     secondaryCtaIcon: 'insurance',
+    isFor: canTakeOut('TRAVEL'),
   },
   {
     id: 'highlight.investing',

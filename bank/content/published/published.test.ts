@@ -34,11 +34,16 @@ test('cover is offered to those whom the insurer takes', async (t) => {
       banners: crossSellBanners(location: Dashboard) { link: ctaUrl }
       stories: contentfulKivStoryCollection { items { link: ctaLink } }
       splash: contentfulDashboardSplashScreenCollection(segment: ["TRAVELLER"]) { items { link: ctaLink } }
+      highlights: contentfulDiscoverHighlightCollection { items { link: secondaryCtaUrl } }
+      news: contentfulDiscoverFeaturedPostGroupCollection {
+        items { sectionsCollection { items { postsCollection { items { link: ctaUrl } } } } }
+      }
     }`);
     return JSON.stringify(answer).match(/insurance[\w-]+/g);
   };
   const travel = 'insurance-travel-product-detail';
-  assert.deepEqual(await offersTo('ada'), [travel, travel, travel]);
+  const hub = 'insurance-hub';
+  assert.deepEqual(await offersTo('ada'), [travel, travel, travel, travel, hub, hub]);
   assert.equal(await offersTo('henry'), null, 'his identity card is from the mainland');
 });
 

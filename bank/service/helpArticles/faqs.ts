@@ -91,8 +91,8 @@ export const FAQS = [
     ['main-something-is-wrong', 'main-security'],
     [
       'I think I have been scammed.',
-      `Lock your card, change your passcode and [**call us now**](${CALL}). Then report it to the police.`,
+      `Lock your card, change your passcode and **[call us now](${CALL})**. Then report it to the police.`,
     ],
-    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並[**立即致電我們**](${CALL})，然後向警方報案。`],
+    ['懷疑受騙怎麼辦？', `請鎖卡、更改登入密碼並**[立即致電我們](${CALL})**，然後向警方報案。`],
   ),
 ];

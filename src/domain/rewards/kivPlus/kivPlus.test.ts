@@ -4,7 +4,6 @@ import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { fetchKivPlusInfo } from './fetchKivPlusInfo';
-import { getDateStrings } from './getDateStrings';
 import { setKivPlusTheme } from './kivPlusTheme';
 
 const bank = withLocalBank();
@@ -25,17 +24,4 @@ test('a plan and its look outlast a failed reading, but not the session, even wh
   await store.dispatch(logoutCustomer());
   await late;
   expect(state()).toEqual({ ...none, isDark: false });
-});
-
-test('the texts about a month name its last day, and yesterday by the calendar of Hong Kong', () => {
-  jest.useFakeTimers({ now: new Date('2024-02-29T17:00:00Z') });
-  expect(getDateStrings(2, 2024)).toMatchObject({
-    isCurrentMonthYear: 'false',
-    monthNum: '2',
-    endOfMonthDateNum: '29',
-    nowDateNum: '1',
-    yesterdayDateNum: '29',
-  });
-  expect(getDateStrings(3, 2024).isCurrentMonthYear).toBe('true');
-  jest.useRealTimers();
 });

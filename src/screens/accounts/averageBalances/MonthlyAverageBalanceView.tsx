@@ -16,8 +16,8 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
-import { getDateStrings } from '#/domain/rewards/kivPlus/getDateStrings';
 import { CurrencyAmountCard, CurrencyAmountListingItem, LoadingCurrencies, type LoadingType } from './currencyAmounts';
+import { getDateStrings } from './getDateStrings';
 import type { MonthlyAverage } from './months';
 import { facadeAmount, getFocusedMonthLabel, sortItems } from './months';
 import { useKivEntryCardsOutside } from './useKivEntryCardsOutside';

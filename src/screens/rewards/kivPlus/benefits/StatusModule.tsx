@@ -8,9 +8,9 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { useKivPlusCriteria } from '#/domain/rewards/kivPlus/useKivPlusCriteria';
 import { useKivPlusInfo } from '#/domain/rewards/kivPlus/useKivPlusInfo';
 import { KivPlusModule } from './KivPlusModule';
+import { useKivPlusCriteria } from './useKivPlusCriteria';
 
 /** Where the customer stands with the plan, and for members the switch of its look. */
 export function StatusModule() {

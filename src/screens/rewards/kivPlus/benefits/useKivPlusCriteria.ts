@@ -2,7 +2,7 @@ import { leadingNumber } from '#/components/numbers/leadingNumber';
 import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useOptionalText } from '#/core/texts/optionalText';
-import { useKivPlusCriteriaQuery } from './kivPlus.generated';
+import { useKivPlusCriteriaQuery } from './kivPlusCriteria.generated';
 
 /** The average daily balance that the plan asks for in a month, in Hong Kong dollars. */
 export function useKivPlusCriteria() {
