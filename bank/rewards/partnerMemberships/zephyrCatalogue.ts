@@ -159,6 +159,10 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
         en: 'Settled card purchases count. Cash, transfers, bills and refunds don’t. Miles go back if a later refund takes you below the target.',
         zh: '只計算已入賬的卡簽賬，不包括提款、轉賬、繳費及退款。如其後因退款而低於目標，里數會被扣回。',
       };
+  const payday = {
+    en: `${daysToReward} day${daysToReward > 1 ? 's' : ''} after the ${isMonthly ? 'month' : 'promotion'} ends`,
+    zh: `${isMonthly ? '每月' : '推廣期'}結束後 ${daysToReward} 日內`,
+  };
   return {
     spendProgressTitle: title,
     spendProgressSubTitle: type
@@ -177,8 +181,8 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
           zh: `${verb.zh}滿 {targetSpend} HKD，可賺 {rewardValue} 里數`,
         },
     spendAchievedPendingRewardsTooltip: {
-      en: 'Target reached. Your miles are on their way',
-      zh: '已達標，里數即將存入',
+      en: `Target reached. Your miles arrive ${payday.en}`,
+      zh: `已達標，里數會於${payday.zh}存入`,
     },
     promotionPeriodTitle: { en: 'Promotion period', zh: '推廣期' },
     promotionPeriodDateRange: { en: 'Until further notice', zh: '直至另行通知' },
@@ -197,10 +201,10 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
     terms: {
       en: `1. You need a linked Zephyr membership, and have to join before the promotion ends. What you did before you joined doesn’t count.
 2. ${counted.en}
-3. We credit the miles ${daysToReward} day${daysToReward > 1 ? 's' : ''} after the ${isMonthly ? 'month' : 'promotion'} ends. They can’t be exchanged for cash.`,
+3. We credit the miles ${payday.en}. They can’t be exchanged for cash.`,
       zh: `1. 你須已連結 Zephyr 會籍，並於推廣期結束前登記。登記前的交易不計算在內。
 2. ${counted.zh}
-3. 里數會於${isMonthly ? '每月' : '推廣期'}結束後 ${daysToReward} 日內存入，不可兌換現金。`,
+3. 里數會於${payday.zh}存入，不可兌換現金。`,
     },
   };
 }

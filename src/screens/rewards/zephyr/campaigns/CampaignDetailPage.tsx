@@ -18,6 +18,7 @@ import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { hasEnded } from '#/domain/rewards/campaigns/getDaysCount';
 import {
   CampaignDetailPromotionPeriod,
   CampaignDetailRewardTable,
@@ -92,6 +93,8 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   }
 
   const hasJoined = isEnrolled(campaign);
+  const isOver = hasEnded(campaign.endDate);
+  const standing = hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join';
   const join = () =>
     accountExists
       ? joining.submit({ campaignId })
@@ -104,8 +107,8 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
         centerComponent={t('cards.zephyr.title')}
         rightComponent={{ icon: 'moreHz', onPress: onMoreMenuPress }}
         primaryBtn={{
-          label: t(hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join'),
-          isDisabled: hasJoined,
+          label: t(isOver ? 'cards.zephyr.campaign.notFound.title' : standing),
+          isDisabled: hasJoined || isOver,
           isLoading: joining.isSubmitting,
           onPress: join,
         }}
@@ -119,11 +122,13 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
         {hasJoined && (
           <PageBlock title={t('cards.zephyr.campaign.progress')}>{renderProgress(campaign, texts)}</PageBlock>
         )}
-        <CampaignDetailRewardTargetSpend
-          campaignDetailsContent={texts}
-          targetSpend={campaign.targetSpend}
-          rewardValue={campaign.mileageRewardValue ?? undefined}
-        />
+        {!isOver && (
+          <CampaignDetailRewardTargetSpend
+            campaignDetailsContent={texts}
+            targetSpend={campaign.targetSpend}
+            rewardValue={campaign.mileageRewardValue ?? undefined}
+          />
+        )}
         <CampaignDetailRewardTable campaignDetailsContent={texts} />
         <CampaignDetailPromotionPeriod
           campaignDetailsContent={texts}
