@@ -1,0 +1,41 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, waitFor } from '@testing-library/react-native';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { ZephyrInvestmentCampaignDetailScreen } from './campaignScreens';
+import { useEnrolledZephyrInvestmentsCampaigns } from './useEnrolledZephyrCampaigns';
+
+const bank = withLocalBank();
+const Stack = createNativeStackNavigator<{ ZephyrInvestmentCampaignDetailScreen: { campaignId: string } }>();
+/** The day after the last one of the monthly campaign. */
+const DAYS = 81;
+
+afterEach(() => jest.useRealTimers());
+
+test('an investing campaign that is over promises no more miles', async () => {
+  await createPracticeClient(bank.url).advanceClock({ days: DAYS });
+  jest.useFakeTimers({ now: Date.now() + DAYS * 24 * 3_600_000, advanceTimers: true });
+  const store = await bindAs(bank, 'ada');
+
+  const { result } = await renderHookWithApp(useEnrolledZephyrInvestmentsCampaigns, { store });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.campaigns.map(({ campaignId }) => campaignId)).toEqual(['miles-invest-always']);
+
+  await renderWithApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="ZephyrInvestmentCampaignDetailScreen"
+          component={ZephyrInvestmentCampaignDetailScreen}
+          initialParams={{ campaignId: 'miles-invest-monthly' }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { store },
+  );
+  expect(await screen.findByRole('button', { name: 'This campaign has ended' })).toBeDisabled();
+  expect(screen.queryByText('and earn 500 miles')).toBeNull();
+});
