@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { Routes } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import type { DPD_DUE_DAYS } from './prompts/DPD_DUE_DAYS';
 import { launchPromptsReducer } from './prompts/launchPromptsSlice';
 import type { SplashScreenContent } from './splash/SplashScreenContent';
 import type { EmailVerificationOptions } from './tasks/emailScreens';

@@ -7,9 +7,9 @@ import {
 } from '#/core/graphql/schema.generated';
 import { countActiveRules } from '#/domain/payments/rules/repayment/countActiveRules';
 import { getBarWidths } from './account/CreditProgressBar';
-import { useCalculateGradientColor as mix } from './account/useCalculateGradientColor';
 import { generateReasons, groupByDocumentType } from './apply/useCreditApplicationHistory';
 import { CreditClosureErrorCodes as Codes, getErrorMessage } from './closure/closureErrors';
+import { useCalculateGradientColor as mix } from './home/useCalculateGradientColor';
 import { successOf } from './repayment/form/repaymentSuccess';
 import { useRecurringRepaymentsValidation as validate } from './repayment/useRecurringRepaymentsValidation';
 

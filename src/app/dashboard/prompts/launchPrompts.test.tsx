@@ -1,4 +1,4 @@
-import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import { DPD_DUE_DAYS } from './DPD_DUE_DAYS';
 import { chooseLaunchPrompt, type LaunchPrompt, type PromptHistory } from './LaunchPrompt';
 import { getRepaymentReminder } from './useDelinquentCustomerRepay';
 

@@ -1,7 +1,7 @@
 import { useCreditAccountScreenQuery } from '#/domain/credit/credit.generated';
 import { SHOW_BLOCK_DPD_REMINDER_DAYS, SHOW_PRE_BLOCK_DPD_REMINDER_DAYS } from '#/domain/credit/lendingConstants';
 import { useIsLoadingDashboardData } from '#/domain/customer/overview/useIsLoadingDashboardData';
-import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import { DPD_DUE_DAYS } from './DPD_DUE_DAYS';
 
 export function getRepaymentReminder(daysPastDue: number | null | undefined): DPD_DUE_DAYS {
   if (!daysPastDue || daysPastDue <= SHOW_PRE_BLOCK_DPD_REMINDER_DAYS) return DPD_DUE_DAYS.NO_LOGIN_REMINDER;

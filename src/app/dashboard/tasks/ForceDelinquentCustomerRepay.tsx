@@ -1,8 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
 import { navigateToCreditRepaymentAsReplace } from '#/screens/credit/repayment/navigateToCreditRepaymentAsReplace';
+import { DPD_DUE_DAYS } from '../prompts/DPD_DUE_DAYS';
 import { ForceUpdateTemplate } from './ForceUpdateTemplate';
 import './texts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useCreditAccountOnCustomerQuery } from '#/domain/credit/credit.generated';
-import { getCreditLimitAfterCardActivation } from '../account/getCreditLimitAfterCardActivation';
+import { getCreditLimitAfterCardActivation } from './getCreditLimitAfterCardActivation';
 import { LimitApplicationNote } from './LimitApplicationNote';
 import '../account/texts';
 import './texts';

@@ -1,7 +1,7 @@
 import '#/domain/credit/texts';
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
-import { useCalculateGradientColor } from '../account/useCalculateGradientColor';
+import { useCalculateGradientColor } from './useCalculateGradientColor';
 import '../account/texts';
 import './texts';
 import '#/domain/accounts/pickers/texts';
