@@ -46,7 +46,8 @@ export function MerchantFields() {
       key={field}
       title={t(`payment.inputDetails.${field}.title`)}
       value={data[field] ?? ''}
-      onChangeText={(text) => dispatch(setData(field, text))}
+      // A number that is pasted may come with line breaks.
+      onChangeText={(text) => dispatch(setData(field, text.replace(/\p{Cc}+/gu, ' ')))}
       isEditable={isEditable(data, field)}
       helperText={lacks(data, field) ? t(`payment.inputDetails.${field}.needed`) : undefined}
       maxLength={MAX_LENGTH}
