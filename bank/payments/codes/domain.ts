@@ -13,7 +13,7 @@ export const paymentCodes: Domain = {
   },
   resolvers: {
     Mutation: {
-      prepareUnionPayPayment: (_, { input }) => readUnionPayCode(input.qrInfo),
+      prepareUnionPayPayment: (_, { input }) => readUnionPayCode(input.qrInfo, input.locale),
       prepareFxInfoForUnionPayPayment: (_, __, context) => quoteUnionPayRate(context.bank, currentCustomer(context).id),
       payUnionPay: (_, { input }, context) => payUnionPay(context, input),
     },

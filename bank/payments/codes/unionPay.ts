@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
+import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
@@ -27,9 +28,13 @@ const GRACE_SECONDS = 10;
 const ACQUIRER_BANK_CODE = '806';
 const FIGURE = /^\d{1,10}(\.\d{0,2})?$/;
 const CURRENCIES: Partial<Record<string, 'HKD' | 'CNY'>> = { '344': 'HKD', '156': 'CNY' };
-const CATEGORIES: Partial<Record<string, string>> = { '5411': 'Groceries', '5812': 'Restaurants', '5942': 'Books' };
+const CATEGORIES: Partial<Record<string, Wording>> = {
+  '5411': { en: 'Groceries', zh: '超級市場' },
+  '5812': { en: 'Restaurants', zh: '餐廳' },
+  '5942': { en: 'Books', zh: '書店' },
+};
 
-export function readUnionPayCode(qrInfo: string) {
+export function readUnionPayCode(qrInfo: string, locale?: string | null) {
   const code = hasRightChecksum(qrInfo) ? readObjects(qrInfo) : null;
   const merchantName = code?.['59'];
   const merchantId = code?.['15']?.slice(16);
@@ -49,7 +54,7 @@ export function readUnionPayCode(qrInfo: string) {
       merchantId,
       merchantNameOther: readObjects(code['64'] ?? '')?.['01'],
       subMerchantName: readObjects(code['62'] ?? '')?.['03'],
-      merchantCategory: CATEGORIES[code['52'] ?? ''],
+      merchantCategory: CATEGORIES[code['52'] ?? '']?.[languageOf(locale)],
     },
   };
 }
