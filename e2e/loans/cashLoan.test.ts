@@ -19,6 +19,7 @@ journey(
     const before = cash();
     await phone.open('CashLoc');
     await press(page, 'See my rate');
+    await expect(page.getByRole('heading', { name: 'Do you repay other debts?' })).toBeFocused();
     await page.getByTestId('debt-secured').getByText('No', { exact: true }).click();
     await page.getByTestId('debt-unsecured').getByText('Yes', { exact: true }).click();
     await page.getByRole('textbox', { name: 'Monthly repayment' }).fill('2000');

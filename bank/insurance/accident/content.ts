@@ -62,10 +62,13 @@ export const accidentTexts: ContentTexts = {
   ...accidentHighlights.texts,
   'insurance.personalAccident.planCompare.table': comparison,
   'insurance.personalAccident.specialOffer.landingSlug': setting('accidentPromotion'),
-  'insurance.personalAccident.specialOffer.title': { en: 'Up to 3 months on us', zh: '最多 3 個月保費由我們支付' },
+  'insurance.personalAccident.specialOffer.title': {
+    en: `First ${freeMonths} months free, or ${rebateMonths} months’ premium back`,
+    zh: `首 ${freeMonths} 個月免費，或回贈 ${rebateMonths} 個月保費`,
+  },
   'insurance.personalAccident.specialOffer.description': {
-    en: 'On your first Basic or Value policy.',
-    zh: '適用於首次投保基本或優選計劃。',
+    en: 'Free with your first Basic policy, back with your first Value policy.',
+    zh: '首次投保基本計劃享免費，首次投保優選計劃享回贈。',
   },
 };
 

@@ -1,3 +1,5 @@
+const FIRST_WORDS = 'h1, h2, h3, [role="heading"], input[aria-label], textarea[aria-label]';
+
 let arrival: HTMLElement | undefined;
 
 /** True when the control that had the focus has gone. */
@@ -9,13 +11,13 @@ export function isFocusLost(): boolean {
 /** Gives the focus to the step that came last, if it still shows. */
 export function focusArrival(): void {
   if (!arrival?.isConnected) return;
-  const heading = arrival.querySelector<HTMLElement>('h1, h2, h3, [role="heading"]');
-  // A step without a heading is named after what it asks first.
-  const field = heading ? null : arrival.querySelector('input[aria-label], textarea[aria-label]');
-  arrival.role = field && 'group';
-  arrival.ariaLabel = field?.getAttribute('aria-label') ?? null;
+  const first = arrival.querySelector<HTMLElement>(FIRST_WORDS);
+  // A step that asks before any heading is named after its question.
+  const question = first?.matches('input, textarea') ? first.ariaLabel : null;
+  arrival.role = question && 'group';
+  arrival.ariaLabel = question;
 
-  const target = heading ?? arrival;
+  const target = question || !first ? arrival : first;
   target.tabIndex = -1;
   target.style.outline = 'none';
   target.focus({ preventScroll: true });

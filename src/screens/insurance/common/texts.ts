@@ -103,7 +103,7 @@ const texts = defineTexts({
 
   'insurance.productDetail.continue': { en: 'Continue', zh: '繼續' },
   'insurance.productDetail.highlights': { en: 'Highlight {page} of {count}', zh: '計劃特點 {page}／{count}' },
-  'insurance.productDetail.specialOffer': { en: 'Special offer', zh: '限定優惠' },
+  'insurance.productDetail.specialOffer': { en: 'Welcome offer', zh: '迎新優惠' },
 });
 
 declare module '#/core/texts/defineTexts' {

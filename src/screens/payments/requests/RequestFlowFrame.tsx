@@ -12,6 +12,7 @@ import type { SubmissionState } from '#/core/submission/useSubmission';
 import { Colors } from '#/designKit/colors/Colors';
 import { moveToPreviousStep } from '#/domain/payments/transfers/moveToNextStep';
 import { getFlowState } from '#/domain/payments/transfers/paymentsSlice';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { useMoreMenuDomesticPaymentsFlows } from '../transfer/flow/useMoreMenuDomesticPaymentsFlows';
 
@@ -29,6 +30,7 @@ type Props = {
 export function RequestFlowFrame({ title, stepOrder, submission, sum, children }: Props) {
   const dispatch = useTypedDispatch();
   const flow = useTypedSelector((state) => getFlowState(state.payments));
+  const step = useStepFocus(String(flow?.currentStep));
   const isWayBackHeld = useIsWayBackHeld();
   const progress = getProgress(flow?.currentStep, stepOrder);
   const isOver = progress === 1;
@@ -56,7 +58,9 @@ export function RequestFlowFrame({ title, stepOrder, submission, sum, children }
           centerComponent={title}
           rightComponent={{ icon: 'moreHz', onPress: menu.show }}
         >
-          {children}
+          <View ref={step} style={styles.step}>
+            {children}
+          </View>
           <DoubleTapShield key={progress} />
         </FlowWrapper>
       </View>
@@ -65,4 +69,7 @@ export function RequestFlowFrame({ title, stepOrder, submission, sum, children }
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Supporting.background } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Supporting.background },
+  step: { flex: 1 },
+});

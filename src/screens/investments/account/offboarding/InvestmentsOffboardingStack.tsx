@@ -15,6 +15,7 @@ import {
   InvestmentsOffboardingValidationSuccessScreen,
 } from './offboardingScreens';
 import './texts';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 
 const SCREENS: Record<InvestmentsOffboardingState, () => React.ReactNode> = {
@@ -42,6 +43,7 @@ export function InvestmentsOffboardingStack() {
   const dispatch = useTypedDispatch();
   const { currentStep } = useTypedSelector((state) => state.investments.offboarding);
   const [hasBegun, setHasBegun] = useState(false);
+  const step = useStepFocus(currentStep);
   const canGoBack = statesWithBackButton.includes(currentStep);
   const goBack = () => dispatch(gotoPreviousStepOffboarding());
   useBackHandler({ backHandler: () => canGoBack && goBack() });
@@ -55,7 +57,9 @@ export function InvestmentsOffboardingStack() {
   return (
     <View style={styles.flow}>
       {canGoBack && <InvestmentsOffboardingNavBar onBack={goBack} />}
-      {hasBegun && <Screen />}
+      <View ref={step} style={styles.flow}>
+        {hasBegun && <Screen />}
+      </View>
       <DoubleTapShield key={currentStep} />
     </View>
   );

@@ -8,6 +8,7 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { CashLocTopNavBar } from './CashLocTopNavBar';
 
@@ -25,6 +26,7 @@ export function LoanFlowFrame({ submission, amount, lastPage, children, ...bar }
   const t = useTranslation();
   const back = (lastPage ? undefined : bar.onBack) ?? bar.onClose;
   useBackHandler({ backHandler: () => submission.isSubmitting || back(), isDisabled: submission.page !== undefined });
+  const step = useStepFocus(String(bar.progress));
   if (lastPage) return lastPage;
 
   // The earlier application may have been declined, so nothing is said to have been carried out.
@@ -38,11 +40,16 @@ export function LoanFlowFrame({ submission, amount, lastPage, children, ...bar }
     >
       <View style={styles.screen}>
         <CashLocTopNavBar {...bar} />
-        {children}
+        <View ref={step} style={styles.step}>
+          {children}
+        </View>
         <DoubleTapShield key={bar.progress} />
       </View>
     </SubmissionFrame>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  step: { flex: 1 },
+});
