@@ -20,6 +20,7 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { readPermissionBlocks } from '../../enablement/enableProducts';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
@@ -68,6 +69,7 @@ export function InvestmentsVAOnboardScreen() {
   const profile = useInvestmentProfileQuestionAnswers();
   const steps = useSteps(answers, profile.questionAnswerMap);
   const blocks = useTypedSelector(({ investments }) => investments.permissionBlocks);
+  const stepView = useStepFocus(steps.currentStep ?? 'introduction');
   const [isDone, setIsDone] = useState(false);
   const [hasReadError, setHasReadError] = useState(false);
 
@@ -129,7 +131,9 @@ export function InvestmentsVAOnboardScreen() {
         leftComponent={{ ...BackButtonProps, onPress: () => steps.back() || NavigationService.goBack() }}
         progress={steps.progress}
       />
-      <CurrentStep key={currentStep} onPressNext={() => void onPressNext()} />
+      <View ref={stepView} style={styles.step}>
+        <CurrentStep key={currentStep} onPressNext={() => void onPressNext()} />
+      </View>
       <DoubleTapShield key={`after ${currentStep}`} />
       {errorAlert}
     </InvestmentsVAOnboardChecksContext>
@@ -193,6 +197,7 @@ function Introduction({ hasReserves, isLoading, onStart }: IntroductionProps) {
 }
 
 const styles = StyleSheet.create({
+  step: { flex: 1 },
   intro: { alignItems: 'center', gap: Spacings.M, padding: Spacings.L },
   products: { alignSelf: 'stretch', gap: Spacings.SM },
   product: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },
