@@ -42,8 +42,6 @@ export function useLaunchUrl({ onAppMissing }: Options = {}) {
     const url = withScheme(address.trim());
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
-    // The phone itself shows the number before it calls, and no site opens.
-    else if (/^tel:/i.test(url)) void openUrlIfPossible(url);
     else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
   }
 
