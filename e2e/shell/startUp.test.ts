@@ -149,5 +149,5 @@ journey('an applicant whom the bank refuses is told, and can leave', { customer:
 
   await seeHeading(page, 'We can’t offer you an account');
   await button(page, 'Close').click();
-  await passcodeField(page).waitFor();
+  await button(page, 'Open an account').waitFor();
 });
