@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { usePostOnboardingBase } from './usePostOnboardingBase';
@@ -11,8 +11,9 @@ test.each([
   ['is dropped once the page has been left', true, null],
 ])('a new account number %s', async (_, isLeft, expected) => {
   let answer = (_result: { data: unknown }) => {};
-  jest.spyOn(apolloClient, 'query').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const query = jest.spyOn(apolloClient, 'query').mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const { store, unmount } = await renderHookWithApp(usePostOnboardingBase);
+  await waitFor(() => expect(query).toHaveBeenCalled());
   if (isLeft) await unmount();
 
   const accountAndCardNumber = { accountNumber: '123456789', cardNumber: null };
