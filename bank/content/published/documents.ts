@@ -14,7 +14,7 @@ const TERMS: Head = {
     en: 'These terms are the agreement between you and Kiv Bank Limited. They say what you can expect of us, and what we ask of you.',
     zh: '本條款為你與 Kiv Bank Limited 之間的協議，說明我們的服務承諾及你的責任。',
   },
-  version: '4.4',
+  version: '4.5',
   day: '2026-12-28',
 };
 

@@ -34,8 +34,8 @@ const texts = defineTexts({
     zh: '款項已到賬。',
   },
   'transactions.activityDetail.peerTransfer.statusDescription.pending': {
-    en: 'We’re waiting for the other bank to confirm this transfer.',
-    zh: '我們正等待對方銀行確認此轉賬。',
+    en: 'We’re waiting for this transfer to be confirmed.',
+    zh: '我們正等待此轉賬獲確認。',
   },
   'transactions.activityDetail.peerTransfer.statusDescription.processing': {
     en: 'The other bank is processing this transfer. It can take until the next working day.',

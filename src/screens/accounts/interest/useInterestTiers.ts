@@ -7,6 +7,7 @@ export type InterestTier = Omit<CurrencyTiersFragment['tiers'][number], '__typen
 
 export function useInterestTiers(currency: string) {
   const { data, ...status } = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
-  const tiers = getInterestRateTiers(currency, data)?.tiers;
+  // A currency that the bank doesn't list has none.
+  const tiers = data && (getInterestRateTiers(currency, data)?.tiers ?? []);
   return { ...status, tiers, earnsInterest: tiers?.some(({ effectiveRate }) => effectiveRate > 0) ?? false };
 }

@@ -4,9 +4,13 @@ const texts = defineTexts({
   'transactions.statementList.title.CASA': { en: 'Statements', zh: '月結單' },
   'transactions.statementList.title.CREDIT': { en: 'Credit statements', zh: '信貸月結單' },
   'transactions.statementList.empty.title': { en: 'No statements yet', zh: '暫未有月結單' },
-  'transactions.statementList.empty.description': {
-    en: 'Your first one will be here after the end of your first month.',
-    zh: '首份月結單會在第一個月結束後於此提供。',
+  'transactions.statementList.empty.description.CASA': {
+    en: 'Once money has come in, you’ll find a statement here after the end of each month.',
+    zh: '戶口有款項存入後，每個月結束後便會在此提供月結單。',
+  },
+  'transactions.statementList.empty.description.CREDIT': {
+    en: 'Once you’ve used Kiv Credit, you’ll find a statement here after each statement date.',
+    zh: '使用 Kiv 信貸後，每個月結單日過後便會在此提供月結單。',
   },
   'transactions.statementList.offboardingInsightBox.title': {
     en: 'We’ll post your {currentMonth} statement',

@@ -42,7 +42,7 @@ export function StatementList({
         animationType="NoActivity"
         imageSize="FULL_PAGE"
         title={t('transactions.statementList.empty.title')}
-        description={t('transactions.statementList.empty.description')}
+        description={t(`transactions.statementList.empty.description.${accountType}`)}
       />
     );
   }
