@@ -1,13 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
 import type { View } from 'react-native';
 import { renameTempFile } from '#/core/device/renameTempFile';
-import { files } from '#/platform/files/files';
-import { shareFile } from '#/platform/share/shareFile';
+import { nameIn, shareCapture } from '#/core/device/sharePicture';
 import { captureView } from '#/platform/snapshot/captureView';
 
 export type SetSnapshotRef = (view: ComponentRef<typeof View> | null) => void;
-
-const nameIn = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /** Captures a view once for each `content`, under a name that is made from the one that the capture gave. */
 export function useNamedSnapshot(toName: (capturedName: string) => string, content = '') {
@@ -34,7 +31,7 @@ export function useNamedSnapshot(toName: (capturedName: string) => string, conte
 
   async function share(): Promise<void> {
     const path = await getFileName();
-    if (path) await shareFile({ uri: files.addressOf(path), name: nameIn(path), type: 'image/png' });
+    if (path) await shareCapture(path);
   }
 
   return { viewShotRef, setViewShotRef, setTempUri, getFileName, share };

@@ -1,7 +1,7 @@
 import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { getEnrolmentDays } from './enrolment/getEnrolmentDays';
 import { getDayLabels, resolveRewardType } from './offer/offerRules';
-import { findAmountProblem, findObstacle } from './registration/registrationRules';
+import { findAmountProblem } from './registration/registrationRules';
 
 const { Cash, Zephyr } = CasaNewFundCampaignRewardType;
 
@@ -41,16 +41,3 @@ test.each([
 ])('checks an amount of %s against a balance of %d', (amount, balance, problem) => {
   expect(findAmountProblem(amount, { minAmount: 1000, newFundAmount: 5000, balance })).toBe(problem);
 });
-
-test.each([
-  [3, Zephyr, { hasError: true }, 'maximum'],
-  [2, Cash, { hasError: true }, undefined],
-  [2, Zephyr, { hasError: true }, 'milesError'],
-  [2, Zephyr, { hasError: false }, 'noMembership'],
-  [2, Zephyr, { hasError: false, data: { id: 'member' } }, undefined],
-])(
-  'finds what stops a customer with %d enrolments who chose %s',
-  (enrolmentCount, rewardType, membership, obstacle) => {
-    expect(findObstacle({ enrolmentCount, rewardType, membership })).toBe(obstacle);
-  },
-);

@@ -8,12 +8,11 @@ import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { AccountStatus, CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
-import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -21,7 +20,6 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { useMilesMembershipQuery } from '#/domain/deposits/newFunds/enrolments.generated';
 import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
@@ -29,11 +27,12 @@ import {
 import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { getBalance } from '#/domain/deposits/opening/depositOrder';
 import { FundingAccountCard } from '../../timeDeposits/opening/FundingAccountCard';
+import { useMilesMembership } from '../../timeDeposits/opening/useMilesMembership';
 import { getTotalReward } from '../offer/offerRules';
 import { RampletEvents, rampletTaggings } from '../rampletTaggings';
 import { useFormatReward } from '../useFormatReward';
 import { AddFundsDrawer } from './AddFundsDrawer';
-import { findAmountProblem, findObstacle, MAX_ENROLMENTS } from './registrationRules';
+import { findAmountProblem, MAX_ENROLMENTS } from './registrationRules';
 
 export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFundRegistration'>) {
   const { campaign, rewardType } = route.params;
@@ -53,8 +52,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   const { enrolments = [], ...enrolmentsQuery } = useCasaNewFundCampaignEnrolments({
     statuses: CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   });
-  const membership = useQueryState(useMilesMembershipQuery({ fetchPolicy }), (data) => data.zephyrMembershipV2);
-  useRefetchOnReturn(membership.refetch);
+  const membership = useMilesMembership();
   const { isLoading, hasError, refetch } = combineQueries(
     { ...accountsQuery, refetch: async () => void (await accountsQuery.refetch()) },
     newFundsQuery,
@@ -79,18 +77,13 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   const period = t('accounts.newFunds.period.days', { days: campaign.campaignPhases.at(-1)?.cumulativeDayDuration });
 
   function next() {
-    const obstacle = findObstacle({ enrolmentCount: enrolments.length, rewardType, membership });
-    if (obstacle === 'noMembership')
-      return NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {
-        goBackOnSuccess: true,
-      });
-    if (obstacle === 'milesError') membership.refetch();
-    if (obstacle) {
+    if (enrolments.length >= MAX_ENROLMENTS) {
       return openErrorAlert({
-        title: t(`accounts.newFunds.registration.${obstacle}.title`),
-        description: t(`accounts.newFunds.registration.${obstacle}.description`, { max: MAX_ENROLMENTS }),
+        title: t('accounts.newFunds.registration.maximum.title'),
+        description: t('accounts.newFunds.registration.maximum.description', { max: MAX_ENROLMENTS }),
       });
     }
+    if (rewardType === CasaNewFundCampaignRewardType.Zephyr && !membership.isReady()) return;
     Tagger.track(rampletTaggings[RampletEvents.RAMPLET_CONFIRM_SCREEN], { rewardType, denomination });
     confirmation.show();
   }
@@ -149,6 +142,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
         primaryButton={{ label: t('common.confirm'), onPress: confirm }}
       />
       {errorAlert}
+      {membership.errorAlert}
     </AccountPage>
   );
 }
