@@ -15,6 +15,7 @@ import { FREE, fee, type Tariff, upTo } from './Tariff.ts';
 const highest = (rates: readonly string[]) => inPercent(Math.max(...rates.map(Number)));
 
 const earlyRepaymentRate = highest(Object.values(TARIFFS).map(({ earlyRepaymentFeeRate }) => earlyRepaymentFeeRate));
+const flatRate = highest(Object.values(TARIFFS).flatMap(({ rates }) => rates.map(([, rate]) => rate)));
 const [lowestRemittanceFee = 0] = FLAT_FEES_IN_HKD;
 
 export const generalTariff: Tariff = {
@@ -131,10 +132,14 @@ export const generalTariff: Tariff = {
           'On the principal that is left. You see the exact cost before you confirm.',
           '按未償還本金計算，確認前會顯示實際費用。',
         ]),
-        fee(['Interest on loans', '貸款利息'], { en: 'Personal', zh: '因人而異' }, [
-          'It stands in each loan offer.',
-          '詳見每份貸款方案。',
-        ]),
+        fee(
+          ['Interest on loans', '貸款利息'],
+          { en: `Up to ${flatRate} a month`, zh: `每月最高 ${flatRate}` },
+          [
+            'A flat rate on the amount borrowed. It depends on the loan and its amount, and you see it before you confirm.',
+            '以貸款額按平息計算，視乎貸款種類及金額而定，確認前會顯示。',
+          ],
+        ),
       ],
     },
   ],

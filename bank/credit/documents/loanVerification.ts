@@ -45,7 +45,7 @@ export const loanJourney: DocumentJourney = {
 
 function statusOf({ status, startedAt, rejectionReason }: Loan) {
   if (startedAt) return 'ACCEPTED';
-  if (status === 'REJECTED') return rejectionReason ? 'REJECTED' : 'CANCELLED_BY_CUSTOMER';
+  if (status === 'REJECTED') return rejectionReason === 'CANCELLED' ? 'CANCELLED_BY_CUSTOMER' : 'REJECTED';
   return status === 'VERIFY' ? 'VERIFY' : 'SUBMITTED';
 }
 

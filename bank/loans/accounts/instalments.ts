@@ -45,15 +45,17 @@ function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
   if (line) countInstalment(bank, line, instalment.total);
 }
 
-/** Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. */
-function collectInstalments(bank: Bank, loan: Loan): void {
-  const isNews = !loan.collectAt;
+/**
+ * Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. The
+ * customer is told on the day of each instalment, not of each try.
+ */
+function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void {
   loan.collectAt = undefined;
   for (const instalment of overdueInstalmentsOf(loan)) {
     const payer = payerOf(bank, loan, instalment);
     if (!payer) {
       loan.collectAt = later(bank.clock.now(), DAY);
-      if (isNews) tellOfOverdue(bank, loan, instalment.total);
+      if (dueToday) tellOfOverdue(bank, loan, dueToday.total);
       break;
     }
     pay(bank, loan, instalment, payer);
@@ -71,7 +73,7 @@ export function* dueInstalments(bank: Bank): Iterable<DueWork> {
       at: next.dueAt,
       run() {
         next.isCharged = true;
-        collectInstalments(bank, loan);
+        collectInstalments(bank, loan, next);
       },
     };
   }

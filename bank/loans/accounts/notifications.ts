@@ -18,6 +18,14 @@ const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
   SPLIT_PURCHASE: { en: 'The purchase didn’t go through, or was returned.', zh: '該項簽賬未有完成，或已獲退款。' },
 };
 
+const PAYS_A_BILL: readonly Loan['kind'][] = ['BALANCE_TRANSFER', 'PAYMENT_HOLIDAYS'];
+
+/** Whoever counted on the loan for a bill has to pay it themselves. */
+const consequenceOf = ({ kind }: Loan): Wording =>
+  PAYS_A_BILL.includes(kind)
+    ? { en: 'Your bill hasn’t been paid.', zh: '你的賬單尚未繳付。' }
+    : { en: 'Nothing was borrowed.', zh: '你並無借入任何款項。' };
+
 function reasonOf({ kind, rejectionReason }: Loan): Wording {
   if (rejectionReason === 'EXPIRED') return OVERTAKEN[kind] ?? { en: 'It has expired.', zh: '申請已過期。' };
   if (rejectionReason === 'DOCUMENTS') {
@@ -39,12 +47,12 @@ export function tellDecision(bank: Bank, loan: Loan): void {
       data: { locId },
     });
   } else if (status === 'REJECTED' && rejectionReason !== 'CANCELLED') {
-    const reason = reasonOf(loan);
+    const [reason, consequence] = [reasonOf(loan), consequenceOf(loan)];
     notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
       title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
       body: {
-        en: `“${name}”, ${amount}: ${reason.en} Nothing was borrowed.`,
-        zh: `「${name}」（${amount}）：${reason.zh}你並無借入任何款項。`,
+        en: `“${name}”, ${amount}: ${reason.en} ${consequence.en}`,
+        zh: `「${name}」（${amount}）：${reason.zh}${consequence.zh}`,
       },
       data: { locId },
     });

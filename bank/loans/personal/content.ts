@@ -45,7 +45,7 @@ export const content: DomainContent = {
       title: { en: 'Personal loan terms', zh: '私人貸款條款' },
       content: {
         en: `1. We decide on each application, and may ask for documents or offer another amount. We consult a credit reference agency to do so.
-2. An instalment loan is paid into your main account. A debt consolidation is paid to the lenders that you name.
+2. An instalment loan is paid into your main account. A debt consolidation first pays your debts at other lenders, as your offer lists them. Anything left stays in your main account.
 3. The rate and the instalments are those that you confirm. They stay the same for the whole term.
 4. We take each instalment on its day from your main account, or by the direct debit that you set up.
 5. An instalment that cannot be taken is overdue, and we try again every day. We may then ask you to repay the whole loan, and tell a credit reference agency.
@@ -53,7 +53,7 @@ export const content: DomainContent = {
 7. You may cancel the loan within seven days of its payout by contacting us and repaying the principal in full.
 8. You confirm that what you tell us about your job, income and debts is true and complete.`,
         zh: `1. 我們會逐一審批申請，並可要求你提供文件或批出不同金額。審批時我們會查閱信貸資料服務機構的紀錄。
-2. 分期貸款會存入你的主要戶口；清卡數貸款會直接付予你指定的貸款機構。
+2. 分期貸款會存入你的主要戶口；清卡數貸款會先按貸款方案所列清還你在其他機構的欠款，餘額留在你的主要戶口。
 3. 利率及每期還款額以你確認的為準，在整個還款期內不變。
 4. 我們會在還款日從你的主要戶口，或按你設定的直接扣賬收取每期還款。
 5. 未能扣取的還款即屬逾期，我們會每日再嘗試扣賬，並可要求你清還全數貸款及通知信貸資料服務機構。

@@ -61,9 +61,9 @@ export const FAQS = [
     ['main-lending-credit-boost'],
     [
       'Does a credit boost cost anything?',
-      'Nothing beyond the loan’s own interest. It can be used for cash loans only.',
+      'Nothing beyond the loan’s own interest. It can be used for cash loans and top-ups only.',
     ],
-    ['額外信貸要收費嗎？', '除貸款本身的利息外不另收費，只限用於現金貸款。'],
+    ['額外信貸要收費嗎？', '除貸款本身的利息外不另收費，只限用於現金貸款及加借。'],
   ),
   faq(
     'unknown-purchase',

@@ -32,7 +32,7 @@ const texts = defineTexts({
   'loanOnCard.applicationHistory.AV_SCAN_FAILED': { en: 'We couldn’t open a file', zh: '未能開啟檔案' },
   'loanOnCard.applicationHistory.decision': { en: 'Our decision', zh: '審批結果' },
   'loanOnCard.applicationHistory.approved': { en: 'Approved', zh: '已批核' },
-  'loanOnCard.applicationHistory.ended': { en: 'Not approved', zh: '未獲批核' },
+  'loanOnCard.applicationHistory.ended': { en: 'Ended', zh: '已結束' },
   'loanOnCard.applicationHistory.separator': { en: ', ', zh: '、' },
   'loanOnCard.applicationHistory.lastSeparator': { en: ' and ', zh: '及' },
   'loanOnCard.applicationHistory.reason': { en: '{document}: {reason}', zh: '{document}：{reason}' },

@@ -38,6 +38,7 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
   const { selectOnScreenHeightSize } = useDimensions();
   const fee = useComponentLayout();
   const paddingBottom = selectOnScreenHeightSize({ LARGE: 128, MEDIUM: 64, SMALL: 20 });
+  const feeInsight = quote.feeAmount > 0 ? 'lending.earlyRepayment.feeInsight' : 'lending.earlyRepayment.noFee';
 
   return (
     <View style={{ paddingBottom }}>
@@ -76,9 +77,7 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
         // The fee stands at the end of its row.
         pointerPositionX={fee.width ? calculateInsightBoxPointerPositionX(fee.width) : undefined}
         containerStyle={styles.insight}
-        description={t(
-          quote.isCheaperToKeep ? 'lending.earlyRepayment.cheaperToKeep' : 'lending.earlyRepayment.feeInsight',
-        )}
+        description={t(quote.isCheaperToKeep ? 'lending.earlyRepayment.cheaperToKeep' : feeInsight)}
         primaryBtn={{
           type: 'tertiary',
           label: t('lending.earlyRepayment.learnMore'),

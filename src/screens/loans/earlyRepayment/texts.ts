@@ -8,6 +8,10 @@ const texts = defineTexts({
     en: 'You pay interest up to today only. The fee is the one in your loan’s Key Facts Statement.',
     zh: '利息只計算至今日。手續費按貸款的產品資料概要收取。',
   },
+  'lending.earlyRepayment.noFee': {
+    en: 'You pay interest up to today only, and no fee for repaying early.',
+    zh: '利息只計算至今日，提早還款免手續費。',
+  },
   'lending.earlyRepayment.interestSaved': { en: 'Interest you save', zh: '可節省的利息' },
   'lending.earlyRepayment.cheaperToKeep': {
     en: 'Repaying today costs you more than keeping the loan: the fee is higher than the interest you save.',

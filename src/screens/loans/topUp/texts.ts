@@ -4,8 +4,8 @@ const texts = defineTexts({
   'loanOnCard.topUp.title': { en: 'Top up', zh: '加借' },
   'loanOnCard.topUp.intro.title': { en: 'More cash, one loan', zh: '多借一筆，一次過還' },
   'loanOnCard.topUp.intro.description': {
-    en: 'A new loan pays off your current cash loans, and the rest goes into your main account.',
-    zh: '以一筆新貸款清還現有的現金貸款，餘額存入你的主要戶口。',
+    en: 'A new loan pays off earlier cash loans, and the rest goes into your main account.',
+    zh: '以一筆新貸款清還較早的現金貸款，餘額存入你的主要戶口。',
   },
   'loanOnCard.topUp.eligibleLoans.title': { en: 'Loans we’ll replace', zh: '將被取代的貸款' },
   'loanOnCard.topUp.eligibleLoans.progress': { en: '{charged} of {tenor} paid', zh: '已還 {charged}/{tenor} 期' },
@@ -22,8 +22,8 @@ const texts = defineTexts({
     zh: '{amount} 會存入你的主要戶口。',
   },
   'loanOnCard.topUp.summary.fees': {
-    en: 'Closing your current loans costs {amount}, charged once to Kiv Credit.',
-    zh: '清還現有貸款須付 {amount}，一次過記入 Kiv 信貸。',
+    en: 'Closing the loans that it replaces costs {amount}, charged once to Kiv Credit.',
+    zh: '清還被取代的貸款須付 {amount}，一次過記入 Kiv 信貸。',
   },
   'loanOnCard.topUp.comparison.title': { en: 'Before and after', zh: '加借前後比較' },
   'loanOnCard.topUp.comparison.before': { en: 'Now', zh: '現時' },

@@ -4,8 +4,8 @@ const texts = defineTexts({
   'lending.dashboard.loan.name': { en: 'Loans', zh: '貸款' },
   'lending.dashboard.loan.tagline.salesLoanOffer': { en: 'An offer for you', zh: '為你而設的貸款' },
   'lending.dashboard.loan.tagline.salesLoanOffer.expand': {
-    en: 'A loan set aside for you, at a rate picked for you',
-    zh: '為你預留的貸款，利率專為你而設',
+    en: 'A loan set aside for you. See what it would cost',
+    zh: '為你預留的貸款，可先查看還款額',
   },
   'lending.dashboard.loan.tagline.dropOffLoanOffer': { en: 'Finish your loan', zh: '繼續申請貸款' },
   'lending.dashboard.loan.tagline.dropOffLoanOffer.expand': {

@@ -6,8 +6,8 @@ const texts = defineTexts({
   'loanOnCard.creditBoost.inUse': { en: 'This loan uses a credit boost', zh: '這筆貸款會使用額外信貸' },
   'loanOnCard.creditBoost.details.title': { en: 'Credit boost', zh: '額外信貸' },
   'loanOnCard.creditBoost.details.description': {
-    en: 'A credit boost lets a loan go above your credit limit. It costs nothing extra, and can be used for cash loans only.',
-    zh: '額外信貸讓你的貸款可超出信貸額，不另收費，只限用於現金貸款。',
+    en: 'A credit boost lets a loan go above your credit limit. It costs nothing extra, and can be used for cash loans and top-ups only.',
+    zh: '額外信貸讓你的貸款可超出信貸額，不另收費，只限用於現金貸款及加借。',
   },
   'loanOnCard.creditBoost.details.without': { en: 'Within your limit', zh: '信貸額之內' },
   'loanOnCard.creditBoost.details.with': { en: 'With a credit boost', zh: '連同額外信貸' },

@@ -27,12 +27,12 @@ const texts = defineTexts({
     zh: '款項會存入你的主要戶口。',
   },
   'loanOnCard.confirmation.whatHappensNext.topUp': {
-    en: 'We close your current cash loans and pay the rest into your main account.',
-    zh: '我們會清還你現有的現金貸款，餘額存入你的主要戶口。',
+    en: 'We close the loans that it replaces, and pay the rest into your main account.',
+    zh: '我們會清還被取代的貸款，餘額存入你的主要戶口。',
   },
   'loanOnCard.confirmation.whatHappensNext.split': {
-    en: 'The amount moves from your balance into instalments.',
-    zh: '有關金額會由結欠轉為分期。',
+    en: 'The amount turns into monthly instalments.',
+    zh: '有關金額會轉為每月分期。',
   },
   'loanOnCard.confirmation.whatHappensNext.transfer': { en: 'We pay the bill for you.', zh: '我們會為你繳付賬單。' },
   'loanOnCard.confirmation.whatHappensNext.instalments': {

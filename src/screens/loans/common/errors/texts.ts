@@ -13,8 +13,8 @@ const texts = defineTexts({
     zh: '我們暫時未能再向你提供貸款',
   },
   'loanOnCard.securedDebt.error.notEnoughToBorrow.tryAgain': {
-    en: 'What you owe leaves too little room for another loan. You can try again once you have repaid some of it.',
-    zh: '你現有的欠款令可借金額不足。償還部分欠款後，可再作申請。',
+    en: 'Your income, your credit limit and what you owe leave too little room for another loan. You can try again once one of them has changed.',
+    zh: '按你的收入、信貸額及現有欠款計算，可借金額不足。情況有變後，可再作申請。',
   },
   'loanOnCard.securedDebt.error.notEnoughToBorrow.button.title': { en: 'Got it', zh: '知道了' },
   'loanOnCard.securedDebt.error.timeout.header': { en: 'This is taking longer than usual', zh: '處理時間比平常長' },

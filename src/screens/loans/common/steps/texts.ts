@@ -39,21 +39,21 @@ const texts = defineTexts({
   'loanOnCard.legal.agreeTerms': { en: 'I agree to the loan terms', zh: '我同意貸款條款' },
   'loanOnCard.cashLocLoanPending.title': { en: 'We’re working on your loan', zh: '我們正在處理你的貸款' },
   'loanOnCard.cashLocLoanPending.description': {
-    en: 'We have your application, so there’s no need to apply again. You’ll find the result among your borrowings.',
-    zh: '我們已收到你的申請，毋須再次提交。你可在「借貸」中查看結果。',
+    en: 'We have your application, so there’s no need to apply again. We’ll let you know the result.',
+    zh: '我們已收到你的申請，毋須再次提交。一有結果，我們會立即通知你。',
   },
   'loanOnCard.splitPurchaseLoanPending.title': { en: 'We’re setting up your instalments', zh: '我們正在為你安排分期' },
   'loanOnCard.splitPurchaseLoanPending.description': {
-    en: 'We have your application, so there’s no need to apply again. You’ll find the result among your borrowings.',
-    zh: '我們已收到你的申請，毋須再次提交。你可在「借貸」中查看結果。',
+    en: 'We have your application, so there’s no need to apply again. We’ll let you know the result.',
+    zh: '我們已收到你的申請，毋須再次提交。一有結果，我們會立即通知你。',
   },
   'loanOnCard.topUp.resultScreen.loanPending.title': {
     en: 'We’re working on your top-up',
     zh: '我們正在處理你的加借申請',
   },
   'loanOnCard.topUp.resultScreen.loanPending.description': {
-    en: 'Your current loans stay as they are until we have decided. You’ll find the result among your borrowings.',
-    zh: '有結果前，你現有的貸款維持不變。你可在「借貸」中查看結果。',
+    en: 'Your current loans stay as they are until we have decided. We’ll let you know the result.',
+    zh: '有結果前，你現有的貸款維持不變。我們會通知你審批結果。',
   },
   'loanOnCard.cashLoan.applyFlow.loanVerify.title': { en: 'We need a little more', zh: '我們需要更多資料' },
   'loanOnCard.cashLoan.applyFlow.loanVerify.description': {

@@ -84,8 +84,8 @@ const texts = defineTexts({
   'personalLoan.instalmentLoan.applicationRejected.cta': { en: 'Done', zh: '完成' },
   'personalLoan.instalmentLoan.applicationPending.title': { en: 'We have your application', zh: '已收到你的申請' },
   'personalLoan.instalmentLoan.applicationPending.description': {
-    en: 'The decision is taking a little longer. There’s no need to apply again: you’ll find it under your borrowings.',
-    zh: '審批需要多一點時間。你毋須再次申請，可在借貸紀錄查看結果。',
+    en: 'The decision is taking a little longer. There’s no need to apply again: we’ll let you know the result.',
+    zh: '審批需要多一點時間。你毋須再次申請，我們會通知你審批結果。',
   },
   'personalLoan.instalmentLoan.applicationPending.cta': { en: 'Done', zh: '完成' },
   'personalLoan.instalmentLoan.applicationVerify.title': {
