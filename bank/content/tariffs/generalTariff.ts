@@ -132,14 +132,10 @@ export const generalTariff: Tariff = {
           'On the principal that is left. You see the exact cost before you confirm.',
           '按未償還本金計算，確認前會顯示實際費用。',
         ]),
-        fee(
-          ['Interest on loans', '貸款利息'],
-          { en: `Up to ${flatRate} a month`, zh: `每月最高 ${flatRate}` },
-          [
-            'A flat rate on the amount borrowed. It depends on the loan and its amount, and you see it before you confirm.',
-            '以貸款額按平息計算，視乎貸款種類及金額而定，確認前會顯示。',
-          ],
-        ),
+        fee(['Interest on loans', '貸款利息'], { en: `Up to ${flatRate} a month`, zh: `每月最高 ${flatRate}` }, [
+          'A flat rate on the amount borrowed. It depends on the loan and its amount, and you see it before you confirm.',
+          '以貸款額按平息計算，視乎貸款種類及金額而定，確認前會顯示。',
+        ]),
       ],
     },
   ],
