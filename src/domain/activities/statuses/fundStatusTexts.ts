@@ -6,6 +6,10 @@ const texts = defineTexts({
   'transactions.activityStatus.mutualFundTradeOrder.cancelled': { en: 'Cancelled', zh: '已取消' },
   'transactions.activityStatus.mutualFundTradeOrder.executed': { en: 'Priced', zh: '已定價' },
   'transactions.activityStatus.mutualFundTradeOrder.completed': { en: 'Completed', zh: '已完成' },
+  'transactions.activityDetail.mutualFundTradeOrder.statusDescription.pending': {
+    en: 'We’re waiting for the fund house to accept your order.',
+    zh: '我們正等待基金公司接納你的指示。',
+  },
   'transactions.activityDetail.mutualFundTradeOrder.statusDescription.rejected': {
     en: 'Your order was rejected. Whatever was set aside for it is available again.',
     zh: '你的指示已被拒絕，預留的款項或持倉已可再次使用。',

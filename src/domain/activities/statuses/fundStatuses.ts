@@ -10,6 +10,7 @@ export const getMutualFundTradeOrderStatusText = statusTable(
   Squad.MF,
   'common.notApplicable',
   {
+    PENDING: 'transactions.activityStatus.pending',
     REJECTED: 'transactions.activityStatus.mutualFundTradeOrder.rejected',
     OPEN_ORDER: 'transactions.activityStatus.mutualFundTradeOrder.open',
     CANCELLED: 'transactions.activityStatus.mutualFundTradeOrder.cancelled',
@@ -21,6 +22,7 @@ export const getMutualFundTradeOrderStatusText = statusTable(
 );
 
 const getOrderDescription = statusTable('getMutualFundTradeOrderStatusDescription', Squad.MF, 'common.notApplicable', {
+  PENDING: 'transactions.activityDetail.mutualFundTradeOrder.statusDescription.pending',
   REJECTED: 'transactions.activityDetail.mutualFundTradeOrder.statusDescription.rejected',
   OPEN_ORDER: 'transactions.activityDetail.mutualFundTradeOrder.statusDescription.open',
   CANCELLED: 'transactions.activityDetail.mutualFundTradeOrder.statusDescription.cancelled',
