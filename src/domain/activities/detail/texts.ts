@@ -99,8 +99,8 @@ const texts = defineTexts({
     zh: '此費用已從你的戶口扣除。',
   },
   'transactions.activityDetail.fee.statusDescription.PENDING': {
-    en: 'This fee is taken once the transaction is complete.',
-    zh: '此費用會在交易完成後扣除。',
+    en: 'This fee has been set aside. You get it back if the transaction fails.',
+    zh: '此費用已預留，如交易未能完成，將會退回給你。',
   },
   'transactions.activityDetail.fee.statusDescription.FAILED': {
     en: 'You weren’t charged this fee.',

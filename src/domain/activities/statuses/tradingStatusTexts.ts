@@ -6,8 +6,8 @@ const texts = defineTexts({
   'transactions.activityStatus.investmentTradeOrder.cancellationPending': { en: 'Cancelling', zh: '取消中' },
   'transactions.activityStatus.investmentTradeOrder.cancelled': { en: 'Cancelled', zh: '已取消' },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.open': {
-    en: 'Your order is in the market and hasn’t been filled yet.',
-    zh: '你的指示已送到市場，尚未成交。',
+    en: 'Your order hasn’t been filled yet. While the market is closed, it waits for the opening.',
+    zh: '你的指示尚未成交。如市場休市，指示會待開市後執行。',
   },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.completed': {
     en: 'Your order has been filled in full.',
@@ -36,8 +36,8 @@ const texts = defineTexts({
   'transactions.activityStatus.investmentStockOrder.expired': { en: 'Expired', zh: '已過期' },
   'transactions.activityStatus.investmentStockOrder.rejected': { en: 'Rejected', zh: '已拒絕' },
   'transactions.activityStatus.investmentStockOrder.open.description': {
-    en: 'Your order is in the market and hasn’t been filled yet.',
-    zh: '你的指示已送到市場，尚未成交。',
+    en: 'Your order hasn’t been filled yet. While the market is closed, it waits for the opening.',
+    zh: '你的指示尚未成交。如市場休市，指示會待開市後執行。',
   },
   'transactions.activityStatus.investmentStockOrder.partiallyCompleted.description': {
     en: 'Part of your order has been filled.',
@@ -76,12 +76,12 @@ const texts = defineTexts({
     zh: '派發的款項已存入你的投資戶口。',
   },
   'transactions.activityDetail.investmentBasketOrder.statusDescription.pending': {
-    en: 'We’re placing the orders in your basket.',
-    zh: '我們正在為你的組合落盤。',
+    en: 'None of the orders in your basket has been filled yet.',
+    zh: '組合內的指示尚未成交。',
   },
   'transactions.activityDetail.investmentBasketOrder.statusDescription.partiallyExecuted': {
-    en: 'Some of the orders in your basket have been filled.',
-    zh: '組合內部分指示已成交。',
+    en: 'Some of the orders in your basket have been filled or have ended.',
+    zh: '組合內部分指示已成交或已結束。',
   },
   'transactions.activityDetail.investmentBasketOrder.statusDescription.completed': {
     en: 'All the orders in your basket have been processed.',
@@ -96,16 +96,16 @@ const texts = defineTexts({
     zh: '我們已收到你的申請，截止認購前仍可更改。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.rejected': {
-    en: 'Your application was rejected, and your money will be returned.',
-    zh: '你的申請已被拒絕，款項將會退回。',
+    en: 'Your application was rejected, and your money is back in your investment account.',
+    zh: '你的申請已被拒絕，款項已退回你的投資戶口。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.completed': {
     en: 'The allotment result is out.',
     zh: '配發結果已經公布。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.cancelled': {
-    en: 'Your application was cancelled, and your money will be returned.',
-    zh: '你的申請已取消，款項將會退回。',
+    en: 'This application was cancelled or changed. The money set aside for it has been released.',
+    zh: '此申請已取消或更改，為其預留的款項已解除預留。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.processing': {
     en: 'The offer has closed. We’re waiting for the allotment result.',

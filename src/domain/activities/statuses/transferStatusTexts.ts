@@ -66,8 +66,8 @@ const texts = defineTexts({
     zh: '款項已到達收款銀行。',
   },
   'transactions.activityDetail.remitTransfer.statusDescription.cancelled': {
-    en: 'This transfer was cancelled. Any money taken will be returned.',
-    zh: '此匯款已取消，已扣除的款項會退回。',
+    en: 'This transfer didn’t go through. Any money taken is back in your account.',
+    zh: '此匯款未能完成，已扣除的款項已退回你的戶口。',
   },
   'transactions.activityDetail.remitTransfer.statusDescription.pending': {
     en: 'We’ve received your transfer and will send it shortly.',
