@@ -17,6 +17,7 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
   const payment = { fromAccountId: mainAccountOf(bank, customerId).id, currency: 'HKD', reviewedFee: 0, amount: 1 };
   const toSuspect = { ...payment, identifier: account('338120666'), requestId: randomUUID() };
   const limit = { category: 'LOCAL_TRANSFER', amount: 80_001 };
+  const bothLimits = { ...limit, amount: 80_000, nonRegisteredPayee: 30_000 };
 
   const cases: [operation: string, confirmed: object, other: object, words: string][] = [
     [
@@ -26,9 +27,15 @@ test('a proof is good for the payee, amount and limit that were confirmed, and t
       'Mother, 123456789',
     ],
     ['makePayment(input: $input) { state }', toSuspect, { amount: 15_000 }, 'Pay 1.00 HKD to'],
+    [
+      'updateTransactionLimitV3(input: $input)',
+      bothLimits,
+      { nonRegisteredPayee: 80_000 },
+      'to 80,000.00 HKD, and for payees who aren’t registered to 30,000.00 HKD',
+    ],
     ['updateTransactionLimitV3(input: $input)', limit, { amount: 1_000_000 }, 'local transfers to 80,001.00 HKD'],
   ];
-  const types = ['CreatePayeeInput', 'PaymentInput', 'UpdateTransactionLimitInput'];
+  const types = ['CreatePayeeInput', 'PaymentInput', 'UpdateTransactionLimitInput', 'UpdateTransactionLimitInput'];
   for (const [index, [operation, confirmed, other, words]] of cases.entries()) {
     const mutation = `mutation ($input: ${types[index]}!) { ${operation} }`;
     const { additionalData } = (await as('ada').send(mutation, { input: confirmed })).error;

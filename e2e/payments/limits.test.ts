@@ -25,6 +25,7 @@ journey(
   async (phone) => {
     const { page, bank, practice } = phone;
     const limit = () => limitsOf(bank, CAST.ada.id).nonRegisteredPayee;
+    const localLimit = () => limitsOf(bank, CAST.ada.id).localTransfer;
     await openTransferHub(page);
     await tap(page, 'Mobile or email');
     await page.getByRole('textbox').filter({ visible: true }).fill('55500102');
@@ -44,6 +45,17 @@ journey(
     await expect(field(page, 'Amount')).toHaveValue(/25,?000/);
     await expect(button(page, 'Raise limit')).toHaveCount(0);
     assert.equal(limit(), '25000');
+
+    // A payment that two limits hold back needs one security check for both.
+    await field(page, 'Amount').fill('90000');
+    await tap(page, 'Raise limit');
+    await tap(page, 'Review');
+    await see(page, /Non-registered payees\s*90,000.00\sHKD/);
+    await tap(page, 'Confirm');
+    await passStepUpBySms(phone);
+    await tap(page, 'Done');
+    await expect(button(page, 'Raise limit')).toHaveCount(0);
+    assert.deepEqual([localLimit(), limit()], ['92000', '90000']);
 
     await phone.open('SettingsLimits');
     await tap(page, /^ATMs/);

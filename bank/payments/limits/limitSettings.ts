@@ -98,28 +98,7 @@ function lowerLimitsUnder(bank: Bank, customerId: string, category: LimitCategor
   }
 }
 
-export function updateLimit(context: Context, input: UpdateTransactionLimitInput): void {
-  const { bank } = context;
-  const { amount, startDate, endDate } = input;
-  const customerId = currentCustomer(context).id;
-  const category = CATEGORIES.get(input.category);
-  const today = dayOf(bank.clock.now());
-  const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
-
-  if (!category || amount.lt(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
-  if (TRANSFER_LIMITS.includes(category) && controlsOf(bank, customerId).isLocked) throw refusal('LimitsLocked');
-  if (amount.gt(highestOf(bank, customerId, category))) throw refusal('LimitTooHigh');
-  if (days && days.startDate < today) throw refusal('PastStart');
-  if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
-  if (isRaise(bank, customerId, category, amount, days)) {
-    const [name, money] = [NAMES[category], printedMoney(amount, 'HKD')];
-    const summary = {
-      en: `Raise your daily limit for ${name.en} to ${money}`,
-      zh: `將${name.zh}的每日限額提高至 ${money}`,
-    };
-    requireStepUp(context, { userAction: 'update_transaction_limit', input, summary });
-  }
-
+function setLimit(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal, days?: Days) {
   const { limits } = bank.state;
   limits.periods = limits.periods.filter((period) => period.customerId !== customerId || period.category !== category);
   if (days) {
@@ -128,4 +107,43 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
   }
   setLimits(bank, customerId, { [category]: amount.toFixed() });
   lowerLimitsUnder(bank, customerId, category, amount);
+}
+
+/** What the customer confirms. It names each limit that the change sets. */
+function describeRaise(category: LimitCategory, amount: Decimal, forNonRegistered?: Decimal | null): Wording {
+  const [name, money] = [NAMES[category], printedMoney(amount, 'HKD')];
+  const summary = {
+    en: `Raise your daily limit for ${name.en} to ${money}`,
+    zh: `將${name.zh}的每日限額提高至 ${money}`,
+  };
+  if (!forNonRegistered) return summary;
+  const [under, part] = [NAMES.nonRegisteredPayee, printedMoney(forNonRegistered, 'HKD')];
+  return { en: `${summary.en}, and for ${under.en} to ${part}`, zh: `${summary.zh}，${under.zh}的限額設為 ${part}` };
+}
+
+export function updateLimit(context: Context, input: UpdateTransactionLimitInput): void {
+  const { bank } = context;
+  const { amount, startDate, endDate, nonRegisteredPayee: forNonRegistered } = input;
+  const customerId = currentCustomer(context).id;
+  const category = CATEGORIES.get(input.category);
+  const today = dayOf(bank.clock.now());
+  const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
+
+  if (!category || amount.lt(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
+  const isPart = category === 'localTransfer' && !days && forNonRegistered?.gte(0) && forNonRegistered.lte(amount);
+  if (forNonRegistered && (!isPart || forNonRegistered.decimalPlaces() > 2)) throw refusal('Invalid');
+  if (TRANSFER_LIMITS.includes(category) && controlsOf(bank, customerId).isLocked) throw refusal('LimitsLocked');
+  if (amount.gt(highestOf(bank, customerId, category))) throw refusal('LimitTooHigh');
+  if (forNonRegistered?.gt(maxLimitsOf(bank, customerId).nonRegisteredPayee)) throw refusal('LimitTooHigh');
+  if (days && days.startDate < today) throw refusal('PastStart');
+  if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
+  const allowsMore =
+    isRaise(bank, customerId, category, amount, days) ||
+    (forNonRegistered && isRaise(bank, customerId, 'nonRegisteredPayee', forNonRegistered));
+  if (allowsMore) {
+    const summary = describeRaise(category, amount, forNonRegistered);
+    requireStepUp(context, { userAction: 'update_transaction_limit', input, summary });
+  }
+  setLimit(bank, customerId, category, amount, days);
+  if (forNonRegistered) setLimit(bank, customerId, 'nonRegisteredPayee', forNonRegistered);
 }

@@ -4,6 +4,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import {
   findLimitInTheWay,
   getLimitReminder,
+  getLimitToRaiseWith,
   getRestrictionMessage,
   getSuggestedLimit,
   type LimitChoice,
@@ -64,6 +65,20 @@ test.each<[number, LimitScreenParams, TransactionLimitCategory | undefined]>([
   const both = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 500, spent) };
   expect(findLimitInTheWay(both, { paymentFlow: 'PAYMENT', ...params })).toBe(expected);
 });
+
+test.each<[number, LimitScreenParams, number | undefined]>([
+  [7000, { isRegisteredPayee: false }, 5101],
+  [6999.5, { isRegisteredPayee: false }, undefined],
+  [7000, { isRegisteredPayee: true }, undefined],
+  [7000, { isRegisteredPayee: false, amountToTransfer: 300 }, undefined],
+])(
+  'with a new local limit of %d, %j raises the one for payees who are not registered to %s',
+  (value, params, expected) => {
+    const both = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 500, 100.5) };
+    const choice = { limit: limits.LOCAL_TRANSFER, limits: both, value, amountToTransfer: 5000, ...params };
+    expect(getLimitToRaiseWith({ ...choice, paymentFlow: 'PAYMENT' })).toBe(expected);
+  },
+);
 
 test.each<[number, LimitScreenParams, number]>([
   [0, { paymentFlow: 'PAYMENT' }, 10_000],

@@ -42,6 +42,15 @@ const isSetTo = (limit: CategoryLimitFragment, input: UpdateTransactionLimitInpu
   (limit.startDate ?? undefined) === input.startDate &&
   (limit.endDate ?? undefined) === input.endDate;
 
+function isDone(
+  limits: readonly CategoryLimitFragment[],
+  { nonRegisteredPayee, ...input }: UpdateTransactionLimitInput,
+) {
+  const isSet = (wanted: UpdateTransactionLimitInput) => limits.some((limit) => isSetTo(limit, wanted));
+  if (nonRegisteredPayee == null) return isSet(input);
+  return isSet(input) && isSet({ category: TransactionLimitCategory.NonRegisteredPayee, amount: nonRegisteredPayee });
+}
+
 /** A limit that the bank has accepted holds, whether its answer is lost or it cannot be read again. */
 async function sendLimit(input: UpdateTransactionLimitInput) {
   const [answer] = await Promise.allSettled([
@@ -51,7 +60,7 @@ async function sendLimit(input: UpdateTransactionLimitInput) {
 
   const [now] = await Promise.all([readAgain(GetTransactionLimitsV3Document), readAgain(GetTransactionLimitsDocument)]);
   if (answer.status === 'fulfilled' && answer.value.data?.updateTransactionLimitV3) return;
-  if (now?.transactionLimitsV3.limits.some((limit) => isSetTo(limit, input))) return;
+  if (now && isDone(now.transactionLimitsV3.limits, input)) return;
   throw answer.status === 'rejected' ? answer.reason : new GQLError(GqlErrorCodes.UnknownError);
 }
 
@@ -68,11 +77,12 @@ export function useUpdateTransactionLimitV3({ onSuccessClose }: Options = {}) {
     category: TransactionLimitCategory,
     start?: DateValue,
     end?: DateValue,
+    nonRegisteredPayee?: number,
   ): Promise<void> {
     setIsLoading(true);
     const [startDate, endDate] = [start, end].map((date) => (date ? toHongKongDay(date) : undefined));
     return dispatch(performTmxProfiling())
-      .then(() => sendLimit({ category, amount, startDate, endDate }))
+      .then(() => sendLimit({ category, amount, startDate, endDate, nonRegisteredPayee }))
       .then(() => {
         if (category === TransactionLimitCategory.LocalTransfer) {
           setItem(AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT, true).catch(logFailure);
@@ -94,12 +104,19 @@ function getSuccessMenuTitle(category: TransactionLimitCategory): TextKey | unde
   return `settings.limits.${LIMIT_CATEGORIES[category].name}.success`;
 }
 
+type UpdateDetails = {
+  start?: DateValue;
+  end?: DateValue;
+  /** With the limit for local transfers: what payees who are not registered may have of it. */
+  nonRegisteredPayee?: number;
+};
+
 /** One category's update as a screen needs it: sent once at a time, and ending in a success title or an error code. */
 export function useUpdateTransactionLimit(category: TransactionLimitCategory, options: Options = {}) {
   const { isLoading, onValueConfirm } = useUpdateTransactionLimitV3(options);
   const isSending = useRef(false);
 
-  async function update(amount: number, start?: DateValue, end?: DateValue) {
+  async function update(amount: number, { start, end, nonRegisteredPayee }: UpdateDetails) {
     if (isSending.current) return { isDone: false };
     isSending.current = true;
     const outcome: { isDone: boolean; errorCode?: string } = await onValueConfirm(
@@ -108,6 +125,7 @@ export function useUpdateTransactionLimit(category: TransactionLimitCategory, op
       category,
       start,
       end,
+      nonRegisteredPayee,
     ).then(
       () => ({ isDone: true }),
       (error: unknown) => ({ isDone: false, errorCode: toAppError(error).errorCode }),

@@ -25,7 +25,7 @@ import type { CategoryLimitFragment } from '../limitSettings.generated';
 import type { CategoryLimits } from '../useCategoryLimits';
 import { useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
 import { LimitPeriodCard } from './LimitPeriodCard';
-import { getLimitReminder, type getRestrictionMessage, getSuggestedLimit } from './limitMessages';
+import { getLimitReminder, getLimitToRaiseWith, type getRestrictionMessage, getSuggestedLimit } from './limitMessages';
 import { SetTransactionLimitDrawer } from './SetTransactionLimitDrawer';
 import '../texts';
 
@@ -66,6 +66,7 @@ export function LimitForm(props: Props) {
     period?.startDate !== periodOf(limit)?.startDate ||
     period?.endDate !== periodOf(limit)?.endDate;
   const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
+  const raisedWithIt = getLimitToRaiseWith({ ...props, value });
 
   function changePeriod(next: LimitPeriod | undefined) {
     setPeriod(next);
@@ -79,7 +80,8 @@ export function LimitForm(props: Props) {
     // A period that has begun goes on from today.
     const hasBegun = period && period.startDate < today;
     const start = period && fromHongKongDay(hasBegun ? today : period.startDate);
-    const outcome = await update(value, start, period?.endDate ? fromHongKongDay(period.endDate) : undefined);
+    const end = period?.endDate ? fromHongKongDay(period.endDate) : undefined;
+    const outcome = await update(value, { start, end, nonRegisteredPayee: raisedWithIt });
     if (outcome.isDone) setStage(onSuccessClose ? 'editing' : 'done');
     else if (!isCancellation(outcome.errorCode)) setErrorCode(outcome.errorCode);
   }
@@ -153,6 +155,9 @@ export function LimitForm(props: Props) {
         keyValues={[
           { keyTitle: t('settings.limits.current'), value: inHkd(current) },
           { keyTitle: t('settings.limits.new'), value: inHkd(value) },
+          ...(raisedWithIt
+            ? [{ keyTitle: t('settings.limits.setDailyTransferLimit.label'), value: inHkd(raisedWithIt) }]
+            : []),
           ...(isForTrips
             ? [
                 {

@@ -27,6 +27,20 @@ export function getSuggestedLimit(limit: CategoryLimitFragment, need: Need): num
   return needed === 0 && need.paymentFlow && limit.amount === 0 ? FIRST_LIMIT : needed;
 }
 
+/**
+ * What the waiting payment needs of the limit for payees who are not registered, where a new local limit lets it through
+ * but for that one. Both are then raised together, by one security check.
+ */
+export function getLimitToRaiseWith(choice: LimitChoice & Pick<LimitScreenParams, 'isRegisteredPayee'>) {
+  const { limit, limits, value, isRegisteredPayee } = choice;
+  const under = limits[TransactionLimitCategory.NonRegisteredPayee];
+  if (limit.category !== TransactionLimitCategory.LocalTransfer || isRegisteredPayee !== false || !under)
+    return undefined;
+  const needed = getNeededLimit(under, choice);
+  const isInTheWay = needed > under.amount && value >= getNeededLimit(limit, choice);
+  return isInTheWay ? Math.min(Math.ceil(needed), value) : undefined;
+}
+
 /** The first of a local transfer's limits that holds the waiting payment back, or that has nothing left to send. */
 export function findLimitInTheWay(limits: CategoryLimits, { isRegisteredPayee, ...need }: LimitScreenParams) {
   const { LocalTransfer, NonRegisteredPayee } = TransactionLimitCategory;
