@@ -9,7 +9,7 @@ import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
 import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
-import { activityOfTransaction, isReturned, sendAbroad, transferAbroad } from './outgoing.ts';
+import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
 import { describeRecipient, type OverseasRecipient } from './recipients/recipients.ts';
@@ -174,7 +174,10 @@ function run(bank: Bank, instruction: OverseasInstruction) {
   try {
     checkMayMoveMoney(bank, instruction.customerId);
     check();
-    instruction.transactionIds.push(sendAbroad(bank, departure).id);
+    const outgoing = sendAbroad(bank, departure);
+    instruction.transactionIds.push(outgoing.id);
+    // Nobody was looking when it arrived.
+    if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();

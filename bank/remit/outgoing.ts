@@ -121,7 +121,9 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
   if (activity.__typename === 'ActivityUnifiedTransaction') activity.errors ??= [{ code: RETURNED_CODE }];
 }
 
-function tell(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing, activity: Activity) {
+export function tellOfEnd(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing): void {
+  const activity = activityOfTransaction(bank, id);
+  if (!activity) return;
   const paid = printedMoney(activity.amount, activity.currencyCode);
   const received = remittance ? printedMoney(remittance.price.targetAmount, remittance.price.targetCurrency) : paid;
   const wording = isReturned(activity.status)
@@ -152,7 +154,7 @@ export function reachNextStage(bank: Bank, outgoing: Outgoing): void {
   if (wasPending && isReturned(stage.status))
     bank.publish(outgoing.customerId, 'TransactionRejectedEvent', { ...event, errorCode: RETURNED_CODE }, EVENT_DELAY);
   else if (wasPending) bank.publish(outgoing.customerId, 'TransactionCompletedEvent', event, EVENT_DELAY);
-  if (outgoing.ahead.length === 0) tell(bank, outgoing, activity);
+  if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
 }
 
 export function* dueStages(bank: Bank): Iterable<DueWork> {

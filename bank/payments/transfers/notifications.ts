@@ -106,8 +106,8 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
           reasonOf(error),
         )
       : {
-          en: `Your transfer of ${money} to ${payee} didn’t go through. Nothing was taken from your account.`,
-          zh: `向 ${payee} 轉賬 ${money} 未能完成，你的戶口並無扣款。`,
+          en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
+          zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,
         },
     data: { transactionId },
   });

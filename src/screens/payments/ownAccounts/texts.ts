@@ -18,8 +18,8 @@ const texts = defineTexts({
     zh: '即時到賬，不收費，亦不計入每日限額。',
   },
   'payment.transferMoney.disclaimer.bonusInterest': {
-    en: 'Money that leaves Ramplet loses its bonus interest, and can’t be moved back in.',
-    zh: '從 Ramplet 轉出的款項將失去額外利息，且不能轉回。',
+    en: 'Money that you move out now earns no interest and no bonus for its time in Ramplet.',
+    zh: '現在轉出的款項，在 Ramplet 期間的利息及獎賞均不獲發。',
   },
   'payment.transferMoney.disclaimer.fromInvestment': {
     en: 'Cash that is held for open orders can’t be moved, nor what you’ve sold for until it’s settled.',

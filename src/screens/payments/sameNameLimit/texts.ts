@@ -16,8 +16,8 @@ const texts = defineTexts({
   'payment.sameNameTransfer.success': { en: 'Limit unlocked', zh: '已解鎖限額' },
   'payment.sameNameTransfer.basic.title': { en: 'Basic limit', zh: '基本限額' },
   'payment.sameNameTransfer.basic.description': {
-    en: 'Up to {amount} a day in, and as much out. It only takes a declaration.',
-    zh: '每日轉入及轉出各最多 {amount}，只需作出聲明。',
+    en: 'Up to {amount} a day in, and as much out. It takes a declaration and a security check.',
+    zh: '每日轉入及轉出各最多 {amount}，須作出聲明並通過安全驗證。',
   },
   'payment.sameNameTransfer.basic.checkboxes.1': {
     en: 'The accounts I transfer with are in my own name, and the money is mine.',

@@ -50,8 +50,8 @@ const texts = defineTexts({
   'settings.limits.setLocalTransferLimit.label': { en: 'Local', zh: '本地轉賬' },
   'settings.limits.setLocalTransferLimit.title': { en: 'Local transfer limit', zh: '本地轉賬限額' },
   'settings.limits.setLocalTransferLimit.description': {
-    en: 'The most you can send in Hong Kong in a day, to all payees together.',
-    zh: '每日向所有本地收款人轉賬的總額上限。',
+    en: 'The most you can send in a day, to all payees together. Bills and money abroad count too.',
+    zh: '每日向所有收款人轉賬的總額上限，繳費及海外匯款亦計算在內。',
   },
   'settings.limits.setLocalTransferLimit.success': { en: 'Local transfer limit updated', zh: '已更新本地轉賬限額' },
   'settings.limits.setLocalTransferLimit.zeroReminder.description': {
@@ -71,8 +71,8 @@ const texts = defineTexts({
   'settings.limits.setOverseasTransferLimit.label': { en: 'Overseas', zh: '海外轉賬' },
   'settings.limits.setOverseasTransferLimit.title': { en: 'Overseas transfer limit', zh: '海外轉賬限額' },
   'settings.limits.setOverseasTransferLimit.description': {
-    en: 'The most you can send outside Hong Kong in a day.',
-    zh: '每日轉賬至香港以外的總額上限。',
+    en: 'The most you can send outside Hong Kong in a day. It counts towards your local transfer limit too.',
+    zh: '每日轉賬至香港以外的總額上限，同時計入本地轉賬限額。',
   },
   'settings.limits.setOverseasTransferLimit.success': {
     en: 'Overseas transfer limit updated',

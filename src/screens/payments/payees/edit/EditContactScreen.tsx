@@ -11,6 +11,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { getAddressChangeNote } from '#/domain/payments/payees/edit/getAddressChangeNote';
 import { usePayeeDeletion } from '#/domain/payments/payees/edit/usePayeeDeletion';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
@@ -54,6 +55,7 @@ export function EditContactScreenComponent({ initialContact, banksData, entryPoi
     const { name: newName, identifier: newIdentifier, currency, register } = draft;
     askToConfirm({
       title: t('payment.payee.editContact.confirmUpdate.title'),
+      description: getAddressChangeNote(t, initialContact, newIdentifier),
       keyValues: getKeyValues(draft),
       send: () => updateContact({ newName, newIdentifier, contactId: initialContact.id, currency, register }),
       success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },

@@ -7,6 +7,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import type { PaymentBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
+import { getAddressChangeNote } from '#/domain/payments/payees/edit/getAddressChangeNote';
 import { usePayeeDeletion } from '#/domain/payments/payees/edit/usePayeeDeletion';
 import type { SavedPayee } from '#/domain/payments/payees/model/contacts';
 import { payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
@@ -52,6 +53,7 @@ function EditCrossBorderContactScreenComponent({ initialContact, banksData, entr
       deletion={deletion}
       describeSaving={({ name: newName, identifier: newIdentifier }) => ({
         title: t('payment.payee.editContact.confirmUpdate.title'),
+        description: getAddressChangeNote(t, initialContact, newIdentifier),
         send: () => updateContact({ newName, newIdentifier, contactId, currency }),
         success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
       })}
