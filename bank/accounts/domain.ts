@@ -1,5 +1,10 @@
 import { balanceOf } from '../activities/ledger.ts';
+import type { Customer } from '../customer/customer.ts';
+import { printedMoney } from '../documents/printed.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Domain, Scenario } from '../frame/domain.ts';
+import { notify } from '../notifications/notify.ts';
+import { receivedWording } from '../payments/transfers/notifications.ts';
 import { AccountStatus, accountsOf, findMainAccount } from './accounts.ts';
 import { dueGoals } from './goals.ts';
 import { dueInterest } from './interest.ts';
@@ -13,6 +18,18 @@ import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
 
 const LOW_BALANCE = '50';
 const TOP_UP = '500000';
+
+function receiveWithNotice(
+  bank: Bank,
+  { id }: Customer,
+  money: { amount: string; name: string; category?: string },
+): void {
+  const main = findMainAccount(bank, id);
+  if (!main) return;
+  const { originalId: transactionId } = receiveFromOtherBank(bank, main, money);
+  const wording = receivedWording(money.name, printedMoney(money.amount, 'HKD'));
+  notify(bank, id, 'PAYMENT_TRANSACTION', { ...wording, data: { transactionId } });
+}
 
 const scenarios: Scenario[] = [
   {
@@ -45,8 +62,7 @@ const scenarios: Scenario[] = [
     group: 'Money',
     description: 'HKD 500,000 of new funds arrive from another bank.',
     apply(bank, customer) {
-      const main = findMainAccount(bank, customer.id);
-      if (main) receiveFromOtherBank(bank, main, { amount: TOP_UP });
+      receiveWithNotice(bank, customer, { amount: TOP_UP, name: `${customer.firstName} ${customer.lastName}` });
     },
   },
   {
@@ -54,8 +70,7 @@ const scenarios: Scenario[] = [
     group: 'Money',
     description: 'A salary of HKD 32,000 arrives, which completes the payroll mission.',
     apply(bank, customer) {
-      const main = findMainAccount(bank, customer.id);
-      if (main) receiveFromOtherBank(bank, main, { amount: '32000', name: 'Paper Lantern Studio', category: 'Salary' });
+      receiveWithNotice(bank, customer, { amount: '32000', name: 'Paper Lantern Studio', category: 'Salary' });
     },
   },
   {

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { book, type Description } from '../activities/activities.ts';
+import { type Activity, book, type Description } from '../activities/activities.ts';
 import { BankAccounts } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
@@ -36,10 +36,10 @@ function payment(bank: Bank, { customerId }: Account, details: Payment, movement
   };
 }
 
-export function receiveFromOtherBank(bank: Bank, account: Account, details: Payment): void {
+export function receiveFromOtherBank(bank: Bank, account: Account, details: Payment): Activity {
   const { amount, currency: unit = 'HKD' } = details;
   const transfer = { from: BankAccounts.otherBanks, to: account.id, unit, amount };
-  book(bank, transfer, payment(bank, account, details, 'CREDIT'));
+  return book(bank, transfer, payment(bank, account, details, 'CREDIT'));
 }
 
 export function payToOtherBank(bank: Bank, account: Account, details: Payment): void {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { countryOf, HOME_COUNTRY } from '../base/whereabouts.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import { sendPush } from './sendPush.ts';
@@ -61,5 +62,9 @@ export function advertise<Code extends keyof NotificationData>(
   if (takesMarketing(bank, customerId)) notify(bank, customerId, messageCode, message);
 }
 
-export const takesMarketing = (bank: Bank, customerId: string): boolean =>
-  bank.state.customers[customerId]?.preferences.marketingConsents.push ?? false;
+/** Abroad, only whoever has asked for it may be told of products. */
+export function takesMarketing(bank: Bank, customerId: string): boolean {
+  const customer = bank.state.customers[customerId];
+  const mayHearHere = countryOf(bank, customerId) === HOME_COUNTRY || Boolean(customer?.reverseConsentVersion);
+  return mayHearHere && Boolean(customer?.preferences.marketingConsents.push);
+}

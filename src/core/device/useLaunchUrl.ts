@@ -8,10 +8,17 @@ import { openUrl, openUrlIfPossible } from './urls';
 
 export type LinkParameters = Readonly<Record<string, string>>;
 
-const strings = {
+const LINK_STRINGS = {
   title: 'common.externalLink.title',
   description: 'common.externalLink.description',
   primaryButtonCta: 'common.externalLink.open',
+  secondaryButtonCta: 'common.cancel',
+} as const;
+
+const CALL_STRINGS = {
+  title: 'common.externalCall.title',
+  description: 'common.externalCall.description',
+  primaryButtonCta: 'common.externalCall.call',
   secondaryButtonCta: 'common.cancel',
 } as const;
 
@@ -34,7 +41,9 @@ type Options = {
 /** Opens links of the app at once, and others after a question, which the caller draws from `strings`. */
 export function useLaunchUrl({ onAppMissing }: Options = {}) {
   const dispatch = useTypedDispatch();
-  const [externalUrl, setExternalUrl] = useState<string | null>(null);
+  // The address outlives the question, whose words would change while it closes.
+  const [externalUrl, setExternalUrl] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
 
   /** `parameters` go with a link of the app, and never to another site. */
   function checkIfExternalUrl(address: string, parameters?: LinkParameters): void {
@@ -42,22 +51,25 @@ export function useLaunchUrl({ onAppMissing }: Options = {}) {
     const url = withScheme(address.trim());
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
-    else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
+    else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) {
+      setExternalUrl(url);
+      setIsAsking(true);
+    }
   }
 
   const onPressCta = (address: string, parameters?: LinkParameters) => () => checkIfExternalUrl(address, parameters);
 
-  const onDismissPopup = () => setExternalUrl(null);
+  const onDismissPopup = () => setIsAsking(false);
 
   function onPressExternalUrl(): void {
     // A phone denies having any app whose scheme this one has not declared, so there it is no use asking first.
-    if (externalUrl) void (onAppMissing ? openUrl(externalUrl).catch(onAppMissing) : openUrlIfPossible(externalUrl));
+    if (isAsking) void (onAppMissing ? openUrl(externalUrl).catch(onAppMissing) : openUrlIfPossible(externalUrl));
     onDismissPopup();
   }
 
   return {
-    strings,
-    shouldShowExternalPopup: externalUrl !== null,
+    strings: /^tel:/i.test(externalUrl) ? CALL_STRINGS : LINK_STRINGS,
+    shouldShowExternalPopup: isAsking,
     checkIfExternalUrl,
     onPressCta,
     onPressCtaWithParam: onPressCta,

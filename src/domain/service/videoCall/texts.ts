@@ -5,10 +5,10 @@ const texts = defineTexts({
     en: 'We couldn’t keep the video call connected. Check your connection and try again.',
     zh: '視像通話未能連接，請檢查網絡連線後再試。',
   },
-  'contactService.video.call.errors.OUT_OF_SERVICE.title': { en: 'Our video team is away', zh: '現時並非服務時間' },
+  'contactService.video.call.errors.OUT_OF_SERVICE.title': { en: 'Our video team is away', zh: '視像通話暫停服務' },
   'contactService.video.call.errors.OUT_OF_SERVICE.description': {
-    en: 'Video calls are closed right now. Please call again during service hours.',
-    zh: '視像通話服務現已暫停，請於服務時間內再試。',
+    en: 'Video calls are closed right now. Please try again later.',
+    zh: '現時未能提供視像通話，請稍後再試。',
   },
 });
 

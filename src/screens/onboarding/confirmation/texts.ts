@@ -21,7 +21,7 @@ const texts = defineTexts({
     en: 'I’ve read and agree to the Kiv Credit terms and key facts statement',
     zh: '我已閱讀並同意 Kiv 信貸條款及資料概要',
   },
-  'onboarding.additionalQuestions.title': { en: 'One more question', zh: '還有一條問題' },
+  'onboarding.additionalQuestions.title': { en: 'A further question', zh: '補充問題' },
   'onboarding.additionalQuestions.politicallyExposed': {
     en: 'Do you, or does a close relative, hold a prominent public office?',
     zh: '你或你的近親是否擔任重要公職？',
