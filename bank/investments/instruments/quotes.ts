@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
-import { isYetToBeListed } from '../../trading/ipos/offerings.ts';
+import { firstListingOf, isYetToBeListed } from '../../trading/ipos/offerings.ts';
 import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
@@ -99,6 +99,11 @@ function scoresOf(instrument: Instrument) {
   return { srPlusScore: Math.round(all.reduce((total, score) => total + score, 0) / all.length), ...scores };
 }
 
+function listingDateOf(bank: Bank, ric: string): string | null {
+  if (isYetToBeListed(bank, ric)) return null;
+  return firstListingOf(bank, ric) ?? addDays(NEWEST_LISTING, -Math.round(seededNumber(ric, 'listing') * 9000));
+}
+
 export function quoteOf(bank: Bank, instrument: Instrument) {
   const { ric, kind, market, isSuspended, sector, theme } = instrument;
   const { price, ...change } = dayChangeOf(bank, instrument);
@@ -131,7 +136,7 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     ...pastChanges,
     technicalSummary: technicalSummaryOf(instrument),
     ...(kind === 'stock' && scoresOf(instrument)),
-    listingDate: addDays(NEWEST_LISTING, -Math.round(seededNumber(ric, 'listing') * 9000)),
+    listingDate: listingDateOf(bank, ric),
     industrySector: sector,
     industryGroup: industryGroupOf(instrument),
     etfData: kind === 'etf' ? { themestrategy: theme, ...pastChanges } : null,

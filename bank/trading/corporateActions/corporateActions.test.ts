@@ -91,7 +91,7 @@ test('rights can be given up by a customer who may no longer buy, and not taken 
 test('a choice of the last minute is decided without an offer to change it', async (t) => {
   const { bank, elect } = await start(t);
   const { expiryDate = '' } = bank.bank.state.corporateActions.find(({ id }) => id === DIVIDEND) ?? {};
-  bank.bank.clock.advance(Date.parse(expiryDate) - bank.bank.clock.now().getTime() - 2 * SECOND);
+  bank.bank.clock.advance(Date.parse(expiryDate) - bank.bank.clock.now().getTime() - 4 * SECOND);
   await elect(DIVIDEND, 0, 500);
   bank.bank.clock.advance(6 * SECOND);
   assert.equal(toldOf(bank, '00016.HK').at(-1), 'It’s confirmed.');

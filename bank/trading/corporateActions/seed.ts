@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { addDays, dayOf, daysBetween, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, dayOf, daysBetween, endOfDay, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { blocksAgainst } from '../../investments/permissions/permissions.ts';
@@ -103,11 +103,11 @@ const ADA: readonly (readonly [CorporateAction['status'], expiresIn: number, Ter
 
 const DAYS_TO_PAYMENT = 3;
 
-/** Elections close at four in the afternoon. What they bring arrives a few trading days later. */
+/** An election can be made until its last day ends. What it brings arrives a few trading days later. */
 function datesOf(today: string, expiresIn: number) {
   const day = addDays(today, expiresIn);
   return {
-    expiryDate: later(startOfDay(day), 16 * HOUR),
+    expiryDate: endOfDay(day),
     paymentDate: later(startOfDay(nextTradingDay('HK', day, DAYS_TO_PAYMENT)), 10 * HOUR),
   };
 }

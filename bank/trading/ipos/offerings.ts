@@ -136,10 +136,14 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
   }
 }
 
+/** Nothing for companies that were there before the bank. */
+export const firstListingOf = ({ state }: Bank, ric: string): string | undefined =>
+  state.ipoOfferings.find((offering) => offering.ric === ric)?.listingDate;
+
 /** New shares are traded from their first listing on. */
-export function isYetToBeListed({ state, clock }: Bank, ric: string): boolean {
-  const first = state.ipoOfferings.find((offering) => offering.ric === ric);
-  return first !== undefined && morningOf(first.listingDate) > clock.now().toISOString();
+export function isYetToBeListed(bank: Bank, ric: string): boolean {
+  const day = firstListingOf(bank, ric);
+  return day !== undefined && morningOf(day) > bank.clock.now().toISOString();
 }
 
 /** Applications are paid at the highest price. What the final price leaves over comes back. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { isTradingDay, nextBusinessDay, nextTradingDay, sessionOf } from './calendar.ts';
+import { isTradingDay, marketDayOf, nextBusinessDay, nextTradingDay, sessionOf } from './calendar.ts';
 
 const closedOn = (market: 'HK' | 'US', days: string[]) => days.filter((day) => !isTradingDay(market, day));
 
@@ -54,4 +54,9 @@ test('New York opens an hour earlier by our clock in summer', () => {
   assert.equal(sessionOf('US', '2026-03-06').opensAt, '2026-03-06T14:30:00.000Z');
   assert.equal(sessionOf('US', '2026-03-09').opensAt, '2026-03-09T13:30:00.000Z');
   assert.equal(sessionOf('US', '2026-11-02').opensAt, '2026-11-02T14:30:00.000Z');
+});
+
+test('a day of virtual assets is one in Hong Kong, also before eight in the morning', () => {
+  assert.equal(marketDayOf('DA', '2026-03-06T17:00:00.000Z'), '2026-03-07');
+  assert.equal(sessionOf('DA', '2026-03-07').closesAt, '2026-03-07T16:00:00.000Z');
 });

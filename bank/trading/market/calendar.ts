@@ -1,5 +1,5 @@
 import holidays from '../../../holidays.json' with { type: 'json' };
-import { addDays, dayOf, HOUR, later, MINUTE } from '../../frame/time.ts';
+import { addDays, dayOf, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import type { Market } from '../../investments/instruments/catalogue.ts';
 
 const SUNDAY = 0;
@@ -95,7 +95,7 @@ function hasUsSummerTime(day: string): boolean {
 
 /** When the market opens and closes on a day of its own, as instants. */
 export function sessionOf(market: Market, day: string): { opensAt: string; closesAt: string } {
-  if (market === 'DA') return { opensAt: later(day, 0), closesAt: later(day, 24 * HOUR) };
+  if (market === 'DA') return { opensAt: startOfDay(day), closesAt: startOfDay(addDays(day, 1)) };
   if (market === 'HK') return { opensAt: later(day, 1.5 * HOUR), closesAt: later(day, 8 * HOUR) };
   const shift = hasUsSummerTime(day) ? 0 : HOUR;
   return { opensAt: later(day, 13 * HOUR + 30 * MINUTE + shift), closesAt: later(day, 20 * HOUR + shift) };
@@ -103,4 +103,4 @@ export function sessionOf(market: Market, day: string): { opensAt: string; close
 
 /** The market's own day: for New York it begins at noon in Hong Kong, long after the close. */
 export const marketDayOf = (market: Market, instant: Date | string): string =>
-  market === 'HK' ? dayOf(instant) : later(instant, market === 'US' ? -4 * HOUR : 0).slice(0, 10);
+  market === 'US' ? later(instant, -4 * HOUR).slice(0, 10) : dayOf(instant);

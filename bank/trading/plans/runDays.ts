@@ -1,4 +1,4 @@
-import { addDays, addMonths, dayOf, firstOfMonth, HOUR, later } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import type { Market } from '../../investments/instruments/catalogue.ts';
 import { sessionOf, tradingDayFrom } from '../market/calendar.ts';
 
@@ -20,7 +20,9 @@ function isRunDay(day: string, { daysOfMonth, chosenOn = {} }: RunDays): boolean
   );
 }
 
-const opening = (market: Market, day: string) => sessionOf(market, tradingDayFrom(market, day)).opensAt;
+/** Virtual assets are traded at any hour. Their plans buy at eight in the morning. */
+const opening = (market: Market, day: string) =>
+  market === 'DA' ? later(startOfDay(day), 8 * HOUR) : sessionOf(market, tradingDayFrom(market, day)).opensAt;
 
 /** The first opening after an instant that falls to one of the days of the month; a closed market moves it on. */
 export function nextRunOf(market: Market, plan: RunDays, after: string): string {

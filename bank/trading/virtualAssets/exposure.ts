@@ -36,7 +36,7 @@ export function previewExposure(bank: Bank, customerId: string, input: VirtualAs
   const held = answer(input.percentageInDigitalAssets, 'INVESTMENT_PERCENTAGE_IN_DIGITAL_ASSETS');
   const percentage = Decimal.max(Decimal.min(maximumLoss, MAX_SHARE).minus(held), 0);
   const dollars = answer(input.totalNetWorth, 'TOTAL_NET_WORTH').times(percentage).div(100).div(HKD_PER_UNIT.USD);
-  return { percentage, exposureLimitUsd: toSteps(dollars, Decimal.ROUND_DOWN) };
+  return { percentage, exposureLimitUsd: Decimal.min(toSteps(dollars, Decimal.ROUND_DOWN), MAX_LIMIT) };
 }
 
 /** What is held and what open orders may still buy, at the price of the moment. */
@@ -51,17 +51,16 @@ function exposureOf(bank: Bank, customerId: string): Decimal {
 
 export function exposureLimitOf(bank: Bank, customerId: string) {
   const allowed = previewExposure(bank, customerId, {}).exposureLimitUsd;
-  const highest = Decimal.min(allowed, MAX_LIMIT);
-  const unlocked = Decimal.min(bank.state.virtualAssetLimits[customerId] ?? FIRST_LIMIT, highest);
+  const unlocked = Decimal.min(bank.state.virtualAssetLimits[customerId] ?? FIRST_LIMIT, allowed);
   const used = exposureOf(bank, customerId);
-  const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), highest);
-  return { allowed, highest, lowest, unlocked, used, remaining: Decimal.max(unlocked.minus(used), 0) };
+  const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), allowed);
+  return { allowed, lowest, unlocked, used, remaining: Decimal.max(unlocked.minus(used), 0) };
 }
 
 export function chooseExposureLimit(bank: Bank, customerId: string, amount: Decimal): void {
-  const { lowest, highest } = exposureLimitOf(bank, customerId);
-  if (!amount.isInteger() || amount.lt(lowest) || amount.gt(highest)) {
-    throw new BankError('ERR_INVEST_OMS_124', `The limit must lie between ${lowest} and ${highest} dollars.`);
+  const { lowest, allowed } = exposureLimitOf(bank, customerId);
+  if (!amount.isInteger() || amount.lt(lowest) || amount.gt(allowed)) {
+    throw new BankError('ERR_INVEST_OMS_124', `The limit must lie between ${lowest} and ${allowed} dollars.`);
   }
   bank.state.virtualAssetLimits[customerId] = amount.toFixed();
 }

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.unknown': { en: 'Unknown', zh: '未能提供' },
-  'investments.order.label.timeInForce.day': { en: 'Today only', zh: '即日有效' },
+  'investments.order.label.timeInForce.day': { en: 'One trading day', zh: '一個交易日' },
   'investments.order.label.timeInForce.gtd': { en: 'Until a date', zh: '指定日期前有效' },
 });
 

@@ -90,8 +90,8 @@ const texts = defineTexts({
   },
   'investments.errors.ERR_INVEST_OMS_122.title': { en: 'Not available to you', zh: '未能為你提供此產品' },
   'investments.errors.ERR_INVEST_OMS_122.description': {
-    en: 'By your investment profile, this asset is too risky for you. You can still sell what you hold.',
-    zh: '按你的投資概況，此資產的風險過高。你仍可賣出現有持倉。',
+    en: 'This asset doesn’t suit your investment profile, or can’t be bought from where you are. You can still sell what you hold.',
+    zh: '此資產不符合你的投資概況，或不能在你目前所在地買入。你仍可賣出現有持倉。',
   },
   'investments.errors.ERR_INVEST_OMS_123.title': { en: 'Over your limit', zh: '超出你的上限' },
   'investments.errors.ERR_INVEST_OMS_123.description': {

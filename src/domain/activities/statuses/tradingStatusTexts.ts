@@ -92,8 +92,8 @@ const texts = defineTexts({
     zh: '我們正在提交你的認購申請。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.received': {
-    en: 'We have your application. You can change it until the offer closes.',
-    zh: '我們已收到你的申請，截止認購前仍可更改。',
+    en: 'We have your application. Its money is set aside until the allotment.',
+    zh: '我們已收到你的申請，款項將預留至公布配發結果。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.rejected': {
     en: 'Your application was rejected, and your money is back in your investment account.',

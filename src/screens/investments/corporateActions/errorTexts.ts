@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.errors.ERR_INVEST_VCA_001.title': { en: 'The time to choose is over', zh: '選擇期限已過' },
   'investments.errors.ERR_INVEST_VCA_001.description': {
-    en: 'Your last choice stands. If you made none, the company’s default applies.',
-    zh: '將以你最後的選擇為準。如未作選擇，則按公司的預設安排處理。',
+    en: 'The last choice that was accepted stands. Without one, the company’s default applies.',
+    zh: '將以你最後獲接納的選擇為準。如沒有，則按公司的預設安排處理。',
   },
   'investments.errors.ERR_INVEST_VCA_002.title': { en: 'That’s more than you’re entitled to', zh: '超出可選數量' },
   'investments.errors.ERR_INVEST_VCA_002.description': {

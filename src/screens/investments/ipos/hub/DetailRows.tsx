@@ -36,7 +36,7 @@ function useDetailRows({ status, ipo, application }: IpoItem): KeyValueItemType[
   };
   const allotmentDate: KeyValueItemType = {
     keyTitle: t('investments.ipo.field.label.allotmentDate'),
-    value: dates.getLocalisedFormat('timeDayMonthYear', ipo.allotmentDate),
+    value: dates.getLocalisedFormat('dayMonthYear', ipo.allotmentDate),
   };
   const statusRow = (text: string, type: PillType): KeyValueItemType => ({
     keyTitle: t('investments.ipo.field.label.status'),

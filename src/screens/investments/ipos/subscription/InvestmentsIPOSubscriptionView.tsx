@@ -187,8 +187,13 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
         }}
       >
         <KeyValueItems keyValues={[...summary.slice(0, 2), ...breakdown, ...summary.slice(2)]} />
+        {(ipo.narrativeEn || ipo.narrativeZh) && (
+          <Text type="Label2LightGrey700" mx="L" mt="M">
+            {t('investments.ipo.subscription.confirm.consent')}
+          </Text>
+        )}
         <Text type="Label2LightGrey700" mx="L" mt="M">
-          {t('investments.ipo.subscription.confirm.consent')}
+          {t('investments.ipo.subscription.confirm.setAside')}
         </Text>
       </ScrollViewDrawer>
       <ScrollViewDrawer

@@ -30,8 +30,12 @@ const texts = defineTexts({
   'investments.ipo.subscription.confirm.editTitle': { en: 'Check your change', zh: '核對更改' },
   'investments.ipo.subscription.confirm.company': { en: 'Company', zh: '公司' },
   'investments.ipo.subscription.confirm.consent': {
-    en: 'By confirming, you say that you’ve read the prospectus. We set the money aside until the allotment.',
-    zh: '確認即表示你已閱讀招股章程。款項將預留至公布配發結果。',
+    en: 'By confirming, you say that you’ve read the prospectus.',
+    zh: '確認即表示你已閱讀招股章程。',
+  },
+  'investments.ipo.subscription.confirm.setAside': {
+    en: 'We set the money aside until the allotment.',
+    zh: '款項將預留至公布配發結果。',
   },
   'investments.ipo.subscription.orderAmount.title': { en: 'What the amount stands for', zh: '金額說明' },
   'investments.ipo.subscription.orderAmount.description': {

@@ -114,6 +114,7 @@ function SignupStatus({ accountId }: { accountId: string }) {
     const label = documentTypeToLabel(type);
     return label ? t(label) : type;
   };
+  const needsUpload = documents.some(({ type }) => checkDocumentStatus(documents, type, DocumentStatus.Requested));
   const outcome: ProgressItem = isRejected
     ? {
         state: 'failed',
@@ -122,10 +123,11 @@ function SignupStatus({ accountId }: { accountId: string }) {
       }
     : {
         state: 'warning',
-        title: t('investments.applicationProgress.review'),
+        title: t(
+          needsUpload ? 'investments.applicationProgress.review.waiting' : 'investments.applicationProgress.review',
+        ),
         description: t('investments.applicationProgress.review.description'),
       };
-  const needsUpload = documents.some(({ type }) => checkDocumentStatus(documents, type, DocumentStatus.Requested));
 
   return (
     <InvestmentApplicationProgress

@@ -57,6 +57,7 @@ const texts = defineTexts({
     en: 'This takes up to two working days. We’ll send you a message.',
     zh: '約需兩個工作天，完成後會通知你。',
   },
+  'investments.applicationProgress.review.waiting': { en: 'Then we review it', zh: '收齊文件後審核' },
   'investments.applicationProgress.rejected': { en: 'We can’t open this account', zh: '未能開立戶口' },
   'investments.applicationProgress.rejected.DETAILS_UNCONFIRMED': {
     en: 'We couldn’t confirm all the details that you gave us. Please check them and apply again.',

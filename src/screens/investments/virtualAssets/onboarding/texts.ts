@@ -63,7 +63,7 @@ const texts = defineTexts({
     en: 'Drag or tap the slider to answer.',
     zh: '請拖動或輕觸滑桿作答。',
   },
-  'investments.va.onboard.riskTolerance.limit': { en: 'Your virtual-asset limit', zh: '你的虛擬資產上限' },
+  'investments.va.onboard.riskTolerance.limit': { en: 'Highest virtual-asset limit', zh: '虛擬資產最高上限' },
   'investments.va.onboard.riskTolerance.restricted': {
     en: 'You won’t be able to buy {names}: they may lose more than this.',
     zh: '你將未能買入 {names}，因其潛在虧損高於此水平。',
