@@ -100,7 +100,7 @@ export function writeRewards({ bank, main, on, out, into }: Diary) {
     [41, '5'],
     [37, '28'],
   ] as const) {
-    into(daysAgo, prize, 'Cashback', { __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE' }, reward);
+    into(daysAgo, prize, 'Promotions', { __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE' }, reward);
   }
   out(39, '6.28', 'Cashback', { __typename: 'ActivityCashback', cashbackType: 'CASHBACK_CLAWBACK' }, reward);
   into(

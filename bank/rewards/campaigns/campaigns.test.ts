@@ -95,6 +95,22 @@ test('Ada has a campaign in each state', async (t) => {
   assert.deepEqual(states(eligibleCampaignsV2), ['ENROLLED', 'FULL', 'OPEN']);
 });
 
+test('a friend’s welcome lasts a month, and longer for whoever has joined it', async (t) => {
+  const { practice, as } = await startTestBank(t);
+  const welcomes = async () => {
+    const { eligibleCampaignsV2 } = await as('ben').read('{ eligibleCampaignsV2 { campaignId group } }');
+    return eligibleCampaignsV2
+      .filter(({ group }: { group?: string }) => group === 'refer-a-friend')
+      .map(({ campaignId }: { campaignId: string }) => campaignId);
+  };
+  await practice.scenario('ada', 'referral-off');
+  assert.deepEqual(await welcomes(), ['friend-first-month', 'friend-city-tour', 'friend-dinner']);
+  await as('ben').read(...register(['HELLOCARD']));
+  await practice.advanceClock({ days: 30 });
+  assert.deepEqual(await welcomes(), ['friend-first-month', 'friend-dinner']);
+  assert.equal(await as('ben').errorCode(...register(['HELLOCITY'])), 'ERR_RDM_104');
+});
+
 test('a campaign comes round, and is earned anew', async (t) => {
   const { bank, practice, as } = await startTestBank(t);
   const rewards = () => activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));

@@ -1,7 +1,6 @@
 import type { Wording } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
-import { findApplication } from '../../onboarding/applications.ts';
-import { invitationCodesOf } from '../../onboarding/invitations.ts';
+import { DAY, later } from '../../frame/time.ts';
 import type { Campaign, Challenge, Stage, Telling } from './Campaign.ts';
 
 /** Writes what a challenge asks and pays into its texts. */
@@ -33,10 +32,13 @@ const stage = (code: string, categories: string[], spend: string, title: Telling
   },
 });
 
-const joinedWith =
-  (type: 'MGM' | 'CAMPAIGN'): Campaign['isFor'] =>
-  (bank, customer) =>
-    invitationCodesOf(bank, findApplication(bank, customer))[0]?.type === type;
+const DAYS_OF_WELCOME = 30;
+
+/** Whom a friend has just brought. The friend may have left since, or may invite nobody now. */
+const isNewFriend: Campaign['isFor'] = ({ state, clock }, { id }) =>
+  state.referrals.some(
+    ({ refereeId, joinedAt }) => refereeId === id && joinedAt > later(clock.now(), -DAYS_OF_WELCOME * DAY),
+  );
 
 /** What the bank runs by itself. Offers of partners and the card scheme have domains of their own. */
 export const CAMPAIGNS: readonly Campaign[] = [
@@ -199,7 +201,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
     group: 'refer-a-friend',
     days: [-60, 90],
     picture: 'shopping-bags',
-    isFor: joinedWith('MGM'),
+    isFor: isNewFriend,
     challenge: {
       code: 'HELLOCARD',
       goal: { spend: '2000' },
@@ -213,7 +215,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
     group: 'refer-a-friend',
     days: [-60, 60],
     picture: 'cityscape',
-    isFor: joinedWith('MGM'),
+    isFor: isNewFriend,
     challenge: {
       code: 'HELLOCITY',
       goal: { categories: ['FoodDrinks', 'TransportAuto', 'Entertainment'], spend: '1200' },

@@ -14,6 +14,7 @@ import {
   countRefund,
   duePrizes,
   enrolmentOf,
+  isOffered,
   isRunning,
   JOINABLE,
   join,
@@ -86,7 +87,7 @@ export const campaigns: Domain = {
   onRefund: countRefund,
   dueWork: duePrizes,
   eligibleCampaigns: (bank, customer) =>
-    CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && (campaign.isFor?.(bank, customer) ?? true)).map(
+    CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && isOffered(bank, customer, campaign)).map(
       (campaign) => {
         const period = periodOf(bank, campaign);
         return {

@@ -67,12 +67,16 @@ export function enrolmentOf(bank: Bank, customer: Customer, campaign: Campaign):
   return isFull(bank, campaign) ? 'FULL' : 'OPEN';
 }
 
+/** Whoever has joined keeps the campaign, also when it is no longer meant for them. */
+export const isOffered = (bank: Bank, customer: Customer, campaign: Campaign) =>
+  enrolmentOf(bank, customer, campaign) === 'ENROLLED' || (campaign.isFor?.(bank, customer) ?? true);
+
 function checkCode(bank: Bank, customer: Customer, code: string): void {
   const campaign = campaignOf(code);
   const invitation = findInvitation(bank, code);
   if (invitation?.isPaused) throw refusal('invitationCodePaused');
   if (invitation) throw refusal('invitationCodeForApplicants');
-  if (!campaign || !(campaign.isFor?.(bank, customer) ?? true)) throw refusal('invitationCodeNotFound');
+  if (!campaign || !isOffered(bank, customer, campaign)) throw refusal('invitationCodeNotFound');
   if (enrolmentOf(bank, customer, campaign) === 'ENROLLED') throw refusal('invitationCodeAlreadySet');
   if (!isRunning(bank, campaign)) throw refusal('invitationCodeNotInDateRange');
   if (isFull(bank, campaign)) throw refusal('invitationCodeQuotaReached');

@@ -149,8 +149,8 @@ export const offersContent: DomainContent = {
       tags: ['main-rewards', 'main-cards'],
       question: { en: 'How do KivPicks work?', zh: 'KivPicks 是甚麼？' },
       answer: {
-        en: 'KivPicks are offers linked to your Kiv card. Join once, activate the offers that you like, and pay with your card as usual. When a purchase counts, the reward arrives in your main account about five days later.',
-        zh: 'KivPicks 是與你的 Kiv 卡連結的優惠。登記一次，啟動喜歡的優惠，再如常以卡付款。合資格簽賬的獎賞約五日後存入你的主要戶口。',
+        en: 'KivPicks are offers linked to your Kiv card. They are for holders of a Hong Kong identity card. Join once, activate the offers that you like, and pay with your card as usual. When a purchase counts, the reward arrives in your main account about five days later.',
+        zh: 'KivPicks 是與你的 Kiv 卡連結的優惠，只適用於香港身份證持有人。登記一次，啟動喜歡的優惠，再如常以卡付款。合資格簽賬的獎賞約五日後存入你的主要戶口。',
       },
     },
     {
@@ -169,8 +169,8 @@ export const offersContent: DomainContent = {
       id: 'kivPicksTnC',
       title: { en: 'KivPicks', zh: 'KivPicks' },
       content: {
-        en: '**1. What you join**\n\nKivPicks are offers linked to your Kiv card. Joining is free, and you can use as many offers as you like.\n\n**2. What we share**\n\nTo tell which purchases count, we share a code that stands for your card with the card scheme, along with the merchant, date and amount of each purchase. We never share your name, your address or your balance.\n\n**3. How you earn**\n\nActivate an offer before you pay, unless it says that it is active already. The purchase must reach the offer’s minimum, in one payment, by the offer’s last day. What is refunded earns nothing, and a refund after we paid takes its share back.\n\n**4. When we pay**\n\nRewards arrive in your main account about five days after the purchase. Each offer has a maximum for each customer.\n\n**5. Changes**\n\nMerchants may end an offer early. What you have earned by then stays yours.',
-        zh: '**1. 計劃內容**\n\nKivPicks 是與你的 Kiv 卡連結的優惠。登記費用全免，優惠使用次數不限。\n\n**2. 資料分享**\n\n為確認合資格簽賬，我們會向卡組織提供代表你的卡的編碼，以及每宗簽賬的商戶、日期和金額。我們不會分享你的姓名、地址或結餘。\n\n**3. 如何賺取獎賞**\n\n除非優惠已自動啟動，否則須於付款前啟動。單次簽賬須在優惠最後一日或之前達到最低金額。已退款的金額不享獎賞；如獎賞已存入，退款時會按比例扣回。\n\n**4. 存入時間**\n\n獎賞約於簽賬後五日存入你的主要戶口。每項優惠設有每位客戶的獎賞上限。\n\n**5. 更改**\n\n商戶或會提早結束優惠，你已賺取的獎賞不受影響。',
+        en: '**1. What you join**\n\nKivPicks are offers linked to your Kiv card. They are open to holders of a Hong Kong identity card. Joining is free, and you can use as many offers as you like.\n\n**2. What we share**\n\nTo tell which purchases count, we share a code that stands for your card with the card scheme, along with the merchant, date and amount of each purchase. We never share your name, your address or your balance.\n\n**3. How you earn**\n\nActivate an offer before you pay, unless it says that it is active already. The purchase must reach the offer’s minimum, in one payment, by the offer’s last day. What is refunded earns nothing, and a refund after we paid takes its share back.\n\n**4. When we pay**\n\nRewards arrive in your main account about five days after the purchase. Each offer has a maximum for each customer.\n\n**5. Changes**\n\nMerchants may end an offer early. What you have earned by then stays yours.',
+        zh: '**1. 計劃內容**\n\nKivPicks 是與你的 Kiv 卡連結的優惠，只適用於香港身份證持有人。登記費用全免，優惠使用次數不限。\n\n**2. 資料分享**\n\n為確認合資格簽賬，我們會向卡組織提供代表你的卡的編碼，以及每宗簽賬的商戶、日期和金額。我們不會分享你的姓名、地址或結餘。\n\n**3. 如何賺取獎賞**\n\n除非優惠已自動啟動，否則須於付款前啟動。單次簽賬須在優惠最後一日或之前達到最低金額。已退款的金額不享獎賞；如獎賞已存入，退款時會按比例扣回。\n\n**4. 存入時間**\n\n獎賞約於簽賬後五日存入你的主要戶口。每項優惠設有每位客戶的獎賞上限。\n\n**5. 更改**\n\n商戶或會提早結束優惠，你已賺取的獎賞不受影響。',
       },
     },
   ],

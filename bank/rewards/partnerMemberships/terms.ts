@@ -16,7 +16,7 @@ export const terms: readonly DocumentSection[] = [
 5. Once credited, miles follow Zephyr’s own rules, including how long they last.`,
       zh: `1. 你只可連結本人的會籍，姓名須與 Zephyr 的紀錄相同。
 2. 我們只會向 Zephyr 提供你的姓名、會員號碼及你在 Kiv 賺取的里數。
-3. 里數會存入存款當日已連結的會籍，其後不能轉往其他會籍。
+3. 里數會存入發放當日已連結的會籍，其後不能轉往其他會籍。
 4. 由連結當日起計，每年最多可更改會籍兩次。
 5. 里數存入後須受 Zephyr 的規則約束，包括有效期。`,
     },

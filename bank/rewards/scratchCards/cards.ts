@@ -127,7 +127,7 @@ function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: S
     return book(
       bank,
       { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount },
-      { ...prize, __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE', category: 'Cashback' },
+      { ...prize, __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE', category: 'Promotions' },
     );
   }
   return book(

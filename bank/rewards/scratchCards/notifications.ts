@@ -30,7 +30,7 @@ export const notifyLastDays = (bank: Bank, customerId: string, campaignId: strin
 
 export const notifyMilesPrize = (bank: Bank, { customerId, prizeAmount }: ScratchCard, transactionId: string) =>
   notify(bank, customerId, 'ZEPHYR_TRANSACTION', {
-    title: { en: 'Miles on their way', zh: '里數即將到賬' },
+    title: { en: 'Your miles are here', zh: '里數已到賬' },
     body: {
       en: `Your scratch card won you ${grouped(prizeAmount)} Zephyr miles.`,
       zh: `你的刮刮卡贏得 ${grouped(prizeAmount)} Zephyr 里數。`,

@@ -6,6 +6,8 @@ import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const CARDS = 'query ($id: ID) { scratchCards(campaignId: $id) { id status prizeAmount } }';
+const EARNED =
+  '{ customer { cashbackSummary { items { hkdEquivalent } } promotionsSummary { items { hkdEquivalent } } } }';
 const SCRATCH =
   'mutation ($input: RedeemScratchCardInput!) { redeemScratchCard(input: $input) { status prizeAmount } }';
 
@@ -58,13 +60,16 @@ test('purchases bring cards, as long as they are large enough and the customer m
 test('a refund takes back the prize that its purchase had won', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const money = () => balanceOf(bank, mainAccountOf(bank, CAST.daniel.id).id, 'HKD').toFixed();
+  const earned = async () => (await as('daniel').read(EARNED)).customer;
   for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
   const before = money();
+  const earnedBefore = await earned();
   await practice.spend('daniel', { kind: 'purchase', amount: '300', merchant: 'Starling Music' });
   const [card] = (await as('daniel').read(CARDS, { id: 'scratch-festive' })).scratchCards;
   await as('daniel').read(SCRATCH, { input: { cardId: card.id, requestId: 'e' } });
   assert.notEqual(money(), before);
   await practice.spend('daniel', { kind: 'refund', amount: '300' });
   assert.equal(money(), before);
+  assert.deepEqual(await earned(), earnedBefore);
   assert.deepEqual((await as('daniel').read(CARDS, { id: 'scratch-festive' })).scratchCards, []);
 });

@@ -6,7 +6,7 @@ const texts = defineTexts({
   'discover.scratchCardsRedeem.left.many': { en: '{count} cards to scratch', zh: '還有 {count} 張待刮卡' },
   'discover.scratchCardsRedeem.wonTitle': { en: 'It’s yours', zh: '恭喜，獎賞屬於你' },
   'discover.scratchCardsRedeem.paid.cash': { en: 'The money is in your account.', zh: '獎金已存入你的戶口。' },
-  'discover.scratchCardsRedeem.paid.miles': { en: 'The miles are on their way.', zh: '里數即將到賬。' },
+  'discover.scratchCardsRedeem.paid.miles': { en: 'The miles have been added.', zh: '里數已存入。' },
   'discover.scratchCardsRedeem.youWon': { en: 'You won', zh: '你贏得' },
   'discover.scratchCardsRedeem.card': { en: 'Scratch this card', zh: '刮開此卡' },
   'discover.scratchCardsRedeem.hint.tapToScratch': { en: 'Tap the card to scratch it', zh: '輕觸卡面刮開' },
