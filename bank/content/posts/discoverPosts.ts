@@ -44,8 +44,8 @@ export const discoverPosts: readonly Post[] = [
         id: 'yen-half-markup',
         title: { en: 'Yen at a lower markup', zh: '日圓差價優惠' },
         description: {
-          en: `At most **${inPercent(YEN_PROMOTION)}** in place of ${inPercent(BASE_MARKUP)}, already in the rate you see.`,
-          zh: `由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，已反映在匯率中。`,
+          en: `At most **${inPercent(YEN_PROMOTION)}** in place of ${inPercent(BASE_MARKUP)}. You see the cost before you confirm.`,
+          zh: `由 ${inPercent(BASE_MARKUP)} 減至最多 **${inPercent(YEN_PROMOTION)}**，確認前會顯示實際成本。`,
         },
         iconName: 'currencies',
         iconGradient: 'S2BluePurple',

@@ -87,19 +87,17 @@ export const campaigns: Domain = {
   onRefund: countRefund,
   dueWork: duePrizes,
   eligibleCampaigns: (bank, customer) =>
-    CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && isOffered(bank, customer, campaign)).map(
-      (campaign) => {
-        const period = periodOf(bank, campaign);
-        return {
-          campaignId: campaign.id,
-          group: campaign.group,
-          boundedContext: campaign.boundedContext,
-          enrolmentStatus: enrolmentOf(bank, customer, campaign),
-          enrolmentStartDate: period.from,
-          enrolmentEndDate: lastMomentOf(period),
-        };
-      },
-    ),
+    CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && isOffered(bank, customer, campaign)).map((campaign) => {
+      const period = periodOf(bank, campaign);
+      return {
+        campaignId: campaign.id,
+        group: campaign.group,
+        boundedContext: campaign.boundedContext,
+        enrolmentStatus: enrolmentOf(bank, customer, campaign),
+        enrolmentStartDate: period.from,
+        enrolmentEndDate: lastMomentOf(period),
+      };
+    }),
   resolvers: {
     Query: {
       eligibleCampaignsV2(_, __, context) {

@@ -15,7 +15,7 @@ export const notifyPoints = (bank: Bank, customerId: string, points: string, tra
   notify(bank, customerId, 'LUMEN_POINT_CREDIT', {
     title: { en: 'Lumen points added', zh: '已存入 Lumen 積分' },
     body: {
-      en: `Your purchase earned you ${grouped(points)} Lumen points.`,
+      en: `Lumen points earned by your purchase: ${grouped(points)}.`,
       zh: `你的簽賬為你賺得 ${grouped(points)} Lumen 積分。`,
     },
     data: { transactionId },

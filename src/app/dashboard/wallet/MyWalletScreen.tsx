@@ -19,6 +19,7 @@ import { CardSpreadContainer } from './CardSpreadContainer';
 import {
   CARD_MARGIN,
   CARD_POSITION,
+  CARDS_AT_REST,
   FIRST_CARD_HEIGHT,
   OTHER_CARD_HEIGHT,
   SCREEN_HORIZONTAL_PADDING,
@@ -108,7 +109,7 @@ export function MyWalletScreen() {
               <ReorderedCards cards={draft} onChange={setDraft} />
               <View style={styles.hint}>
                 <Text type="Label1LightGrey700" textAlign="center">
-                  {t('dashboard.wallet.reorder.hint')}
+                  {t('dashboard.wallet.reorder.hint', { count: CARDS_AT_REST })}
                 </Text>
               </View>
             </View>
