@@ -278,6 +278,10 @@ test('the plans end in their time, and the slower ones cost more', () => {
     ],
   );
   assert.equal(repaymentPlansOf(new Decimal(12000), new Decimal(110))[0]?.firstPayment.toNumber(), 110);
+  assert.deepEqual(
+    repaymentPlansOf(new Decimal(100)).map(({ type, totalInterest }) => [type, totalInterest.toNumber()]),
+    [['IN_FULL', 0]],
+  );
   const costs = plans.map(({ totalInterest }) => totalInterest.toNumber());
   assert.deepEqual(
     costs,

@@ -13,9 +13,9 @@ const KEY_FACTS = {
   en: `| What | Cost |
 |---|---|
 | Annualised percentage rate (APR) | ${inPercent(APR)} |
-| Interest on purchases | ${inPercent(INTEREST_RATE)} a year, charged daily. None if you pay each statement in full. |
+| Interest on purchases | ${inPercent(INTEREST_RATE)} a year, worked out by the day. None if you pay each statement in full and on time. |
 | Time to pay | ${DAYS_TO_PAY} days from the statement date |
-| Minimum payment | All interest, fees and instalments, plus ${inPercent(MINIMUM.share)} of the rest. At least ${inHkd(MINIMUM.least)}. |
+| Minimum payment | All interest, fees, instalments and overdue amounts, plus ${inPercent(MINIMUM.share)} of the rest. At least ${inHkd(MINIMUM.least)}. |
 | Annual fee | None |
 | Late fee | The minimum payment or ${inHkd(HIGHEST_LATE_FEE)}, whichever is lower |
 | FPS transfers | Free up to ${inHkd(FPS_TERMS.monthlyFree)} a month, then ${inPercent(FPS_TERMS.chargeRate)}, at least ${inHkd(FPS_TERMS.fixedFee)} |
@@ -29,9 +29,9 @@ Paying only the minimum costs more, and takes far longer.
   zh: `| 項目 | 收費 |
 |---|---|
 | 實際年利率 | ${inPercent(APR)} |
-| 簽賬利息 | 年利率 ${inPercent(INTEREST_RATE)}，按日計算。每期全數還款則毋須付息。 |
+| 簽賬利息 | 年利率 ${inPercent(INTEREST_RATE)}，按日計算。每期準時全數還款則毋須付息。 |
 | 還款期限 | 月結單日起計 ${DAYS_TO_PAY} 日 |
-| 最低還款額 | 所有利息、費用及分期供款，另加其餘結欠的 ${inPercent(MINIMUM.share)}，最少 ${inHkd(MINIMUM.least)}。 |
+| 最低還款額 | 所有利息、費用、分期供款及逾期款項，另加其餘結欠的 ${inPercent(MINIMUM.share)}，最少 ${inHkd(MINIMUM.least)}。 |
 | 年費 | 全免 |
 | 逾期費用 | 最低還款額或 ${inHkd(HIGHEST_LATE_FEE)}，以較低者為準 |
 | 轉數快轉賬 | 每月首 ${inHkd(FPS_TERMS.monthlyFree)} 免費，其後收取 ${inPercent(FPS_TERMS.chargeRate)}，最少 ${inHkd(FPS_TERMS.fixedFee)} |

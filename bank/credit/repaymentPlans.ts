@@ -39,12 +39,18 @@ function inEqualPayments(type: CreditRepaymentPlanType, debt: Decimal, months: n
  */
 export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
   if (debt.lte(0)) return [];
+  const inFull = {
+    type: 'IN_FULL' as const,
+    firstPayment: debt,
+    months: 1,
+    totalAmount: debt,
+    totalInterest: new Decimal(0),
+  };
+  // The minimum of a small debt is all of it.
+  if ((minimumDue.gt(0) ? minimumDue : minimumOf(debt, new Decimal(0))).gte(debt)) return [inFull];
+
   const usual = payOff('MINIMUM_PAYMENT', debt, minimumOf);
-  const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, Decimal.min(minimumDue, debt)) : usual;
+  const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, minimumDue) : usual;
   const equal = [inEqualPayments('THREE_YEARS', debt, 36), inEqualPayments('ONE_YEAR', debt, 12)];
-  return [
-    minimum,
-    ...equal.filter(({ firstPayment }) => firstPayment.gt(usual.firstPayment)),
-    { type: 'IN_FULL' as const, firstPayment: debt, months: 1, totalAmount: debt, totalInterest: new Decimal(0) },
-  ];
+  return [minimum, ...equal.filter(({ firstPayment }) => firstPayment.gt(usual.firstPayment)), inFull];
 }

@@ -49,7 +49,7 @@ journey(
     await button(page, 'No, it wasn’t me').click();
     await button(page, 'Done').click();
     await heading(page, 'Your repayment is overdue').waitFor();
-    await see(page, 'Kiv Credit is blocked');
+    await see(page, 'Kiv Credit is on hold until');
     await button(page, 'Repay now').click();
     await see(page, 'Minimum payment');
     await button(page, /^(Back|Close)$/).click();

@@ -36,8 +36,8 @@ export const discoverPosts: readonly Post[] = [
     promotion: YEN_SEASON,
     websiteSlug: 'yen-offer',
     body: {
-      en: 'Buy yen in the app whenever the rate suits you, at a lower markup than usual.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, so keep enough of them in your main account for the trip.',
-      zh: '匯率合適時，隨時在應用程式買入日圓，差價更低。\n\nKiv 卡在日本同樣通用，並一律以港元扣賬，出發前請在主要戶口預留足夠港元。',
+      en: 'Buy yen in the app whenever the rate suits you, at a lower markup than usual.\n\nYour Kiv card works in Japan too. It always pays in Hong Kong dollars, never from the yen that you hold.',
+      zh: '匯率合適時，隨時在應用程式買入日圓，差價更低。\n\nKiv 卡在日本同樣通用，並一律以港元扣賬，不會動用你持有的日圓。',
     },
     offers: [
       {
@@ -71,8 +71,8 @@ export const discoverPosts: readonly Post[] = [
           {
             title: { en: 'Tap and go', zh: '拍卡即用' },
             content: {
-              en: 'Your card pays in Hong Kong dollars from your main account.',
-              zh: 'Kiv 卡會從主要戶口的港元結餘扣賬。',
+              en: 'Your card pays in Hong Kong dollars, from the account that it always uses.',
+              zh: 'Kiv 卡會如常以港元從你的消費戶口扣賬。',
             },
           },
         ],

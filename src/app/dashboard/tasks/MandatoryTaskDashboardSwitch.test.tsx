@@ -84,7 +84,7 @@ test.each([
 test.each([
   [undefined, /keep using/],
   [0, /keep using/],
-  [2, /is blocked/],
+  [2, /is on hold/],
 ] as const)('the overdue reminder of level %s says %s', async (dpdDueDays, description) => {
   await renderWithApp(
     <ForceDelinquentCustomerRepay

@@ -28,12 +28,12 @@ const texts = defineTexts({
 
   'lending.forceDelinquentCustomerRepay.title': { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
   'lending.forceDelinquentCustomerRepay.description1': {
-    en: 'Please repay at least the minimum now, so that you can keep using Kiv Credit.',
-    zh: '請盡快償還最低還款額，以便繼續使用 Kiv 信貸。',
+    en: 'Please repay what’s overdue now, so that you can keep using Kiv Credit.',
+    zh: '請即償還逾期款項，以便繼續使用 Kiv 信貸。',
   },
   'lending.forceDelinquentCustomerRepay.description2': {
-    en: 'Kiv Credit is blocked until you repay at least the minimum. Late payments can affect your credit record.',
-    zh: '你的 Kiv 信貸已暫停，償還最低還款額後即可恢復。逾期還款或會影響你的信貸紀錄。',
+    en: 'Kiv Credit is on hold until you repay what’s overdue. Late payments can affect your credit record.',
+    zh: 'Kiv 信貸已暫停使用，償還逾期款項後即可恢復。逾期還款或會影響你的信貸紀錄。',
   },
   'lending.forceDelinquentCustomerRepay.cta.repay': { en: 'Repay now', zh: '立即還款' },
 });

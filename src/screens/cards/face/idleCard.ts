@@ -5,13 +5,15 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ActivationSource } from '#/domain/cards/activation/ActivationSource';
 import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
 import type { Card } from '#/domain/cards/data/cardQueries';
+import { CardDeliveryStatus } from '#/domain/cards/delivery/deliveryEstimate';
+import { toDeliveryParams } from '#/domain/cards/delivery/getCardDeliveryStatusParams';
 import { hasLockedCardsSelector } from '#/domain/offboarding/offboardingSlice';
 import { resumeOffboarding } from '#/domain/offboarding/stepActions';
 import '../texts';
 import './texts';
 
 /** Why a card cannot be used, as the texts name it. */
-export type IdleReason = 'locked' | 'lockedForClosure' | 'notActivated';
+export type IdleReason = 'locked' | 'lockedForClosure' | 'beingMade' | 'notActivated';
 
 /** Tells of a card that is locked or not activated why it is idle, and what makes it useful again. */
 export function useIdleCard(source: ActivationSource) {
@@ -19,7 +21,8 @@ export function useIdleCard(source: ActivationSource) {
   const dispatch = useTypedDispatch();
   const isLockedForClosure = useTypedSelector(hasLockedCardsSelector);
 
-  return ({ id: cardId, isBlocked, canUnblock, activatedAt }: Card) => {
+  return (card: Card) => {
+    const { id: cardId, isBlocked, canUnblock, activatedAt } = card;
     const idle = (reason: IdleReason, label: string, onPress: () => void) => ({ reason, action: { label, onPress } });
 
     if (isBlocked && isLockedForClosure) {
@@ -35,6 +38,13 @@ export function useIdleCard(source: ActivationSource) {
       );
     }
     if (activatedAt) return undefined;
+    // The letter with the code is not even in the post. The card's own pages still take one.
+    const delivery = source === 'Dashboard' && toDeliveryParams(card, source);
+    if (delivery && delivery.deliveryStatus === CardDeliveryStatus.IN_PROGRESS) {
+      return idle('beingMade', t('cards.card.delivery'), () =>
+        NavigationService.navigateWithParams(Routes.CardDeliveryStatus, delivery),
+      );
+    }
     return idle('notActivated', t('cards.activate'), () => navigateToCardActivation(cardId, source));
   };
 }

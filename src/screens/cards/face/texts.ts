@@ -9,6 +9,8 @@ const texts = defineTexts({
   'cards.card.lockedForClosure': { en: 'Locked for closure', zh: '辦理結束戶口中' },
   'cards.card.closure': { en: 'View', zh: '查看' },
   'cards.card.notActivated': { en: 'Not activated yet', zh: '尚未啟動' },
+  'cards.card.beingMade': { en: 'We’re making your card', zh: '正在製作你的卡' },
+  'cards.card.delivery': { en: 'Delivery', zh: '郵寄進度' },
   'cards.card.onlineOnly': { en: 'Works online', zh: '可用於網上付款' },
   'cards.card.showDetails': { en: 'Show card details', zh: '顯示卡資料' },
   'cards.card.unlock': { en: 'Unlock', zh: '解鎖' },

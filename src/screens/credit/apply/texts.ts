@@ -54,8 +54,8 @@ const texts = defineTexts({
   },
   'lending.creditAccount.applyForCredit.card.title': { en: 'No new card', zh: '沿用現有的卡' },
   'lending.creditAccount.applyForCredit.card.text': {
-    en: 'Your Kiv card works with credit straight away.',
-    zh: '你的 Kiv 卡可即時使用信貸。',
+    en: 'Your Kiv card can then spend from credit too.',
+    zh: '獲批後，你的 Kiv 卡亦可以信貸簽賬。',
   },
   'lending.creditAccount.applyForCredit.terms': {
     en: 'Please read the {keyFacts} and the {terms}.',

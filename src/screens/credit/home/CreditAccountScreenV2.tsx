@@ -11,6 +11,7 @@ import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBala
 import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
+import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
 import { RulesHub } from '#/domain/payments/rules/repayment/RulesHub';
 import { useCreditRules } from '#/domain/payments/rules/repayment/useCreditRules';
@@ -64,7 +65,7 @@ function CreditAccountScreenBaseV2({
       {creditAccount && (
         <>
           <PaymentHolidaysNavigationCard />
-          <NoLinkedCard />
+          {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
           {rules.savingRules.length > 0 && !isHidden && (
             <Section>
               <RulesHub {...rules} />

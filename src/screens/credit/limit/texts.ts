@@ -12,8 +12,8 @@ const texts = defineTexts({
   },
   'lending.creditLimit.manage.heading': { en: 'Choose your limit', zh: '選擇你的信貸額' },
   'lending.creditLimit.manage.description': {
-    en: 'It changes at once. You can come back to the approved limit whenever you like.',
-    zh: '更改即時生效，你可隨時回復至已批核的上限。',
+    en: 'It changes at once. You can raise it again up to the approved limit, unless a repayment is overdue.',
+    zh: '更改即時生效。除非有逾期還款，否則你可再調高至已批核的上限。',
   },
   'lending.creditLimit.manage.confirm': { en: 'Set new limit', zh: '設定新信貸額' },
   'lending.creditLimit.changed.title': { en: 'Your limit is {limit}', zh: '你的信貸額為 {limit}' },
@@ -85,8 +85,8 @@ const texts = defineTexts({
   },
   'lending.portfolioReview.over.title': { en: 'There’s no offer right now', zh: '暫時未有提額建議' },
   'lending.portfolioReview.over.description': {
-    en: 'We review your account regularly, and will tell you when there is one.',
-    zh: '我們會定期檢視你的戶口，如有建議便會通知你。',
+    en: 'When we have one for you, you’ll find it on the page of your credit limit.',
+    zh: '如有提額建議，會在信貸額頁面顯示。',
   },
 });
 

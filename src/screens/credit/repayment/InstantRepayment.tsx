@@ -30,6 +30,7 @@ export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMove
   const { amountCondition, figures, fromAccount } = form;
   const { count } = amountCondition;
   const shortfall = Decimal.sub(count, form.fromBalance).toNumber();
+  const pastDue = form.account.balances.pastDueBalance.amount;
   const surplus = Decimal.sub(count, figures.outstandingBalance).toNumber();
 
   return (
@@ -75,7 +76,11 @@ export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMove
             },
           },
           {
-            isVisible: count > 0 && count < figures.minimumPayment,
+            isVisible: count > 0 && count < pastDue,
+            description: t('lending.credit.repay.belowOverdue', { amount: inHkd(pastDue) }),
+          },
+          {
+            isVisible: count > 0 && count >= pastDue && count < figures.minimumPayment,
             description: t('lending.credit.repay.belowMinimum', { amount: inHkd(figures.minimumPayment) }),
           },
           {

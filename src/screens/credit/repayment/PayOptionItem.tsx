@@ -28,7 +28,8 @@ export function PayOptionItem({ option, figures, isPastDue, ...item }: Props) {
   const t = useTranslation();
   const figure = getFigure(option, figures);
   const isStatement = option === 'STATEMENT_BALANCE' || option === 'CURRENT_AMOUNT_DUE';
-  const hint: TextKey = `lending.credit.repay.option.${isStatement && isPastDue ? 'pastDue' : option}`;
+  const topicWhenPastDue = isStatement ? 'pastDue' : option === 'MINIMUM_PAYMENT' && 'overdueMinimum';
+  const hint: TextKey = `lending.credit.repay.option.${(isPastDue && topicWhenPastDue) || option}`;
   return (
     <TouchableItem
       {...item}

@@ -61,6 +61,10 @@ const texts = defineTexts({
     en: 'Avoids a late fee; the rest costs interest',
     zh: '可免逾期費用，餘額將會計息',
   },
+  'lending.credit.repay.option.overdueMinimum': {
+    en: 'Brings Kiv Credit up to date; the rest costs interest',
+    zh: '可清還逾期款項，餘額將會計息',
+  },
   'lending.credit.repay.option.OUTSTANDING_BALANCE': {
     en: 'Includes spending since your statement',
     zh: '包括月結單後的簽賬',
@@ -74,6 +78,10 @@ const texts = defineTexts({
   'lending.credit.repay.belowMinimum': {
     en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.',
     zh: '此金額低於最低還款額 {amount}。請於到期日或之前補足，以免被收取逾期費用。',
+  },
+  'lending.credit.repay.belowOverdue': {
+    en: 'That’s less than the overdue {amount}. Until you’ve repaid all of it, Kiv Credit stays overdue.',
+    zh: '此金額低於逾期的 {amount}。未全數償還前，Kiv 信貸仍屬逾期。',
   },
   'lending.credit.repay.surplus': {
     en: 'That’s {amount} more than you owe. It stays on Kiv Credit, to spend or move out.',

@@ -1,5 +1,4 @@
 import './texts';
-import '../exchange/texts';
 import '#/domain/fx/pickers/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';

@@ -100,7 +100,7 @@ export function TransactionReviewScreen({ route }: ScreenProps<'TransactionRevie
       date={data.transactionDate}
       footer={footer}
     >
-      <Subtitle riskLevel={riskLevel} />
+      {!data.respondedAt && <Subtitle riskLevel={riskLevel} />}
       {errorAlert}
     </TransactionReview>
   );
