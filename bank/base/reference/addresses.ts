@@ -132,7 +132,7 @@ export const findBuilding = (id: string | null | undefined, filters: readonly Au
 
 function searchedText(building: (typeof ADDRESSES)[number]) {
   const { chineseAddress, district = '' } = building;
-  const block = 'block' in building ? `${building.block}座` : '';
+  const block = 'block' in building ? `${building.block}座 第${'零一二三'[Number(building.block)]}座` : '';
   const districts = [`${placeName('districtName', district)} District`, placeName('districtName', district, 'zh')];
   return [formatAddress(building), ...districts, chineseAddress + block].join(' ');
 }
@@ -141,7 +141,7 @@ function searchedText(building: (typeof ADDRESSES)[number]) {
 const CITY = /(?<=kowloon|new territories)\W+hong kong|香港\s*(?=九龍|新界)/gi;
 
 /** The form asks for the flat and the floor by themselves, so no building is known by them. */
-const HOME = /\b(flat|room|unit)\s+\w+|\b\w+\s*\/\s*f\b|[\da-z]+\s*[樓室]|第(?=\s*\d)/gi;
+const HOME = /\b(flat|room|unit)\s+\w+|\b\w+\s*(\/\s*f|floor)\b|[\da-z一二三四五六七八九十]+\s*(字?樓|室)|地下$/gi;
 
 /**
  * Chinese is written without spaces and leaves out parts of an address. What no address has as it was typed is
@@ -149,9 +149,12 @@ const HOME = /\b(flat|room|unit)\s+\w+|\b\w+\s*\/\s*f\b|[\da-z]+\s*[樓室]|第(
  */
 export function suggestAddresses(input: string, filters: readonly AutocompleteV2Filter[] = []) {
   const find = (words: string) => search(buildingsLeftBy(filters), words, searchedText);
-  const typed = input.replace(CITY, '').replace(HOME, ' ');
+  const typed = input
+    .replace(CITY, '')
+    .replace(HOME, ' ')
+    .replace(/\bblk\b/gi, 'block');
   const found = find(typed);
-  return found.length > 0 ? found : find(typed.replace(/\d+座|\p{Script=Han}/gu, ' $& '));
+  return found.length > 0 ? found : find(typed.replace(/[\d一二三]座|\p{Script=Han}/gu, ' $& '));
 }
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {

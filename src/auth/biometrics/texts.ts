@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'settings.securitySettings.updateBiometric.title': { en: 'Biometrics', zh: '生物認證' },
-  'settings.securitySettings.updateBiometric.toggle': { en: 'Log in with {name}', zh: '使用{name}登入' },
+  'settings.securitySettings.updateBiometric.toggle': { en: 'Log in with {name}', zh: '使用 {name} 登入' },
   'settings.securitySettings.updateBiometric.hint': {
     en: 'Anyone whose face or fingerprint is saved on this phone can then log in.',
     zh: '任何已在此手機登記面容或指紋的人都可以登入。',

@@ -10,7 +10,7 @@ const texts = defineTexts({
 
   'login.cta.logIn': { en: 'Log in', zh: '登入' },
   'login.cta.usePasscode': { en: 'Use passcode', zh: '使用密碼' },
-  'login.cta.biometric': { en: 'Use {name}', zh: '使用{name}' },
+  'login.cta.biometric': { en: 'Use {name}', zh: '使用 {name}' },
   'login.cta.forgotPasscode': { en: 'Forgot passcode?', zh: '忘記密碼？' },
   'login.cta.help': { en: 'Help', zh: '幫助' },
   'login.cta.otherLanguage': { en: '中文', zh: 'English' },
@@ -33,7 +33,7 @@ const texts = defineTexts({
 
   'iam.biometric.permission.missing.title': {
     en: 'Allow Kiv to use {biometricDeviceName}?',
-    zh: '允許 Kiv 使用{biometricDeviceName}？',
+    zh: '允許 Kiv 使用 {biometricDeviceName}？',
   },
   'iam.biometric.permission.missing.description': {
     en: 'It’s switched off for this app. Open Settings to switch it on?',

@@ -28,8 +28,8 @@ const texts = defineTexts({
   'common.externalLink.open': { en: 'Open link', zh: '開啟連結' },
   'common.externalCall.title': { en: 'Make this call?', zh: '要撥出電話嗎？' },
   'common.externalCall.description': {
-    en: 'Your phone will dial the number. Never tell anyone your passcode.',
-    zh: '手機將撥打此號碼。切勿向任何人透露你的密碼。',
+    en: 'It’s made outside the app. Never tell anyone your passcode.',
+    zh: '通話會在應用程式以外進行。切勿向任何人透露你的密碼。',
   },
   'common.externalCall.call': { en: 'Call', zh: '致電' },
 });

@@ -15,7 +15,7 @@ const texts = defineTexts({
     en: 'Only save people you know and trust. Kiv will never ask you to add a payee.',
     zh: '只應儲存你認識及信任的人。Kiv 絕不會要求你新增收款人。',
   },
-  'payment.payee.addContact.success.title': { en: '{name} is saved', zh: '已儲存{name}' },
+  'payment.payee.addContact.success.title': { en: '{name} is saved', zh: '已儲存 {name}' },
   'payment.payee.editContact.title': { en: 'Edit payee', zh: '編輯收款人' },
   'payment.payee.editContact.save': { en: 'Save changes', zh: '儲存更改' },
   'payment.payee.editContact.delete': { en: 'Delete payee', zh: '刪除收款人' },

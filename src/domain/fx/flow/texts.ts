@@ -21,7 +21,7 @@ const texts = defineTexts({
   },
   'payment.priceComparison.card.label': {
     en: 'Compared with other providers, you save up to{amountSaved}',
-    zh: '與其他機構相比，你最多可節省{amountSaved}',
+    zh: '與其他機構相比，你最多可節省 {amountSaved}',
   },
   'accounts.fx.oneTime.requestFx.error.title': { en: 'We couldn’t get a rate', zh: '未能取得匯率' },
   'accounts.fx.oneTime.requestFx.error.description': {

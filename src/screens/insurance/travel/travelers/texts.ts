@@ -14,7 +14,7 @@ const texts = defineTexts({
     en: 'Over the age limit of annual cover',
     zh: '超過全年計劃的年齡上限',
   },
-  'insurance.travel.travelerListItem.remove': { en: 'Remove {name}', zh: '移除{name}' },
+  'insurance.travel.travelerListItem.remove': { en: 'Remove {name}', zh: '移除 {name}' },
 
   'insurance.removeTraveler.alert.title': { en: 'Remove this traveller?', zh: '移除此旅客？' },
   'insurance.removeTraveler.alert.description': {
@@ -60,7 +60,7 @@ const texts = defineTexts({
 
   'insurance.travel.travelerCompanionSelectDrawer.title': { en: 'Saved travellers', zh: '已儲存的旅客' },
   'insurance.travel.travelerCompanionSelectDrawer.addNewCompanion': { en: 'Add someone new', zh: '新增其他旅客' },
-  'insurance.travel.travelerCompanionSelectDrawer.edit': { en: 'Edit {name}', zh: '修改{name}' },
+  'insurance.travel.travelerCompanionSelectDrawer.edit': { en: 'Edit {name}', zh: '修改 {name}' },
 
   'insurance.travel.deleteTravelerCompanionAlert.title': {
     en: 'Delete this saved traveller?',
