@@ -141,7 +141,7 @@ function searchedText(building: (typeof ADDRESSES)[number]) {
 const CITY = /(?<=kowloon|new territories)\W+hong kong|香港\s*(?=九龍|新界)/gi;
 
 /** The form asks for the flat and the floor by themselves, so no building is known by them. */
-const HOME = /\b(flat|room|unit)\s+\w+|\b\w+\s*(\/\s*f|floor)\b|[\da-z一二三四五六七八九十]+\s*(字?樓|室)|地下$/gi;
+const HOME = /\b(flat|room|unit)\s+\w+|\b\w+\s*(\/\s*f|floor)\b|[\da-z一二三四五六七八九十]+\s*(樓|字樓|室)|地下$/gi;
 
 /**
  * Chinese is written without spaces and leaves out parts of an address. What no address has as it was typed is
