@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
+import { tellOfDividend } from '../trading/corporateActions/notifications.ts';
 import { dividendFrequencyOf, type Fund, paysDividends } from './catalogue.ts';
 import { dealingDayFrom } from './dealingDays.ts';
 import { fundHoldingsOf } from './holdings.ts';
@@ -63,7 +64,7 @@ export function payDividends(bank: Bank, day: string): void {
     for (const { fund, units } of fundHoldingsOf(bank, customerId)) {
       const amount = dividendOn(fund, day).times(units).toDecimalPlaces(2);
       if (!paysOn(fund, day) || amount.lte(0)) continue;
-      book(
+      const activity = book(
         bank,
         { from: BankAccounts.markets, to: cashAccountOf(bank, customerId).id, unit: fund.currency, amount },
         {
@@ -75,6 +76,7 @@ export function payDividends(bank: Bank, day: string): void {
           keywords: [fund.group.en, fund.group.zh, fund.isin],
         },
       );
+      tellOfDividend(bank, activity, fund.group);
     }
   }
 }

@@ -60,7 +60,7 @@ const AGREEMENT = { EN: 'Fund investment agreement', ZH: '基金投資協議' };
 function agreementsOf(bank: Bank, customerId: string) {
   const [first] = fundOrdersOf(bank, customerId);
   const acceptedAt = bank.state.activities.find(({ id }) => id === first?.activityId)?.timestamp;
-  return acceptedAt ? [{ id: 'funds', title: AGREEMENT, acceptedAt, document: 'PROSPECTUS' }] : [];
+  return acceptedAt ? [{ id: 'funds', title: AGREEMENT, acceptedAt }] : [];
 }
 
 const resolvers: Resolvers = {

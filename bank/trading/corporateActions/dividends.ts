@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
-import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
@@ -9,8 +8,8 @@ import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
-import { notify } from '../../notifications/notify.ts';
 import { isYetToBeListed } from '../ipos/offerings.ts';
+import { tellOfDividend } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -26,12 +25,6 @@ declare module '../../activities/kinds.ts' {
         cashDistribution: { ric: string; netAmount: string; currency: string; netAmountHkd?: string };
       };
     };
-  }
-}
-
-declare module '../../notifications/notify.ts' {
-  interface NotificationData {
-    INVEST_DIVIDEND_PAID: { activityId: string };
   }
 }
 
@@ -78,15 +71,7 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
       keywords: [ticker, nameEn, nameZh ?? ''],
     },
   );
-  const sum = printedMoney(amount, currency);
-  notify(bank, customerId, 'INVEST_DIVIDEND_PAID', {
-    title: { en: 'Dividend received', zh: '已收取股息' },
-    body: {
-      en: `${nameEn} paid you a dividend of ${sum}.`,
-      zh: `${nameZh ?? nameEn}已派發股息 ${sum} 予你。`,
-    },
-    data: { activityId: activity.id },
-  });
+  tellOfDividend(bank, activity, { en: nameEn, zh: nameZh ?? nameEn });
 }
 
 function payAll(bank: Bank, day: string) {

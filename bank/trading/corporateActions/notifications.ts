@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import type { Activity } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { printedDay, printedMoney } from '../../documents/printed.ts';
@@ -14,6 +15,7 @@ declare module '../../notifications/notify.ts' {
     INVEST_CORPORATE_ACTION_ANNOUNCED: { id: string };
     INVEST_CORPORATE_ACTION_DECIDED: { id: string };
     INVEST_CORPORATE_ACTION_SETTLED: { activityId: string };
+    INVEST_DIVIDEND_PAID: { activityId: string };
   }
 }
 
@@ -138,4 +140,17 @@ export function tellOfSettlement(bank: Bank, action: CorporateAction, activityId
     },
   };
   notify(bank, customerId, 'INVEST_CORPORATE_ACTION_SETTLED', { ...messages[type], data: { activityId } });
+}
+
+/** Of a company or a fund, in cash. */
+export function tellOfDividend(bank: Bank, { id, customerId, amount, currencyCode }: Activity, payer: Wording): void {
+  const money = printedMoney(amount, currencyCode);
+  notify(bank, customerId, 'INVEST_DIVIDEND_PAID', {
+    title: { en: 'Dividend received', zh: '已收取股息' },
+    body: {
+      en: `${payer.en} paid you a dividend of ${money}.`,
+      zh: `${payer.zh}已派發股息 ${money} 予你。`,
+    },
+    data: { activityId: id },
+  });
 }

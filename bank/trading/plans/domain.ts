@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { findFund } from '../../funds/catalogue.ts';
 import { purchase } from '../../investments/permissions/endOfBuying.ts';
 import { splitAmount } from '../baskets/baskets.ts';
 import { orderRefusal } from '../orders/orders.ts';
@@ -77,6 +78,8 @@ export const investmentPlans: Domain = {
         cancelPlan(context.bank, ownPlan(context.bank, currentCustomer(context).id, id)),
     },
     InvestmentRule: {
+      shareClass: ({ productType, productCode }) =>
+        productType === 'FUND_EXCLUSIVE' ? findFund(productCode).shareClass : null,
       orderSide: () => 'BUY',
       amount: ({ amount }) => new Decimal(amount),
       runDate: ({ runsAt }) => runsAt,

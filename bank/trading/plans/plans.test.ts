@@ -21,12 +21,16 @@ test('runs on each of its days, moved to the next trading day, and on the last d
   for (const [daysOfMonth, after, run] of cases) assert.equal(nextRunOf('US', { daysOfMonth }, after), run);
 });
 
-test('two days that a weekend moves to one opening are two purchases', () => {
+test('two days that a weekend or a short month moves to one opening are two purchases', () => {
   const monday = '2027-01-25T14:30:00.000Z';
-  assert.deepEqual(
-    [[23, 24], [23, 25, 26], [26]].map((daysOfMonth) => purchasesAt('US', { daysOfMonth }, monday)),
-    [2, 2, 0],
-  );
+  const lastOfApril = '2027-04-30T13:30:00.000Z';
+  const cases = [
+    [[23, 24], monday, 2],
+    [[23, 25, 26], monday, 2],
+    [[26], monday, 0],
+    [[30, 31], lastOfApril, 2],
+  ] as const;
+  for (const [daysOfMonth, run, count] of cases) assert.equal(purchasesAt('US', { daysOfMonth }, run), count);
 });
 
 test('a day that had passed when it was chosen buys nothing, though the market has been closed since', async (t) => {

@@ -34,7 +34,10 @@ export const tour: Tour = [
   { ...open, steps: [{ press: 'mutualFunds.product.details.sell' }], reaches: 'MutualFundSell' },
   { route: 'MutualFundSellSuccess', params: { ...order, units: 120.5, estimatedAmount: 2231.86 } },
   { route: 'MutualFundDocument', params: { isin, document: { type: 'KEY_FACTS' } } },
-  { route: 'MutualFundInvestmentAgreement', params: { isin } },
+  {
+    route: 'MutualFundInvestmentAgreement',
+    steps: [{ press: /^(Fund investment agreement|基金投資協議)/ }],
+  },
   { route: 'MutualFundSearchResults', params: undefined },
   { route: 'MutualFundSearchResults', name: 'filter', steps: [{ press: 'mutualFunds.filter.title' }] },
   { route: 'MutualFundHoldings' },

@@ -26,7 +26,7 @@ declare module '#/core/navigation/routes' {
     MutualFundSell: TradeScreenParams;
     MutualFundSellSuccess: FundSale;
     MutualFundDocument: { isin: string; document: FundDocument };
-    MutualFundInvestmentAgreement: { isin: string };
+    MutualFundInvestmentAgreement: undefined;
     /** All funds, or those that the filters leave. */
     MutualFundSearchResults: Partial<FundsFilters> | undefined;
     MutualFundHoldings: undefined;

@@ -11,8 +11,8 @@ const texts = defineTexts({
     zh: '你的電郵地址已驗證，約一分鐘後即可進行買賣。',
   },
   'investments.forceEmailVerification.description': {
-    en: 'It’s how we reach you if something is wrong with an order. Please verify your address before you trade.',
-    zh: '如交易指示出現問題，我們會以電郵聯絡你。請先驗證電郵地址再進行買賣。',
+    en: 'You need a verified email address to buy this product.',
+    zh: '你須先驗證電郵地址，方可買入此產品。',
   },
   'investments.forceEmailVerification.cta.goBack': { en: 'Not now', zh: '稍後再說' },
 });

@@ -1,6 +1,8 @@
 import '../../funds/orders/texts';
+import { Journey } from '#/core/log/logTags';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { useFundGlobalTradeActions } from '../../funds/common/gates/useFundGlobalTradeActions';
 import { useInvestmentRoute } from '../../funds/common/gates/useInvestmentRoute';
 import { useFundTooltips } from '../../funds/common/tooltips/useFundTooltips';
@@ -10,7 +12,8 @@ const ISIN_FLEX = { key: 1, value: 2 };
 
 export function FundInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
-  const isin = props.investmentRule.productCode;
+  const { productCode: isin, shareClass, currency } = props.investmentRule;
+  const translateShareClass = useShareClassTranslation(Journey.RECURRING_INVESTMENT_RULE);
   const originRoute = useInvestmentRoute();
   const { tooltips, isBuyDisabled } = useFundTooltips({ isin, originRoute });
   const { errorAlert, isBuyLoading, onPressCreateInvestmentRule } = useFundGlobalTradeActions();
@@ -24,6 +27,10 @@ export function FundInvestmentRuleContainer(props: RuleContainerProps) {
         onRequestEdit={() => onPressCreateInvestmentRule(isin)}
         deriveInfoItems={(...items) => [
           ...items.slice(0, 2),
+          {
+            keyTitle: t('mutualFunds.order.confirmation.shareClass'),
+            value: translateShareClass(shareClass, currency),
+          },
           { keyTitle: t('mutualFunds.order.confirmation.isin'), value: isin, dynamicFlex: ISIN_FLEX },
           ...items.slice(2),
         ]}

@@ -5,6 +5,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { Journey } from '#/core/log/logTags';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -13,6 +14,7 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
 import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
 import { getRecurringOrderDateLabel, type InvestmentRule } from './investmentRules';
 import { RULE_ICONS } from './ruleIcons';
@@ -29,8 +31,9 @@ export type InvestmentRuleListItemProps = {
 export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: InvestmentRuleListItemProps) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { id, productType, productCode, status, amount, currency, daysOfMonth } = rule;
+  const { id, productType, productCode, shareClass, status, amount, currency, daysOfMonth } = rule;
   const name = useInvestmentRuleProductName(productType, productCode, getProductName);
+  const translateShareClass = useShareClassTranslation(Journey.RECURRING_INVESTMENT_RULE);
   const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
 
   return (
@@ -51,6 +54,7 @@ export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: 
         ) : (
           <Text type="Label1MediumBlack">{name}</Text>
         )}
+        {shareClass && <Text type="Label2LightGrey700">{translateShareClass(shareClass, currency)}</Text>}
         <Text type="Label2LightGrey700">{getRecurringOrderDateLabel({ productType, date, t })}</Text>
         <Text type="Label2BoldBlack" hasTabularFigures>
           {amountWithCurrency(amount, currency)}

@@ -22,8 +22,8 @@ const texts = defineTexts({
   'investments.recurringRule.status.CANCELLED': { en: 'Ended', zh: '已終止' },
   'investments.recurringRule.none.title': { en: 'Invest a little every month', zh: '每月定額投資' },
   'investments.recurringRule.none.description': {
-    en: 'Choose what to buy, how much and on which day. You can change or end a plan at any time.',
-    zh: '選擇投資產品、金額和日子。你可隨時更改或終止計劃。',
+    en: 'Choose what to buy, how much and on which day. You can change a plan later, and end it at any time.',
+    zh: '選擇投資產品、金額和日子。你其後可更改計劃，並可隨時終止。',
   },
   'investments.recurringRule.notOffered.title': { en: 'No plans at the moment', zh: '暫不提供月供計劃' },
   'investments.recurringRule.notOffered.description': {

@@ -13,7 +13,7 @@ import { VersionedDocumentContent } from '../../../documents/VersionedDocumentCo
 import { FundDocumentRows } from '../../documents/FundDocumentRows';
 import { screenStyles } from '../screenStyles';
 
-export function FundOtherUsefulInfoModule({ isin, isLoading }: { isin: string; isLoading: boolean }) {
+export function FundOtherUsefulInfoModule({ isLoading }: { isLoading: boolean }) {
   const t = useTranslation();
   const varDrawer = useIsVisible();
   return (
@@ -30,7 +30,7 @@ export function FundOtherUsefulInfoModule({ isin, isLoading }: { isin: string; i
             {
               key: 'agreement',
               title: t('mutualFunds.product.details.otherInfo.agreement'),
-              onPress: () => NavigationService.navigateWithParams(Routes.MutualFundInvestmentAgreement, { isin }),
+              onPress: () => NavigationService.navigateWithParams(Routes.MutualFundInvestmentAgreement),
             },
           ]}
         />

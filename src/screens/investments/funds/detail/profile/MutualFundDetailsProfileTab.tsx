@@ -41,7 +41,7 @@ export function MutualFundDetailsProfileTab(props: Props) {
     <>
       <TierPricingProductDetailsEntryModule description={fees} />
       <FundOrderScheduleModule {...props} />
-      <FundOtherUsefulInfoModule isin={isin} isLoading={isLoadingProductDetails} />
+      <FundOtherUsefulInfoModule isLoading={isLoadingProductDetails} />
       <FundProfileModuleV2
         isin={isin}
         productDetails={productDetails}
