@@ -17,11 +17,13 @@ export const turnover: Figure = (bank, instrument) => priceOf(bank, instrument.r
 
 export const yearChange: Figure = (bank, instrument) => changeSince(bank, instrument, 12);
 
-/** In percent a year. About a third pay nothing, and neither do funds of crypto assets or derivatives. */
-export const dividendYield: Figure = (_, { ric, etfTypeByKiv = 'EQUITY_ETF' }) =>
-  etfTypeByKiv === 'EQUITY_ETF'
+/** In percent a year. About a third pay nothing, and neither do virtual assets and funds of them or of derivatives. */
+export const yearlyDividendOf = ({ ric, market, etfTypeByKiv = 'EQUITY_ETF' }: Instrument): Decimal =>
+  market !== 'DA' && etfTypeByKiv === 'EQUITY_ETF'
     ? Decimal.max(0, seededNumber(ric, 'dividend yield') * 9 - 3).toDecimalPlaces(2)
     : new Decimal(0);
+
+export const dividendYield: Figure = (_, instrument) => yearlyDividendOf(instrument);
 
 export const weekChange: Figure = (bank, { ric }) => {
   const before = priceOf(bank, ric, later(bank.clock.now().toISOString(), -7 * DAY));

@@ -193,14 +193,15 @@ test('shares pay no dividend before their listing', async (t) => {
   assert.ok(balanceOf(bank, cashAccountOf(bank, CAST.frankie.id).id, 'HKD').isZero());
 });
 
-test('dividends of US stocks arrive without the tax that is withheld there', async (t) => {
+test('a quarter’s dividend is what stocks are compared by, without the tax that is withheld in the US', async (t) => {
   const { bank } = await startTestBank(t);
+  // 5.42% and 0.76% a year.
   const kept = ['00005.HK', 'BRMB.O'].map((ric) => {
     const instrument = findInstrument(ric) ?? assert.fail(ric);
     setPrice(bank, ric, 100);
     return dividendOf(bank, instrument, 1000).toNumber();
   });
-  assert.deepEqual(kept, [800, 560]);
+  assert.deepEqual(kept, [1355, 133]);
 });
 
 test('companies go on asking whoever holds their shares, each at most twice a year', async (t) => {

@@ -6,6 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { yearlyDividendOf } from '../../investments/explore/marketFigures.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { isYetToBeListed } from '../ipos/offerings.ts';
@@ -29,20 +30,19 @@ declare module '../../activities/kinds.ts' {
 }
 
 const MONTHS_BETWEEN = 3;
-const YIELD_OF_A_QUARTER = '0.008';
 /** Withheld from dividends of US stocks. */
 export const US_TAX = '0.3';
 
 const sumOfCodes = (text: string) => [...text].reduce((total, letter) => total + letter.charCodeAt(0), 0);
 
-/** A third of the stocks pays in any one month, and one in four never does. */
-export const paysIn = ({ ric, market }: Instrument, day: string) =>
-  market !== 'DA' &&
-  sumOfCodes(ric) % 4 !== 0 &&
-  sumOfCodes(ric) % MONTHS_BETWEEN === Number(day.slice(5, 7)) % MONTHS_BETWEEN;
+/** In any one month, a third of the stocks that pay dividends at all. */
+export const paysIn = (instrument: Instrument, day: string) =>
+  yearlyDividendOf(instrument).gt(0) &&
+  sumOfCodes(instrument.ric) % MONTHS_BETWEEN === Number(day.slice(5, 7)) % MONTHS_BETWEEN;
 
 export function dividendOf(bank: Bank, instrument: Instrument, quantity: Decimal.Value): Decimal {
-  const perShare = priceOf(bank, instrument.ric).times(YIELD_OF_A_QUARTER).toDecimalPlaces(4);
+  const rate = yearlyDividendOf(instrument).div(100).times(MONTHS_BETWEEN).div(12);
+  const perShare = priceOf(bank, instrument.ric).times(rate).toDecimalPlaces(4);
   const kept = instrument.market === 'US' ? Decimal.sub(1, US_TAX) : 1;
   return perShare.times(quantity).times(kept).toDecimalPlaces(2);
 }
