@@ -20,7 +20,7 @@ export const REASONS = {
   },
   suitability: {
     en: 'It no longer suits your investment profile. See what is missing in the app.',
-    zh: '產品已不符合你的投資取向，請在應用程式查看所需資料。',
+    zh: '產品已不符合你的投資概況，請在應用程式查看所需資料。',
   },
 } as const satisfies Record<string, Wording>;
 

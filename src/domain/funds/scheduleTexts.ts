@@ -16,8 +16,8 @@ const texts = defineTexts({
   },
   'mutualFunds.trade.rule.order.settlement.title': { en: 'Order settlement', zh: '結算' },
   'mutualFunds.trade.rule.order.settlement.description': {
-    en: 'Your units or your money reach your investment account.',
-    zh: '基金單位或款項存入你的投資戶口。',
+    en: 'Your purchase is complete, or the money from your sale reaches your investment account.',
+    zh: '認購正式完成；如屬賣出，款項會存入你的投資戶口。',
   },
   'mutualFunds.trade.rule.keyDates.disclaimer': {
     en: 'Dates may move if a market closes or the fund house needs longer.',

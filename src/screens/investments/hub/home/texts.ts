@@ -16,10 +16,10 @@ const texts = defineTexts({
 
   'investments.hub.home.tab.holdings': { en: 'Holdings', zh: '持倉' },
   'investments.hub.home.tab.watchlist': { en: 'Watchlist', zh: '關注' },
-  'investments.hub.home.watchlist.title': { en: 'Your watchlist is on its way', zh: '關注清單即將推出' },
+  'investments.hub.home.watchlist.title': { en: 'Watchlists aren’t available yet', zh: '暫未提供關注清單' },
   'investments.hub.home.watchlist.description': {
-    en: 'Soon you can keep an eye on stocks here. Until then, you find those that you looked at last in the search.',
-    zh: '你將可在此關注心儀股票。在此之前，你可於搜尋頁找到最近查看的股票。',
+    en: 'You’ll find the stocks that you looked at last in the search.',
+    zh: '你可於搜尋頁找到最近查看的股票。',
   },
   'investments.hub.home.watchlist.cta': { en: 'Search stocks', zh: '搜尋股票' },
   'investments.home.holdings.myHoldings.title': { en: 'My holdings {in HKD}', zh: '我的持倉{（港元）}' },
