@@ -18,13 +18,19 @@ const OVERTAKEN: Partial<Record<Loan['kind'], Wording>> = {
   SPLIT_PURCHASE: { en: 'The purchase didn’t go through, or was returned.', zh: '該項簽賬未有完成，或已獲退款。' },
 };
 
-const PAYS_A_BILL: readonly Loan['kind'][] = ['BALANCE_TRANSFER', 'PAYMENT_HOLIDAYS'];
+const UNPAID_BILL: Wording = { en: 'Your bill hasn’t been paid.', zh: '你的賬單尚未繳付。' };
+const SAME_DEBT: Wording = { en: 'Your balance stays as it is.', zh: '你的結欠維持不變。' };
 
-/** Whoever counted on the loan for a bill has to pay it themselves. */
-const consequenceOf = ({ kind }: Loan): Wording =>
-  PAYS_A_BILL.includes(kind)
-    ? { en: 'Your bill hasn’t been paid.', zh: '你的賬單尚未繳付。' }
-    : { en: 'Nothing was borrowed.', zh: '你並無借入任何款項。' };
+/** What the loan was to pay, the customer still has to. */
+const STILL_TO_PAY: Partial<Record<Loan['kind'], Wording>> = {
+  BALANCE_TRANSFER: UNPAID_BILL,
+  PAYMENT_HOLIDAYS: UNPAID_BILL,
+  SPLIT_PURCHASE: SAME_DEBT,
+  SPLIT_STATEMENT: SAME_DEBT,
+};
+
+const consequenceOf = ({ kind, rejectionReason }: Loan): Wording =>
+  (rejectionReason !== 'EXPIRED' && STILL_TO_PAY[kind]) || { en: 'Nothing was borrowed.', zh: '你並無借入任何款項。' };
 
 function reasonOf({ kind, rejectionReason }: Loan): Wording {
   if (rejectionReason === 'EXPIRED') return OVERTAKEN[kind] ?? { en: 'It has expired.', zh: '申請已過期。' };

@@ -81,7 +81,11 @@ export function InstalmentBreakdownList({
         ListFooterComponent={<LocInstalmentAmountNote isVisible={isLastRounded} />}
         ListHeaderComponent={
           <View style={styles.header}>
-            <Text type="Label1LightGrey700">{t('lending.instalmentBreakdown.total', { count: data.length })}</Text>
+            <Text type="Label1LightGrey700">
+              {data.length === 1
+                ? t('lending.instalmentBreakdown.total.one')
+                : t('lending.instalmentBreakdown.total', { count: data.length })}
+            </Text>
             <Amount amount={total} currencyLabel={data[0]?.currency} fontSize="l" />
           </View>
         }

@@ -7,6 +7,7 @@ const texts = defineTexts({
   },
   'lending.instalmentBreakdown.title': { en: 'Repayment schedule', zh: '還款時間表' },
   'lending.instalmentBreakdown.total': { en: 'Total of {count} instalments', zh: '{count} 期還款總額' },
+  'lending.instalmentBreakdown.total.one': { en: 'Total of 1 instalment', zh: '1 期還款總額' },
   'lending.instalmentBreakdown.charged': { en: 'Charged', zh: '已入賬' },
   'lending.instalmentBreakdown.principal': { en: 'Principal', zh: '本金' },
   'lending.instalmentBreakdown.interest': { en: 'Interest', zh: '利息' },

@@ -83,8 +83,8 @@ const texts = defineTexts({
   },
   'lending.errors.ERR_LOC_301_003.title': { en: 'Not enough in that account', zh: '戶口結餘不足' },
   'lending.errors.ERR_LOC_301_003.description': {
-    en: 'Nothing was paid. Add money, then try again.',
-    zh: '我們並未扣款。請存入款項後再試。',
+    en: 'Nothing was paid. Add money, or pay from another account.',
+    zh: '我們並未扣款。請存入款項，或改用其他戶口付款。',
   },
   'lending.errors.ERR_LOC_301_004.title': {
     en: 'Your credit line can’t pay at the moment',

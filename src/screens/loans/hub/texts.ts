@@ -17,6 +17,7 @@ const texts = defineTexts({
     zh: 'Kiv 信貸，簽賬、分期、借貸樣樣得。',
   },
   'lending.hub.header.offer.title': { en: '{amount} is ready for you', zh: '{amount} 已為你準備好' },
+  'lending.hub.header.offer.topUpTitle': { en: 'Top up to a loan of {amount}', zh: '加借至 {amount}' },
   'lending.hub.header.offer.description': {
     en: '{monthly} a month for {tenor} months, {apr} APR',
     zh: '每月 {monthly}，共 {tenor} 個月，實際年利率 {apr}',
