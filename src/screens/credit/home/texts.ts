@@ -85,10 +85,10 @@ const texts = defineTexts({
   'lending.checkAlso.loans.button': { en: 'Take a look', zh: '立即查看' },
   'lending.creditBoost.more.title': { en: 'More than your limit', zh: '可借超過信貸額' },
   'lending.creditBoost.more.text': {
-    en: 'A boost lets one cash loan go beyond your available credit.',
+    en: 'A boost lets a cash loan go beyond your available credit.',
     zh: '額外信貸讓你的現金貸款超出可用信貸額。',
   },
-  'lending.creditBoost.limit.title': { en: 'Only for this loan', zh: '只適用於此貸款' },
+  'lending.creditBoost.limit.title': { en: 'For cash loans and top-ups only', zh: '只限現金貸款及加借' },
   'lending.creditBoost.limit.text': { en: 'Your credit limit stays as it is.', zh: '你的信貸額維持不變。' },
   'lending.creditBoost.monthly.title': { en: 'Fixed monthly instalments', zh: '每月定額還款' },
   'lending.creditBoost.monthly.text': {
