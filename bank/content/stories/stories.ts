@@ -88,11 +88,8 @@ export const STORIES: readonly Story[] = [
     ...pictures('phone', 'blue'),
     thumbnailTitle: wording('One more step', '尚欠一步'),
     headerTitle: wording('Kiv Credit', 'Kiv 信貸'),
-    title: wording('We’re missing a document', '我們尚欠一份文件'),
-    description: wording(
-      'Take a photo of it, and we’ll go on with your application.',
-      '拍照上載後，我們便會繼續處理你的申請。',
-    ),
+    title: wording('We still need your documents', '我們尚需你提交文件'),
+    description: wording('Upload them, and we’ll go on with your application.', '上載後，我們便會繼續處理你的申請。'),
     cta: { label: wording('Continue', '繼續'), link: 'product/credit' },
   },
   {
@@ -183,7 +180,7 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Your Kiv card', '你的 Kiv 卡'),
     title: wording('Same groceries, more rewards', '同樣買餸，獎賞更多'),
     description: wording(
-      'Your card earns cashback or Zephyr miles on every purchase. Which of them is up to you.',
+      'Pay by card, and earn cashback or Zephyr miles. Which of them is up to you.',
       '以卡簽賬即可賺取現金回贈或 Zephyr 里數，由你選擇。',
     ),
   },

@@ -2,8 +2,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'lending.creditAccountDetailsV2.afterActivation': {
-    en: '{limit} once you activate your card',
-    zh: '啟動卡後提升至 {limit}',
+    en: 'Up to {limit} once you activate your card',
+    zh: '啟動卡後最高 {limit}',
   },
   'lending.creditAccountDetailsV2.increase.documents': {
     en: 'A higher limit needs your documents',

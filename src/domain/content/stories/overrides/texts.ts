@@ -6,8 +6,8 @@ const texts = defineTexts({
   'stories.card.activate.cta': { en: 'Activate my card', zh: '啟動我的卡' },
   'stories.card.detail.cta': { en: 'See my card', zh: '查看我的卡' },
   'stories.card.delivery.contentDescription.v2': {
-    en: 'It should be in your letterbox by {deliveryEndDate}. Activate it then, and you can pay with your phone too.',
-    zh: '預計於 {deliveryEndDate}或之前送達。收到並啟動後，亦可用手機付款。',
+    en: 'It should be in your letterbox by {deliveryEndDate}. Then activate it with the code from its letter.',
+    zh: '預計於 {deliveryEndDate}或之前送達。收到後，請輸入信件上的啟動碼啟動。',
   },
   'stories.credit.documents.cta': { en: 'Upload documents', zh: '上載文件' },
   'lending.manageCreditLimit.story.contentDescription': {
