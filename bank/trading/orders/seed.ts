@@ -80,15 +80,16 @@ const CARMEN: readonly Row[] = [
   [4, 'BUY', 'LMCH.P', '20', 'OPEN', '0.93'],
 ];
 
-function draftOf(bank: Bank, name: CastName, [, direction, ric, size, , limit, ruleId]: Row): Order {
+function draftOf(bank: Bank, name: CastName, [, direction, ric, size, ending, limit, ruleId]: Row): Order {
   const instrument = findInstrument(ric);
   if (!instrument) throw new Error(`There is no instrument ${ric}.`);
+  const { startDate, endDate } = orderDaysOf(bank, instrument.market);
   const terms: Partial<OrderDraft> = limit
     ? {
         type: 'LIMIT',
         limit: toGrid(instrument, priceOf(bank, ric).times(limit)),
         term: 'GTD',
-        expiryDate: orderDaysOf(bank, instrument.market).endDate,
+        expiryDate: ending === 'EXPIRED' ? startDate : endDate,
       }
     : {};
   const quantity = ruleId

@@ -72,7 +72,10 @@ const texts = defineTexts({
   'transactions.activityDetail.values.method.kiv': { en: 'Within Kiv', zh: 'Kiv 行內轉賬' },
   'transactions.activityDetail.values.method.fps': { en: 'FPS', zh: '轉數快' },
   'transactions.activityDetail.values.method.rtgs': { en: 'RTGS', zh: '即時支付結算 (RTGS)' },
-  'transactions.activityDetail.values.kivPlusFeeWaiver': { en: 'Waived for KivPlus members', zh: 'KivPlus 會員獲豁免' },
+  'transactions.activityDetail.values.kivPlusFeeWaiver': {
+    en: 'Listed separately, and none for KivPlus members',
+    zh: '另行列出，KivPlus 會員免收',
+  },
   'transactions.activityDetail.fees.overseasFee.description': {
     en: 'When you pay in another currency, or a merchant charges you from outside Hong Kong, the card network’s fee is part of the amount that you see. There’s nothing more to pay later.',
     zh: '當你以外幣簽賬，或商戶在香港以外地方處理交易，卡組織的費用會計入所顯示的金額，之後不會另行收費。',
