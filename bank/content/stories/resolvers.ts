@@ -83,7 +83,8 @@ export const storyResolvers = {
   },
 
   customerExperience(_, __, context) {
-    const params = [{ name: 'nickname', value: currentCustomer(context).nickname ?? '' }];
+    const { nickname, firstName } = currentCustomer(context);
+    const params = [{ name: 'nickname', value: nickname ?? firstName }];
     return offered(context, {})
       .filter(({ personal }) => personal)
       .map(({ slug }) => ({ type: 'HERO_BANNER', slug, params }));

@@ -55,7 +55,9 @@ export const findReferrer = (bank: Bank, code: string): Customer | undefined =>
 
 const endOf = ({ joinedAt }: Referral, { days }: Challenge) => later(joinedAt, days * DAY);
 
+/** Nothing more is earned from a friend who has left the bank. */
 export const isOpen = (bank: Bank, referral: Referral) =>
+  findMainAccount(bank, referral.refereeId)?.status === AccountStatus.Open &&
   CHALLENGES.some(
     (challenge) => !isIn(referral.rewards, challenge) && endOf(referral, challenge) > bank.clock.now().toISOString(),
   );

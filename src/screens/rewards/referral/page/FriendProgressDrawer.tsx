@@ -41,7 +41,7 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
       denomination: isInMiles ? ('miles' as const) : ('hkd' as const),
       amount: earned?.amount ?? (miles || referrerReward.rewardAmount),
       earned: earned !== undefined,
-      dimmed: !earned && endsAt < Date.now(),
+      dimmed: !earned && (!friend?.isOpen || endsAt < Date.now()),
     };
   }
   return (
