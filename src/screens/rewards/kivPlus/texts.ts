@@ -90,8 +90,8 @@ const texts = defineTexts({
 
   'accounts.kivPlus.welcome.title': { en: 'Welcome to KivPlus', zh: '歡迎加入 KivPlus' },
   'accounts.kivPlus.welcome.description': {
-    en: 'Twice the rewards on your purchases, and better rates: all of it starts today.',
-    zh: '簽賬雙倍獎賞、更優惠利率及匯率：由今日起盡享禮遇。',
+    en: 'Twice the rewards on your purchases, and better rates: all of it is yours now.',
+    zh: '簽賬雙倍獎賞、更優惠利率及匯率：你現已可盡享禮遇。',
   },
   'accounts.kivPlus.welcome.cta': { en: 'See my benefits', zh: '查看會員禮遇' },
 
