@@ -130,7 +130,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       )}
       {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
       <LaiseeToggle />
-      {!data.dateToTransfer && renderReceiptModeInsights()}
+      {!data.dateToTransfer && !isRtgs && renderReceiptModeInsights()}
       <AntiAttritionBanner data={data} />
       <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />
     </StepTemplate>
