@@ -5,7 +5,7 @@ const texts = defineTexts({
   'lending.creditLimit.new': { en: 'New credit limit', zh: '新信貸額' },
   'lending.creditLimit.current': { en: 'Current limit', zh: '現有信貸額' },
   'lending.creditLimit.available': { en: 'Available afterwards', zh: '更改後可用額' },
-  'lending.creditLimit.highest': { en: 'Approved up to', zh: '已批核上限' },
+  'lending.creditLimit.highest': { en: 'You can set up to', zh: '可設定上限' },
   'lending.creditLimit.range': {
     en: 'From {min} to {max}, in steps of {step}',
     zh: '{min} 至 {max}，以 {step} 為單位',
