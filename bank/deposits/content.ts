@@ -10,11 +10,11 @@ export const content: DomainContent = {
       ['main-accounts'],
       [
         'Can I take money out of a time deposit early?',
-        `You can close the whole deposit before it matures, but you lose its interest and pay a fee of at least ${MIN_FEE_IN_HKD} HKD. We show the amount before you confirm.`,
+        `You can close the whole deposit before it matures, but you lose its interest or miles and pay a fee of at least ${MIN_FEE_IN_HKD} HKD. We show the amount before you confirm.`,
       ],
       [
         '可以提早提取定期存款嗎？',
-        `你可在到期前結束整筆存款，但不會獲得利息，並須繳付最少 ${MIN_FEE_IN_HKD} 港元的費用。確認前我們會列明金額。`,
+        `你可在到期前結束整筆存款，但不會獲得利息或里數，並須繳付最少 ${MIN_FEE_IN_HKD} 港元的費用。確認前我們會列明金額。`,
       ],
     ),
     faq(

@@ -18,8 +18,8 @@ const texts = defineTexts({
     zh: '此交易已被拒絕，沒有扣款。',
   },
   'transactions.activityDetail.manualTransfer.statusDescription.refunded': {
-    en: 'We’ve returned this money to your account.',
-    zh: '我們已將款項退回你的戶口。',
+    en: 'This money has been returned to your account.',
+    zh: '此款項已退回你的戶口。',
   },
   'transactions.activityDetail.manualTransfer.statusDescription.completed': {
     en: 'Our team booked this to your account. Chat with us if you’d like to know more.',
