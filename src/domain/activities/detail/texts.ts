@@ -73,8 +73,8 @@ const texts = defineTexts({
   'transactions.activityDetail.values.method.fps': { en: 'FPS', zh: '轉數快' },
   'transactions.activityDetail.values.method.rtgs': { en: 'RTGS', zh: '即時支付結算 (RTGS)' },
   'transactions.activityDetail.values.kivPlusFeeWaiver': {
-    en: 'Listed separately, and none for KivPlus members',
-    zh: '另行列出，KivPlus 會員免收',
+    en: 'Charged separately, free for KivPlus members',
+    zh: '另行收取，KivPlus 會員免費',
   },
   'transactions.activityDetail.fees.overseasFee.description': {
     en: 'When you pay in another currency, or a merchant charges you from outside Hong Kong, the card network’s fee is part of the amount that you see. There’s nothing more to pay later.',
