@@ -182,9 +182,9 @@ journey('the main account gives its number, its interest and its menu', { custom
   await button(page, 'Details').click();
   const number = button(page.getByRole('dialog', { name: 'Account details' }), /^Account number/);
   await number.click();
-  const copied = await page.evaluate(() => navigator.clipboard.readText());
-  assert.match(copied, /^\d{9}$/);
-  await shows(number, copied);
+  const readCopied = () => page.evaluate(() => navigator.clipboard.readText());
+  await expect.poll(readCopied).toMatch(/^\d{9}$/);
+  await shows(number, await readCopied());
   await page.keyboard.press('Escape');
 
   await button(page, /Interest earned this month/).click();

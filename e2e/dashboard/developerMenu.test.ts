@@ -24,7 +24,7 @@ journey(
     const result = await alert.getByRole('paragraph').textContent();
     assert.deepEqual(JSON.parse(result ?? ''), { credentials: [{ category: 'ID' }, { category: 'FACE' }] });
     await button(alert, 'Copy and close').click();
-    assert.equal(await page.evaluate(() => navigator.clipboard.readText()), result);
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(result);
     assert.deepEqual(phone.bank.state.identityChecks, []);
   },
 );
