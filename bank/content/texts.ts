@@ -16,13 +16,13 @@ export const texts: ContentTexts = {
   },
   'common.tutorial.tooltip.page.2.title': { en: 'All in one wallet', zh: '所有產品，盡在錢包' },
   'common.tutorial.tooltip.page.2.description': {
-    en: 'Your bank card, credit, investments and cover each have a card here. Tap one to open it.',
-    zh: '銀行卡、信貸、投資和保險，各有一張卡放在這裏，按一下即可開啟。',
+    en: 'Your bank card, credit, investments and more each have a card here. Tap one to open it.',
+    zh: '銀行卡、信貸、投資等產品，各有一張卡放在這裏，按一下即可開啟。',
   },
   'common.tutorial.tooltip.page.3.title': { en: 'Ready when you are', zh: '想做就做' },
   'common.tutorial.tooltip.page.3.description': {
-    en: 'The middle button pays, transfers and adds money. More has deposits, credit, insurance and rewards.',
-    zh: '按中間的按鈕，即可付款、轉賬或存入款項；「更多」則有定期存款、信貸、保險及獎賞。',
+    en: 'The middle button pays, transfers and adds money. More has deposits, credit, rewards and the rest.',
+    zh: '按中間的按鈕，即可付款、轉賬或存入款項；「更多」則有定期存款、信貸、獎賞等服務。',
   },
 };
 

@@ -117,10 +117,10 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     daysToReward: 1,
     picture: 'rocket',
     cover: artwork('stars', 'night'),
-    title: { en: 'A first investment that takes off', zh: '首次投資，即刻起飛' },
+    title: { en: 'An investment that takes off', zh: '投資達標，即刻起飛' },
     description: {
-      en: 'Buy your first 2,000 HKD of stocks or ETFs, and earn 1,000 miles.',
-      zh: '首次買入股票或 ETF 滿 2,000 HKD，即獲 1,000 里數。',
+      en: 'Buy 2,000 HKD or more of stocks or ETFs, and earn 1,000 miles.',
+      zh: '買入股票或 ETF 滿 2,000 HKD，即獲 1,000 里數。',
     },
   },
 ];
