@@ -1,4 +1,5 @@
 import { MGMEntrySource } from '../referral/MGMEntrySource';
+import { useMgmConfig } from '../referral/useMgmConfig';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { CardRow } from '#/components/groundPage/CardRow';
@@ -54,7 +55,12 @@ const LINKS: readonly HubLink[] = [
 export function HubLinks() {
   const t = useTranslation();
   const isWithoutScratchCards = useIsCustomerFeatureFlagEnabled('disable_scratch_card_v1');
-  const links = LINKS.filter(({ key }) => key !== 'scratchCards' || !isWithoutScratchCards);
+  const { isMgmOn } = useMgmConfig();
+  const isHidden: Partial<Record<HubLink['key'], boolean>> = {
+    scratchCards: isWithoutScratchCards,
+    referral: !isMgmOn,
+  };
+  const links = LINKS.filter(({ key }) => !isHidden[key]);
   return (
     <Module
       headerTitle={t('discover.rewards.hub.more')}

@@ -46,8 +46,8 @@ const texts = defineTexts({
   },
   'rewards.schemeOffer.transactions': { en: 'Purchases that count', zh: '合資格簽賬' },
   'rewards.schemeOffer.transactions.none': {
-    en: 'Nothing yet. Your next purchase here will show up.',
-    zh: '暫時沒有紀錄，你在此商戶的下一宗簽賬會在此顯示。',
+    en: 'Nothing yet. Purchases that earn this offer will show up here.',
+    zh: '暫時沒有紀錄，合資格的簽賬會在此顯示。',
   },
   'rewards.schemeOffer.status.PENDING': { en: 'On its way', zh: '處理中' },
   'rewards.schemeOffer.status.COMPLETED': { en: 'Paid', zh: '已存入' },
