@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'payment.account.tnc.prefix': { en: 'Credit transfer terms', zh: '信貸轉賬條款' },
   'payment.account.tnc.body': {
-    en: 'The amount and the fee use up your available credit and appear on your next statement. Interest applies to whatever is not repaid by its due date. To borrow or not to borrow? Borrow only if you can repay!',
-    zh: '轉賬金額及手續費會佔用可用信貸額，並列於下期月結單。到期仍未清還的款項須支付利息。借定唔借？還得到先好借！',
+    en: 'The amount and the fee use up your available credit and appear on your next statement. You pay no interest if you repay each statement in full and on time. Otherwise it is charged on all that you owe, by the day. To borrow or not to borrow? Borrow only if you can repay!',
+    zh: '轉賬金額及手續費會佔用可用信貸額，並列於下期月結單。每期準時全數還款，毋須付息；否則須就全部欠款按日付息。借定唔借？還得到先好借！',
   },
   'payment.account.promotionTnc': { en: 'Promotion terms', zh: '推廣條款' },
   'payment.account.promotionTnc.body': {
