@@ -55,10 +55,14 @@ export function useValidatePaymentAmount(payment: Payment) {
     remaining: inHkd(getRemainingLimit(limits, isRegisteredPayee)),
     max: inHkd(isRegisteredPayee ? limits.maxLimit : limits.nonRegisteredPayeeLimits.upperBound),
   };
+  const isHeldByDailyLimit = getRemainingLimit(limits, true) === getRemainingLimit(limits, false);
   const isBelowCeiling = !isRegisteredPayee && limits.dailyLimit < limits.nonRegisteredPayeeLimits.upperBound;
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   /** The limit of non-registered payees says nothing about what others can still get today. */
   function reasonOf(code: AmountErrorCode): AmountErrorCode {
+    // Payments to others may have left less of the daily limit than there is for them.
+    if (code === 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE' && isHeldByDailyLimit)
+      return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT';
     if (code !== 'SPENT_EQUALS_MAX_LIMIT' || isRegisteredPayee) return code;
     if (isBelowCeiling) return 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE';
     return `AMOUNT_EXCEEDS_MAX_LIMIT${isSavedPayee ? '_SAVED_PAYEE' : '_NON_REGISTERED_PAYEE'}`;
