@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { IntradayChartInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, MINUTE } from '../../frame/time.ts';
+import { firstListingOf, morningOf } from '../../trading/ipos/offerings.ts';
 import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
@@ -10,6 +11,13 @@ const INTERVALS = { FIVE_MINUTES: 5 * MINUTE, FIFTEEN_MINUTES: 15 * MINUTE };
 
 /** No chart needs more; a longer span is cut at its start. */
 const LONGEST_INTRADAY = 14 * DAY;
+
+/** Companies that are new to the market have no prices from before. */
+function isListedBy(bank: Bank, { ric }: Instrument) {
+  const firstDay = firstListingOf(bank, ric);
+  const since = firstDay ? morningOf(firstDay) : '';
+  return ({ time }: PricePoint) => time >= since;
+}
 
 function isInSession({ market }: Instrument, time: string): boolean {
   const day = marketDayOf(market, time);
@@ -29,7 +37,9 @@ export function intradayPrices(
     // On full steps, so that the next answer repeats these points.
     const from = new Date(Math.ceil(first / interval) * interval).toISOString();
     const to = new Date(last).toISOString();
-    return historyOf(bank, instrument.ric, { from, to, interval }).filter(({ time }) => isInSession(instrument, time));
+    return historyOf(bank, instrument.ric, { from, to, interval })
+      .filter(({ time }) => isInSession(instrument, time))
+      .filter(isListedBy(bank, instrument));
   };
 
   const prices = pricesBetween(earliest, end);
@@ -58,7 +68,8 @@ export function historicalPrices(
     const time = sessionOf(instrument.market, day).closesAt;
     return { time, price: priceOf(bank, instrument.ric, time) };
   });
-  return [...closes, { time: bank.clock.now().toISOString(), price: priceOf(bank, instrument.ric) }];
+  const latest = { time: bank.clock.now().toISOString(), price: priceOf(bank, instrument.ric) };
+  return [...closes, latest].filter(isListedBy(bank, instrument));
 }
 
 /** How far back each period reaches, in days, and how closely it is looked at. */

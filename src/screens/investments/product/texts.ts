@@ -72,6 +72,7 @@ const texts = defineTexts({
   'investments.stockDetails.marketStatus.open': { en: 'Market open', zh: '市場交易中' },
   'investments.stockDetails.marketStatus.closed': { en: 'Market closed', zh: '市場已收市' },
   'investments.stockDetails.marketStatus.suspended': { en: 'Trading suspended', zh: '暫停買賣' },
+  'investments.stockDetails.marketStatus.notListed': { en: 'Not listed yet', zh: '尚未上市' },
   'investments.stockDetails.updatedAt': { en: 'As of {time}', zh: '更新於 {time}' },
   'investments.stockDetails.cta.showMore': { en: 'Show more', zh: '顯示更多' },
   'investments.stockDetails.cta.showLess': { en: 'Show less', zh: '收起' },

@@ -14,11 +14,16 @@ const STATUS_TEXTS = {
   [InvestmentMarketStatus.Suspended]: 'investments.stockDetails.marketStatus.suspended',
 } as const;
 
-type Quote = Pick<GetInvestmentStockQuotesV2Query['stockQuotesV2'], 'lastTradeDateTime' | 'marketStatus'>;
+type Quote = Pick<
+  GetInvestmentStockQuotesV2Query['stockQuotesV2'],
+  'lastTradeDateTime' | 'marketStatus' | 'listingDate'
+>;
 
 /** How old the price is, and whether it can still move today. */
-export function MarketStatusRow({ lastTradeDateTime, marketStatus }: Quote) {
+export function MarketStatusRow({ lastTradeDateTime, marketStatus, listingDate }: Quote) {
   const t = useTranslation();
+  // New shares have no such date before their first day on the market.
+  const isNotListed = marketStatus === InvestmentMarketStatus.Suspended && !listingDate;
   const dates = useDayjsi18n();
   return (
     <View style={styles.row}>
@@ -31,7 +36,7 @@ export function MarketStatusRow({ lastTradeDateTime, marketStatus }: Quote) {
       )}
       <Pill
         type={marketStatus === InvestmentMarketStatus.Open ? PillType.FREQUENCY : PillType.SUPPORTING}
-        text={t(STATUS_TEXTS[marketStatus])}
+        text={t(isNotListed ? 'investments.stockDetails.marketStatus.notListed' : STATUS_TEXTS[marketStatus])}
       />
     </View>
   );

@@ -10,7 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { ExposureLimitModal } from './exposureLimit';
 import './texts';
 
-/** "Your limit", which explains itself when pressed, beside its value. */
+/** The label of the virtual-asset limit, which explains itself when pressed, beside its value. */
 export function LabelledLimit({ children }: { children: ReactNode }) {
   const t = useTranslation();
   const { isVisible, show, hide } = useIsVisible();

@@ -31,7 +31,7 @@ const texts = defineTexts({
     zh: '金額低於你的每月收入，請檢查後再輸入。',
   },
   'investments.profile.input.digitalAssets.label': { en: 'Share in virtual assets', zh: '虛擬資產比重' },
-  'investments.profile.input.digitalAssets.limit': { en: 'Highest limit', zh: '最高上限' },
+  'investments.profile.input.digitalAssets.limit': { en: 'Highest virtual-asset limit', zh: '虛擬資產最高上限' },
   'investments.profile.input.digitalAssets.tooHigh': {
     en: 'You already hold as much in virtual assets as we can allow.',
     zh: '你持有的虛擬資產已達本行可接受的上限。',

@@ -29,8 +29,8 @@ const texts = defineTexts({
     zh: `**限價盤**\n\n你的指示會按你的限價或更佳價格成交，可能全部、部分或未能成交。在指示成交、取消或於當日完結時到期前，相關款項或資產會被預留。\n\n**風險**\n\n${RISKS.zh}`,
   },
   'investments.va.order.confirmation.disclaimer.sip.v2': {
-    en: `**Monthly plans**\n\nOn each day that you choose, we buy for the same amount at the market price, as long as there is enough cash in your investment account and room in your virtual-asset limit. Otherwise that purchase is left out. You can end the plan at any time, and change it on any day on which it doesn’t buy. Buying regularly does not protect you from losses.\n\n**Risks**\n\n${RISKS.en}`,
-    zh: `**月供計劃**\n\n在你選定的每個日子，只要投資戶口有足夠現金，而你的虛擬資產上限仍有餘額，我們便會按市價買入相同金額；否則該次買入會被略過。你可隨時終止計劃，亦可於買入當日以外的日子更改計劃。定期買入並不能保證免受損失。\n\n**風險**\n\n${RISKS.zh}`,
+    en: `**Monthly plans**\n\nOn each day that you choose, we buy for the same amount at the market price, with fees on top, as long as there is enough cash in your investment account and room in your virtual-asset limit. Otherwise that purchase is left out. You can end the plan at any time, and change it on any day on which it doesn’t buy. Buying regularly does not protect you from losses.\n\n**Risks**\n\n${RISKS.en}`,
+    zh: `**月供計劃**\n\n在你選定的每個日子，只要投資戶口有足夠現金，而你的虛擬資產上限仍有餘額，我們便會按市價買入相同金額，費用另計；否則該次買入會被略過。你可隨時終止計劃，亦可於買入當日以外的日子更改計劃。定期買入並不能保證免受損失。\n\n**風險**\n\n${RISKS.zh}`,
   },
 
   'investments.va.buy.error.viewCurrentRecurringPlan.cta': { en: 'View my plans', zh: '查看我的計劃' },

@@ -20,8 +20,8 @@ const texts = defineTexts({
   },
   'investments.va.details.blocks.risk': { en: 'You can’t buy this asset', zh: '你未能買入此資產' },
   'investments.va.details.blocks.risk.description': {
-    en: 'Its risk is higher than your investment profile allows. You can still sell what you hold.',
-    zh: '其風險高於你的投資概況可接受的水平。你仍可賣出現有持倉。',
+    en: 'Your age or your investment profile doesn’t allow it. You can still sell what you hold.',
+    zh: '按你的年齡或投資概況，你暫時不能買入。你仍可賣出現有持倉。',
   },
   'investments.va.details.blocks.risk.cta': { en: 'Who can buy', zh: '買入資格' },
   'investments.va.details.error': {
