@@ -83,10 +83,7 @@ const texts = defineTexts({
   },
   'investments.assetBasket.order.frequency.label': { en: 'When', zh: '買入日子' },
   'investments.assetBasket.order.frequency.monthly': { en: 'Monthly on the {days}', zh: '每月 {days}' },
-  'investments.assetBasket.order.frequency.oneTime': {
-    en: 'Once, on the next trading day',
-    zh: '一次，於下一個交易日',
-  },
+  'investments.assetBasket.order.frequency.oneTime': { en: 'Once', zh: '一次' },
   'investments.assetBasket.order.frequency.oneTimeOn': { en: 'Once, on {date}', zh: '一次，於 {date}' },
 
   'investments.assetBasket.order.review': { en: 'Review order', zh: '核對指示' },

@@ -42,8 +42,8 @@ const texts = defineTexts({
   },
   'mutualFunds.errors.InvestmentHorizonMismatched.cta': { en: 'Update profile', zh: '更新投資概況' },
   'mutualFunds.errors.ProductIneligibleForThisAccount.title': {
-    en: 'Your account can’t hold single funds',
-    zh: '你的戶口未能投資單一基金',
+    en: 'You can’t buy single funds right now',
+    zh: '你暫時未能買入單一基金',
   },
   'mutualFunds.errors.ProductIneligibleForThisAccount.description': {
     en: 'Your investment profile doesn’t allow them at the moment.',
