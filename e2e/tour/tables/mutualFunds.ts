@@ -36,7 +36,7 @@ export const tour: Tour = [
   { route: 'MutualFundDocument', params: { isin, document: { type: 'KEY_FACTS' } } },
   {
     route: 'MutualFundInvestmentAgreement',
-    steps: [{ press: /^(Fund investment agreement|基金投資協議)/ }],
+    steps: [{ press: /Fund investment agreement|基金投資協議/ }],
   },
   { route: 'MutualFundSearchResults', params: undefined },
   { route: 'MutualFundSearchResults', name: 'filter', steps: [{ press: 'mutualFunds.filter.title' }] },
