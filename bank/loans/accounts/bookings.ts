@@ -26,7 +26,8 @@ declare module '../../activities/kinds.ts' {
 export const describeLoan = ({ id, customerId, name, kind, merchantLogo }: Loan) => ({
   customerId,
   loanId: id,
-  loanName: name,
+  // A personal loan has no name of the customer's own, and the app calls it a loan in their language.
+  loanName: KINDS_ON_LINE[kind] ? name : '',
   loanType: KINDS_ON_LINE[kind]?.activityType,
   merchantLogo,
 });

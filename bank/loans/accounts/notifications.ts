@@ -72,12 +72,19 @@ function tellOfLoan(bank: Bank, loan: Loan, message: { title: Wording; body: Wor
   else notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', { ...message, data: { loanId: id } });
 }
 
+/** The bank names personal loans itself. */
+const NAMES: Partial<Record<Loan['kind'], string>> = {
+  INSTALMENT_LOAN: '分期貸款',
+  BALANCE_CONSOLIDATION: '清卡數貸款',
+  PERSONAL_DEBT_RELIEF_PLAN: '債務紓緩計劃',
+};
+
 export function tellOfRefusedRepayment(bank: Bank, loan: Loan): void {
   tellOfLoan(bank, loan, {
     title: { en: 'Your early repayment didn’t go through', zh: '提早還款未能完成' },
     body: {
       en: `We took nothing for “${loan.name}”, and its instalments go on as before.`,
-      zh: `我們並未就「${loan.name}」扣款，分期還款維持不變。`,
+      zh: `我們並未就「${NAMES[loan.kind] ?? loan.name}」扣款，分期還款維持不變。`,
     },
   });
 }

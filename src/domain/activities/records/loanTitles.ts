@@ -28,7 +28,7 @@ export function useLoCInstalmentChargingTransactionTitle(loanName: string, loanT
     return t('transactions.activityList.instalment.splitStatement.title', { loanName });
   }
   const label = loanType && INSTALMENT_LABELS[loanType];
-  return label ? named(loanName, t(label)) : loanName;
+  return label ? named(loanName, t(label)) : loanName || t('transactions.activityList.LoCDisbursement.title');
 }
 
 const CLOSED_TITLES: Partial<Record<ActivityLoanType, TextKey>> = {
@@ -42,5 +42,5 @@ const CLOSED_TITLES: Partial<Record<ActivityLoanType, TextKey>> = {
 export function useLoCTransactionClosedTitle(loanName: string, loanType: LoanType): string {
   const t = useTranslation();
   const key = loanType && CLOSED_TITLES[loanType];
-  return key ? t(key, { loanName }) : loanName;
+  return key ? t(key, { loanName }) : loanName || t('transactions.activityList.LoCDisbursement.title');
 }
