@@ -89,8 +89,8 @@ const texts = defineTexts({
   'accounts.newFunds.registration.confirm.title': { en: 'Confirm your enrolment', zh: '確認登記' },
   'accounts.newFunds.registration.loading': { en: 'Setting up your Ramplet…', zh: '正在設立你的 Ramplet…' },
   'accounts.newFunds.addFunds.description': {
-    en: 'Money from your accounts at other banks counts as soon as it arrives.',
-    zh: '從你其他銀行戶口轉入的款項，到賬後即計作新資金。',
+    en: 'Money from your accounts at other banks counts as soon as it arrives, less what has gone out in the last 30 days.',
+    zh: '從你其他銀行戶口轉入的款項，到賬後即計作新資金，並扣除過去 30 日內轉出的款項。',
   },
   'accounts.newFunds.addFunds.pull': { en: 'Pull from another bank', zh: '從其他銀行轉入' },
   'accounts.newFunds.addFunds.fps': { en: 'Receive by FPS', zh: '透過轉數快收款' },
