@@ -92,11 +92,11 @@ export const faqs: readonly Faq[] = [
     ['main-payments', 'main-need-some-help'],
     [
       'How much can I send in a day?',
-      `That depends on your daily limit, which you can change in the settings. The highest is **${grouped(MAX_LIMITS.localTransfer)} HKD**, or ${grouped(NEW_CUSTOMER.localTransfer)} HKD in your first ${NEW_CUSTOMER.days} days. To raise yours, we ask you to confirm that it is you.`,
+      `That depends on your daily limit, which you can change in the settings. The highest is **${grouped(MAX_LIMITS.localTransfer)} HKD**, or ${grouped(NEW_CUSTOMER.localTransfer)} HKD in your first ${NEW_CUSTOMER.days} days. Payees whom you haven’t registered can get at most ${grouped(MAX_LIMITS.nonRegisteredPayee)} HKD of it. To raise yours, we ask you to confirm that it is you.`,
     ],
     [
       '每日可轉賬多少？',
-      `視乎你的每日限額，你可在設定中更改。最高為 **${grouped(MAX_LIMITS.localTransfer)} HKD**，開戶首 ${NEW_CUSTOMER.days} 日則為 ${grouped(NEW_CUSTOMER.localTransfer)} HKD。提高限額前，我們會先核實你的身份。`,
+      `視乎你的每日限額，你可在設定中更改。最高為 **${grouped(MAX_LIMITS.localTransfer)} HKD**，開戶首 ${NEW_CUSTOMER.days} 日則為 ${grouped(NEW_CUSTOMER.localTransfer)} HKD；當中最多 ${grouped(MAX_LIMITS.nonRegisteredPayee)} HKD 可轉給未登記的收款人。提高限額前，我們會先核實你的身份。`,
     ],
   ),
   faq(
