@@ -51,9 +51,12 @@ export const participationsOf = (bank: Bank, customerId: string) =>
 
 export const isRunning = (bank: Bank, campaign: Campaign) => isWithin(periodOf(bank, campaign), bank.clock.now());
 
-export function quotaOf(bank: Bank, { challenge, quota }: Joinable) {
+/** Each season has all its places anew; some of the first one's were taken before the bank's first day. */
+export function quotaOf(bank: Bank, campaign: Joinable) {
+  const { challenge, quota } = campaign;
   const joined = latestParticipations(bank).filter(({ code }) => code === challenge.code).length;
-  return quota && { quota: quota.places, usedQuota: quota.taken + joined };
+  const isFirst = dayOf(periodOf(bank, campaign).from) <= bank.state.campaigns.openedOn;
+  return quota && { quota: quota.places, usedQuota: joined + (isFirst ? quota.taken : 0) };
 }
 
 function isFull(bank: Bank, campaign: Joinable): boolean {
