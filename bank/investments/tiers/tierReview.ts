@@ -70,8 +70,8 @@ export function reviewTiers(bank: Bank): void {
   const tiers = investors.map(({ customerId }) => [customerId, reviewTier(bank, customerId)] as const);
   for (const [customerId, tier] of tiers) {
     const change = TIERS.indexOf(tier) - TIERS.indexOf(tierOf(bank, customerId));
-    // The first review finds the tiers of those who have traded before.
-    if (change !== 0 && before[customerId]) tellOfTier(bank, customerId, change > 0);
+    // The bank's first review finds the tiers of those who have traded before.
+    if (change !== 0 && Object.keys(before).length > 0) tellOfTier(bank, customerId, change > 0);
   }
   bank.state.feeTiers = Object.fromEntries(tiers);
   bank.state.nextTierReview = startOfDay(addMonths(firstOfMonth(bank.clock.today()), 1));

@@ -1,3 +1,4 @@
+import '../errorTexts';
 import './texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -10,6 +11,7 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
@@ -117,6 +119,12 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
       />
       {isLoading ? (
         <ScreenLoadingSkeleton />
+      ) : detail.hasEnded ? (
+        <NoItemsView
+          imageType="noResult"
+          title={t('investments.errors.ERR_INVEST_IPO_001.title')}
+          description={t('investments.errors.ERR_INVEST_IPO_001.description')}
+        />
       ) : hasScreenError || !ipoDetail ? (
         <FullscreenError refetch={onPressErrorRetry} bgColor={Colors.Primary.white} />
       ) : (

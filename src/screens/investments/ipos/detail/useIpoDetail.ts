@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useInvestmentIpoQuery } from '#/domain/investments/ipos/ipos.generated';
+import { IpoErrorCodes } from '../IpoErrors';
 import { useErrorLogs } from './useErrorLogs';
 import { useScreenRefetchAndError } from './useScreenRefetchAndError';
 
@@ -17,5 +19,7 @@ export function useIpoDetail({ ipoId }: { ipoId: string }) {
     if (error) logError(error.message, { ipoId });
   }, [error, ipoId, logError]);
 
-  return { ...screen, ipoDetail, isLoading: (loading && !ipoDetail) || isRetrying, refetch };
+  /** An offering that has ended is shown to those who took part in it alone. */
+  const hasEnded = !ipoDetail && error !== undefined && ErrorService.getErrorCode(error) === IpoErrorCodes.closed;
+  return { ...screen, hasEnded, ipoDetail, isLoading: (loading && !ipoDetail) || isRetrying, refetch };
 }

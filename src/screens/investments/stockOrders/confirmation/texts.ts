@@ -39,8 +39,8 @@ const texts = defineTexts({
   },
   'investments.order.fail.retry': { en: 'Back to the order', zh: '返回指示' },
   'investments.order.zephyr.description': {
-    en: 'Your trades can earn Zephyr miles.',
-    zh: '買賣股票亦可賺取 Zephyr 里數。',
+    en: 'Buying stocks can earn Zephyr miles.',
+    zh: '買入股票可賺取 Zephyr 里數。',
   },
   'investments.order.zephyr.cta': { en: 'See how', zh: '了解詳情' },
 });
