@@ -14,8 +14,8 @@ const texts = defineTexts({
   'investments.documentHub.application.summary.title': { en: 'Your application', zh: '開戶申請' },
   'investments.documentHub.contractNotes.title': { en: 'Looking for a contract note?', zh: '想查閱成交單據？' },
   'investments.documentHub.contractNotes.description': {
-    en: 'Each order has its own page under Activity, with its price, fees and settlement date.',
-    zh: '每項交易指示在「交易紀錄」均有專屬頁面，列明成交價、費用及交收日。',
+    en: 'Each order has its own page under Activity, with its price and fees.',
+    zh: '每項交易指示在「交易紀錄」均有專屬頁面，列明成交價及費用。',
   },
   'investments.documentHub.empty.title': { en: 'No statements yet', zh: '暫時沒有月結單' },
   'investments.documentHub.empty.description': {
