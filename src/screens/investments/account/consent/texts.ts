@@ -29,8 +29,8 @@ const texts = defineTexts({
   'investments.revokeConsentFlow.details.cta': { en: 'Withdraw my consent', zh: '撤回同意' },
   'investments.revokeConsentFlow.confirmationModal.title': { en: 'Withdraw your consent?', zh: '確定撤回同意？' },
   'investments.revokeConsentFlow.confirmationModal.description': {
-    en: 'From now on you can only sell what you hold.',
-    zh: '由現在起，你只可賣出持有的投資。',
+    en: 'You can’t buy from now on, only sell or transfer what you hold.',
+    zh: '由現在起，你不能再買入，只可賣出或轉出持有的投資。',
   },
   'investments.revokeConsentFlow.success.title': { en: 'Your consent is withdrawn', zh: '已撤回同意' },
   'investments.revokeConsentFlow.success.description': {
