@@ -26,7 +26,7 @@ const CATEGORIES: Record<string, string> = {
   FoodDrinks: 'Food and drinks 餐飲',
   GiftsDonations: 'Gifts and donations 禮物及捐款',
   Groceries: 'Groceries 日常雜貨',
-  Insurance: 'Insurance premium rebate 保險 保費回贈',
+  Insurance: 'Insurance premium paid back 保險 退還保費',
   Interest: 'Interest 利息',
   Investments: 'Investments 投資',
   InvestCorporateAction: 'Corporate actions 公司行動',

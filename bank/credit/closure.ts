@@ -47,7 +47,7 @@ export function requestClosure(context: Context, requestId: string) {
   });
 }
 
-/** Nobody has agreed to pay from their own money what they meant to borrow, so nothing goes on from elsewhere. */
+/** Nobody has agreed to pay from their own money what they meant to borrow, so it names no successor. */
 export const endingOf = ({ id, customerId }: CreditAccount): Ending => ({ kind: 'creditLine', id, customerId });
 
 export function closeCreditAccount(bank: Bank, account: CreditAccount): void {

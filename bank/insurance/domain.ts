@@ -1,6 +1,6 @@
 import type { Domain } from '../frame/domain.ts';
 import { accidentHighlights, accidentSections, accidentTexts } from './accident/content.ts';
-import { insuranceClosure } from './leaving.ts';
+import { insuranceClosure, premiumsOn } from './leaving.ts';
 import { lifeSections } from './life/content.ts';
 import { duePolicyWork } from './lifecycle.ts';
 import { insurerNotices } from './notices.ts';
@@ -19,5 +19,6 @@ export const insurance: Domain = {
   texts: { ...planNameTexts, ...accidentTexts },
   content: { notices: insurerNotices, documentSections: [...accidentSections, ...lifeSections] },
   closure: insuranceClosure,
+  dependents: premiumsOn,
   dueWork: duePolicyWork,
 };

@@ -4,15 +4,18 @@ import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
+import { closeCreditAccount, endingOf } from '../credit/closure.ts';
+import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
+import { describeDependents } from '../offboarding/endings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
-import { seedPolicy } from './seed.ts';
+import { homeTerms, seedPolicy } from './seed.ts';
 import { fileClaim } from './servicing/claims.ts';
 
 const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
@@ -93,6 +96,40 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   assert.equal(bonuses(), 1);
   goTo(36, 1);
   assert.deepEqual([bonuses(), vouchers()], [2, 2]);
+
+  // Cancelling takes the bonus from nobody who has held the cover to the end of a year.
+  goTo(47, 1);
+  cancelPolicy(bank, policy);
+  goTo(48, 1);
+  assert.deepEqual([policy.status, bonuses()], ['CANCELED', 3]);
+});
+
+test('premiums that a credit line pays are named before it closes, and then come from the main account', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id: customerId } = CAST.ada;
+  const [policy] = policiesOf(bank, customerId, 'PERSONAL_ACCIDENT');
+  const line = findLiveCreditAccount(bank, customerId);
+  assert.ok(policy && line);
+  policy.paymentMethod = 'CREDIT';
+  const named = () =>
+    describeDependents(bank, endingOf(line), 'en').map(({ title, outcome }) => `${title}: ${outcome}`);
+
+  assert.ok(named().includes('Premiums for Accident Cushion Value: GOES_ON'));
+  closeCreditAccount(bank, line);
+  assert.deepEqual([policy.paymentMethod, policy.status], ['CASH', 'IN_FORCE']);
+});
+
+test('who has bought the next policy for a home is not told that their cover ends', async (t) => {
+  const { bank, goTo } = await start(t, 'ben');
+  const buy = (flat: string, startDay: string) => seedPolicy(bank, CAST.ben.id, homeTerms(startDay, flat));
+  const followed = buy('A', today(bank));
+  buy('B', today(bank));
+  buy(' a', addDays(followed.endDay, 1));
+  goTo(12, 1);
+  const told = bank.state.notifications.filter(
+    ({ customerId, title }) => customerId === CAST.ben.id && /ends soon|has ended/.test(title.en),
+  );
+  assert.equal(told.length, 2);
 });
 
 test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {
@@ -161,7 +198,7 @@ test('annual travel cover ends with the term in which a traveller turns 71', asy
             fullName: 'Chan Siu Ming',
             dateOfBirth: addDays(addMonths(startDay, -12 * age), -30),
             idType: 'HKID',
-            idNumber: '',
+            idNumber: String(age),
           },
         ],
         addOns: [],

@@ -3,12 +3,12 @@ import type { Wording } from '../content/DomainContent.ts';
 export const disclaimer = (product: Wording) => ({
   title: { en: 'Disclaimer', zh: '免責聲明' },
   content: {
-    en: `${product.en} is underwritten by Ostrel Insurance Limited. Kiv Bank Limited is its licensed agent, and receives a commission.
+    en: `${product.en} is underwritten by Ostrel Insurance (Hong Kong) Limited. Kiv Bank Limited is its licensed agent, and receives a commission.
 
 The policy is a product of Ostrel, not of Kiv. It is not a deposit, and the Deposit Protection Scheme does not apply to it. Ostrel alone decides on applications and claims.
 
 What you see in the app is a summary. Where it differs from the policy wording, the wording holds.`,
-    zh: `${product.zh}由 Ostrel Insurance Limited 承保。Kiv Bank Limited 為其持牌保險代理，並會收取佣金。
+    zh: `${product.zh}由 Ostrel Insurance (Hong Kong) Limited 承保。Kiv Bank Limited 為其持牌保險代理，並會收取佣金。
 
 此保單為 Ostrel 而非 Kiv 的產品，並非存款，不受存款保障計劃保障。投保申請及索償均由 Ostrel 全權決定。
 

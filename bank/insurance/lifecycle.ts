@@ -1,6 +1,7 @@
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
+import { isContinued } from './continuation.ts';
 import {
   tellOfComingEnd,
   tellOfDecision,
@@ -76,18 +77,22 @@ function endGrace(bank: Bank, policy: Policy, lastDay: string) {
 /** Cover for a trip ends with it, as the customer chose, and needs no word. */
 const isForOneTrip = ({ frequency }: Policy) => frequency === 'ONCE';
 
-function endTerm(bank: Bank, policy: Policy) {
-  if (!policy.renews) {
-    closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
-    if (!isForOneTrip(policy)) tellOfEnd(bank, policy);
-    return;
-  }
-  const firstDay = addDays(policy.endDay, 1);
+function renew(bank: Bank, policy: Policy, firstDay: string) {
   policy.endDay = lastDayOfYearFrom(firstDay);
   policy.renews = mayRenewAfter(policy);
   policy.premiums.push(...premiumsFrom(policy, firstDay));
   tellOfRenewal(bank, policy);
-  rewardYearWithoutClaim(bank, policy, firstDay);
+}
+
+function endTerm(bank: Bank, policy: Policy) {
+  const nextDay = addDays(policy.endDay, 1);
+  if (policy.renews) {
+    renew(bank, policy, nextDay);
+  } else {
+    closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
+    if (!isForOneTrip(policy) && !isContinued(bank, policy)) tellOfEnd(bank, policy);
+  }
+  rewardYearWithoutClaim(bank, policy, nextDay);
 }
 
 /** Cover that has not begun, and a life policy that was bought a short while ago. */
@@ -135,7 +140,7 @@ function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
     at: collectionOn(addDays(policy.endDay, -DAYS_OF_NOTICE)),
     run() {
       policy.remindedOfEnd = policy.endDay;
-      tellOfComingEnd(bank, policy);
+      if (!isContinued(bank, policy)) tellOfComingEnd(bank, policy);
     },
   };
 }

@@ -17,6 +17,10 @@ export interface InsuredAddress {
   countryCodeISO2: string;
 }
 
+/** The same for two ways of writing one address. */
+export const homeOf = ({ flat, floor, address, district }: InsuredAddress) =>
+  [flat, floor, address, district].map((part) => (part ?? '').trim().toUpperCase()).join('|');
+
 /** What a policy of each product records besides what all have. */
 interface ProductDetails {
   PERSONAL_ACCIDENT: { sumInsured: string };

@@ -13,6 +13,7 @@ import { daysBetween } from '../../frame/time.ts';
 import { levyOn } from '../levy.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { isHeld, type Policy, type PolicyTerms } from '../policies.ts';
+import { homeOf } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 
 const MAX_DAYS_AHEAD = 90;
@@ -55,9 +56,6 @@ export function quoteHomeInDetail(input: HomeDetailQuoteInput, today: string) {
   if (input.buildingType === 'MULTI_STOREY' && !input.insuredAddress.floor?.trim()) throw refusal('ADDRESS');
   return quoteHome(input);
 }
-
-const homeOf = ({ flat, floor, address, district }: HomeInsuranceAddressInput) =>
-  [flat, floor, address, district].map((part) => (part ?? '').trim().toUpperCase()).join('|');
 
 /** The next policy of a home may start when the present one ends. Another home is another policy. */
 export function checkNotCovered(terms: PolicyTerms, held: readonly Policy[]): void {

@@ -26,10 +26,11 @@ export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
   });
 }
 
-/** `firstDay` begins the next year of the policy. */
+/** `firstDay` follows the term that has ended, which cancelling may have cut short. */
 export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: string): void {
   const lastYear = addMonths(firstDay, -12);
-  if (policy.productId !== 'PERSONAL_ACCIDENT') return;
+  const paidMonths = policy.premiums.filter(({ day, status }) => status === 'PAID' && day >= lastYear).length;
+  if (policy.productId !== 'PERSONAL_ACCIDENT' || paidMonths < 12) return;
   if (claimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
     tellOfNoClaimBonus(bank, policy.customerId);
   }

@@ -42,7 +42,7 @@ const ADVICE = new Map<string, Words>([
     ['Current offers and what you have earned are under Rewards.', '你可在「獎賞」查看最新優惠及已賺取的獎賞。'],
   ],
   ['investmentGeneral', ['Your holdings and orders are under Invest.', '你可在「投資」查看持倉及交易指示。']],
-  ['insuranceGeneral', ['Your policies and claims are under Insure.', '你可在「保險」查看保單及索償。']],
+  ['insuranceGeneral', ['Your policies and claims are under Insurance.', '你可在「保險」查看保單及索償。']],
   ['personalLoan', BORROWING],
   ['lendingAccount', BORROWING],
   ['reportLoss', LOSS],

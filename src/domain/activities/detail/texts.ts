@@ -23,7 +23,7 @@ const texts = defineTexts({
     zh: '{currency} 利息',
   },
   'transactions.activityDetail.customField.premiumPayment': { en: 'Premium payment', zh: '繳付保費' },
-  'transactions.activityDetail.customField.insurance.premiumRebate': { en: 'Premium rebate', zh: '保費回贈' },
+  'transactions.activityDetail.customField.insurance.premiumRebate': { en: 'Premium paid back', zh: '退還保費' },
   'transactions.activityDetail.customField.referenceNumber.label': { en: 'Reference number', zh: '參考編號' },
   'transactions.activityDetail.timeDeposit.headerTitle.initialTopUp': { en: '{from} to {to}', zh: '{from}轉至 {to}' },
   'transactions.activityDetail.timeDeposit.headerTitle.maturityWithdrawal': {

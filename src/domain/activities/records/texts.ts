@@ -36,7 +36,7 @@ const texts = defineTexts({
   'transactions.activityList.request.to': { en: 'Request to {name}', zh: '向 {name} 收款' },
   'transactions.activityList.request.andOthers': { en: '{name} +{count}', zh: '{name} 及另外 {count} 人' },
   'transactions.activityList.insurance.title': { en: 'Insurance premium', zh: '保費' },
-  'transactions.activityList.insurance.rebate.title': { en: 'Premium rebate', zh: '保費回贈' },
+  'transactions.activityList.insurance.rebate.title': { en: 'Premium paid back', zh: '退還保費' },
   'transactions.activityList.remit.title': { en: 'To {name}', zh: '匯款至 {name}' },
   'transactions.activityList.travelRewards.title': { en: 'Travel reward', zh: '旅遊獎賞' },
   'transactions.activityList.citywideCampaignReward.title': { en: '{month} campaign reward', zh: '{month}推廣獎賞' },

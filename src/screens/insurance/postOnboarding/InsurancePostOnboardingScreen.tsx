@@ -22,16 +22,15 @@ import {
   refreshAccidentQuotes,
   usePersonalAccidentInsuranceQuoteQuery,
 } from '../accident/quotes/usePersonalAccidentInsuranceQuoteQuery';
+import { WELCOME_OFFER } from '../accident/welcomeOffer';
 import { InsurancePersonalAccidentMoEnageEventNames, personalAccidentTaggings } from '../common/insuranceTaggings';
 import { NEW_CUSTOMER } from './drawerContents';
 import { InsurancePostOnboardingDrawer } from './InsurancePostOnboardingDrawer';
 import { InsurancePostOnboardingFeatureContent } from './InsurancePostOnboardingFeatureContent';
 
-const FREE_MONTHS = 3;
-
 const getFirstYearPremium = ({ quote = 0, promotionQuote = quote }: AccidentQuote) =>
-  Decimal.mul(quote, 12 - FREE_MONTHS)
-    .plus(Decimal.mul(promotionQuote, FREE_MONTHS))
+  Decimal.mul(quote, 12 - WELCOME_OFFER.freeMonths)
+    .plus(Decimal.mul(promotionQuote, WELCOME_OFFER.freeMonths))
     .toNumber();
 
 export function InsurancePostOnboardingScreen() {

@@ -17,8 +17,8 @@ const texts = defineTexts({
   'insurance.travel.confirmPolicyDrawer.key.dob': { en: 'Date of birth', zh: '出生日期' },
   'insurance.travel.confirmPolicyDrawer.key.total': { en: 'Total', zh: '總額' },
   'insurance.travel.confirmPolicyDrawer.renewal.yearly': {
-    en: 'This plan renews every year at the same price, until you cancel it.',
-    zh: '此計劃每年按相同保費自動續保，直至你取消為止。',
+    en: 'This plan renews every year at the same price, until you cancel it or a traveller is over {age}.',
+    zh: '此計劃每年按相同保費自動續保，直至你取消或有受保人超過 {age} 歲為止。',
   },
   'insurance.travel.confirmPolicyDrawer.renewal.never': {
     en: 'This plan ends after a year and doesn’t renew.',
