@@ -16,6 +16,10 @@ const texts = defineTexts({
   'settings.limits.dailyLimit': { en: 'Daily limit', zh: '每日限額' },
   'settings.limits.usage': { en: 'Used today: {spent}', zh: '今日已用：{spent}' },
   'settings.limits.tooHigh': { en: 'This limit can be {max} at most.', zh: '此限額最高為 {max}。' },
+  'settings.limits.aboveLocalLimit': {
+    en: 'This can’t be higher than your local transfer limit of {max}. Raise that one first.',
+    zh: '此限額不可高於你的本地轉賬限額 {max}，請先提高後者。',
+  },
   'settings.limits.review': { en: 'Review', zh: '核對資料' },
   'settings.limits.current': { en: 'Current limit', zh: '現有限額' },
   'settings.limits.new': { en: 'New limit', zh: '新限額' },

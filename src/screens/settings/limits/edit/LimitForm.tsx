@@ -25,7 +25,13 @@ import type { CategoryLimitFragment } from '../limitSettings.generated';
 import type { CategoryLimits } from '../useCategoryLimits';
 import { useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
 import { LimitPeriodCard } from './LimitPeriodCard';
-import { getLimitReminder, getLimitToRaiseWith, type getRestrictionMessage, getSuggestedLimit } from './limitMessages';
+import {
+  getLimitReminder,
+  getLimitToRaiseWith,
+  type getRestrictionMessage,
+  getSuggestedLimit,
+  getTooHighMessage,
+} from './limitMessages';
 import { SetTransactionLimitDrawer } from './SetTransactionLimitDrawer';
 import '../texts';
 
@@ -121,7 +127,7 @@ export function LimitForm(props: Props) {
               onChange={setAmount}
               isDisabled={isLocked}
               helperText={t('settings.limits.usage', { spent: inHkd(limit.spent) })}
-              errorMessage={isTooHigh ? t('settings.limits.tooHigh', { max: inHkd(limit.max) }) : undefined}
+              errorMessage={isTooHigh ? getTooHighMessage(t, props) : undefined}
             />
             {limit.max > 0 && (
               <Slider

@@ -81,6 +81,17 @@ function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string
   return `${spent}  ${remaining}`.trim();
 }
 
+/** The limit for payees who are not registered ends at the one for all payees, which can itself be raised. */
+export function getTooHighMessage(t: TranslationFunction, { limit, limits }: Pick<LimitChoice, 'limit' | 'limits'>) {
+  const local = limits[TransactionLimitCategory.LocalTransfer];
+  const isHeldByLocal =
+    limit.category === TransactionLimitCategory.NonRegisteredPayee &&
+    local !== undefined &&
+    limit.max === local.usualAmount &&
+    local.usualAmount < local.max;
+  return t(isHeldByLocal ? 'settings.limits.aboveLocalLimit' : 'settings.limits.tooHigh', { max: inHkd(limit.max) });
+}
+
 /** What the customer should know about the value on the screen. */
 export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): string | undefined {
   const { limit, limits, value } = choice;
