@@ -38,7 +38,7 @@ const CATEGORIES: Record<string, string> = {
   MilesRewardReversal: 'Miles taken back 里數撤回',
   Octopus: 'Travel card 交通卡',
   OwnAccountTransfer: 'Own transfer 戶口互轉',
-  Paycation: 'Paycation 還款假期',
+  Paycation: 'Payment holiday 還款假期',
   PeerTransfer: 'Transfers 轉賬',
   Promotions: 'Promotions 推廣獎賞',
   Rent: 'Rent 租金',

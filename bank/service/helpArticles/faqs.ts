@@ -31,7 +31,12 @@ export const FAQS = [
   ),
   faq(
     'instalments-early',
-    ['main-lending-split-purchase', 'main-lending-instant-clear', 'main-lending-merchant-split'],
+    [
+      'main-lending-instant-loan',
+      'main-lending-split-purchase',
+      'main-lending-instant-clear',
+      'main-lending-merchant-split',
+    ],
     [
       'Can I repay early?',
       'Yes. Open the loan and choose to repay it early. You see the full amount, with any fee, before you confirm.',

@@ -34,7 +34,7 @@ const texts = defineTexts({
   'common.icons.transactionCategory.Octopus.label': { en: 'Travel card', zh: '交通卡' },
   'common.icons.transactionCategory.Others.label': { en: 'Other', zh: '其他' },
   'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Own transfer', zh: '戶口互轉' },
-  'common.icons.transactionCategory.Paycation.label': { en: 'Paycation', zh: 'Paycation 還款假期' },
+  'common.icons.transactionCategory.Paycation.label': { en: 'Payment holiday', zh: '還款假期' },
   'common.icons.transactionCategory.PeerTransfer.label': { en: 'Transfers', zh: '轉賬' },
   'common.icons.transactionCategory.Promotions.label': { en: 'Promotions', zh: '推廣獎賞' },
   'common.icons.transactionCategory.Rent.label': { en: 'Rent', zh: '租金' },

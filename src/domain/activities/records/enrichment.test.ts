@@ -13,8 +13,8 @@ function withFlags(...names: string[]) {
 }
 
 test.each([
-  [{ customFields: onHoliday }, ['payment_holidays_for_balance_transfer'], 'On Paycation', true],
-  [{ customFields: onHoliday }, [], 'On Paycation', false],
+  [{ customFields: onHoliday }, ['payment_holidays_for_balance_transfer'], 'On payment holiday', true],
+  [{ customFields: onHoliday }, [], 'On payment holiday', false],
   [
     { customFields: onHoliday, enrichment: [{ type: 'PAYMENT_HOLIDAY', fields: [] }] },
     ['payment_holidays_for_balance_transfer'],

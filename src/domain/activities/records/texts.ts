@@ -83,9 +83,12 @@ const texts = defineTexts({
   'transactions.activityList.merchantInstalmentPill.pending': { en: 'Instalments pending', zh: '商戶分期處理中' },
   'transactions.activityList.merchantInstalment.done': { en: 'In instalments', zh: '商戶分期' },
   'transactions.activityList.balanceTransfer.title': { en: 'Balance transfer', zh: '結餘轉戶' },
-  'transactions.activityList.paymentHolidaysForbalanceTransfer.active.title': { en: 'On Paycation', zh: '還款假期中' },
+  'transactions.activityList.paymentHolidaysForbalanceTransfer.active.title': {
+    en: 'On payment holiday',
+    zh: '還款假期中',
+  },
   'transactions.activityList.paymentHolidaysForbalanceTransfer.pending.title': {
-    en: 'Paycation pending',
+    en: 'Payment holiday pending',
     zh: '還款假期處理中',
   },
   'transactions.activityList.cardTransactions.promotion.freeInstalment.general': {
