@@ -11,7 +11,7 @@ export const legalSections: readonly DocumentSection[] = [
 
 ## 1. Your account
 1. We open one investment account for you, in your name alone. Nobody else may trade in it.
-2. Your orders are paid from the investment cash account, or from your main account where you choose it for a plan. What a sale brings goes to the investment cash account.
+2. Your orders are paid from the investment cash account, or from your main account where you choose it for a plan or a basket. What a sale brings goes to the investment cash account.
 3. We hold your securities with a custodian, apart from the bank’s own.
 
 ## 2. Your orders
@@ -39,7 +39,7 @@ export const legalSections: readonly DocumentSection[] = [
 
 ## 1. 你的戶口
 1. 我們以你個人名義開立一個投資戶口，其他人不得使用該戶口進行買賣。
-2. 買入款項由投資現金戶口支付；設定月供計劃時，你亦可選擇由主要戶口支付。賣出所得存入投資現金戶口。
+2. 買入款項由投資現金戶口支付；設定月供計劃或買入投資組合時，你亦可選擇由主要戶口支付。賣出所得存入投資現金戶口。
 3. 你的證券由託管人持有，並與銀行自有資產分開存放。
 
 ## 2. 你的指示

@@ -126,8 +126,8 @@ const texts = defineTexts({
     zh: '拿穩手機，以手指簽署',
   },
   'investments.onboarding.eSignatureTips.animationTextTwo': {
-    en: 'Sign as on your identity card, inside the frame',
-    zh: '簽名須與身份證明文件相符，並在框內完成',
+    en: 'Sign as you usually do, inside the frame',
+    zh: '以慣用簽名在框內簽署',
   },
 
   'investments.onboarding.eSignature.title': { en: 'Your signature', zh: '你的簽名' },
