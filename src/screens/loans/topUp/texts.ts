@@ -2,13 +2,13 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'loanOnCard.topUp.title': { en: 'Top up', zh: '加借' },
-  'loanOnCard.topUp.intro.title': { en: 'More cash, one loan', zh: '多借一筆，一次過還' },
+  'loanOnCard.topUp.intro.title': { en: 'More cash, one loan', zh: '多借一筆，合而為一' },
   'loanOnCard.topUp.intro.description': {
     en: 'A new loan pays off earlier cash loans, and the rest goes into your main account.',
     zh: '以一筆新貸款清還較早的現金貸款，餘額存入你的主要戶口。',
   },
   'loanOnCard.topUp.eligibleLoans.title': { en: 'Loans we’ll replace', zh: '將被取代的貸款' },
-  'loanOnCard.topUp.eligibleLoans.progress': { en: '{charged} of {tenor} paid', zh: '已還 {charged}/{tenor} 期' },
+  'loanOnCard.topUp.eligibleLoans.progress': { en: '{charged} of {tenor} charged', zh: '已入賬 {charged}/{tenor} 期' },
   'loanOnCard.topUp.earlyClosureFee': { en: 'Early closure cost', zh: '提早清還費用' },
   'loanOnCard.topUp.earlyClosure.interest': { en: 'Interest so far', zh: '累計利息' },
   'loanOnCard.topUp.earlyClosure.fee': { en: 'Fee', zh: '手續費' },
