@@ -17,9 +17,9 @@ export const turnover: Figure = (bank, instrument) => priceOf(bank, instrument.r
 
 export const yearChange: Figure = (bank, instrument) => changeSince(bank, instrument, 12);
 
-/** In percent a year. About a third pay nothing, and neither do virtual assets and funds of them or of derivatives. */
-export const yearlyDividendOf = ({ ric, market, etfTypeByKiv = 'EQUITY_ETF' }: Instrument): Decimal =>
-  market !== 'DA' && etfTypeByKiv === 'EQUITY_ETF'
+/** In percent a year. About a third pay nothing, and neither do rights, virtual assets, or funds of derivatives. */
+export const yearlyDividendOf = ({ ric, market, isRightsIssue, etfTypeByKiv = 'EQUITY_ETF' }: Instrument): Decimal =>
+  market !== 'DA' && !isRightsIssue && etfTypeByKiv === 'EQUITY_ETF'
     ? Decimal.max(0, seededNumber(ric, 'dividend yield') * 9 - 3).toDecimalPlaces(2)
     : new Decimal(0);
 
