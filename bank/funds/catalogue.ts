@@ -14,7 +14,7 @@ interface Peculiarities {
   blockage?: Extract<MutualFundByIsinBlockageType, 'FUND_SUSPENSION' | 'UNKNOWN'>;
   /** Only for those who can wait for many years. */
   isLongTerm?: boolean;
-  /** Launched today: there is no value yet. */
+  /** Launched on the day on which the bank opens: there is no value yet. */
   isNew?: boolean;
   /** Its house does not tell what it invests in. */
   isOpaque?: boolean;

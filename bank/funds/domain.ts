@@ -10,7 +10,7 @@ import { dueDividends, lastDividendOf } from './dividends.ts';
 import { writeFundDocument } from './documents.ts';
 import { fundBlockagesOf, OPEN_FOR_TRADING, orderBlockagesOf, type ServiceStatus } from './gates.ts';
 import { describeHolding, findFundHolding, fundHoldingsOf } from './holdings.ts';
-import { currentNavOf, latestNavDay, navHistoryOf, returnOver, yearlyReturnsOf } from './navs.ts';
+import { currentNavOf, navHistoryOf, returnOver, yearlyReturnsOf } from './navs.ts';
 import { type FundOrder, fundOrdersOf, isOpen, ownFundOrder } from './orderBook.ts';
 import { cancelFundOrder, dueFundOrders, openSubscriptionsOf, redeem, subscribe } from './orders.ts';
 import { breakdownsOf } from './portfolios.ts';
@@ -40,7 +40,7 @@ function performanceOf(bank: Bank, isin: string) {
     return annualizedReturn ? { annualizedReturn } : null;
   };
   return {
-    asOf: fund.isNew ? null : latestNavDay(bank),
+    asOf: currentNavOf(bank, fund)?.date,
     performances: {
       oneMonth: over('ONE_MONTH'),
       threeMonths: over('THREE_MONTHS'),

@@ -3,7 +3,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { MutualFundReturnPeriod } from '../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, daysBetween, HOUR, later, startOfDay } from '../frame/time.ts';
 import { type Fund, type FundGroup, paysDividends } from './catalogue.ts';
-import { isDealingDay, lastDealingDayBefore } from './dealingDays.ts';
+import { dealingDayFrom, isDealingDay, lastDealingDayBefore } from './dealingDays.ts';
 
 export const NAV_DIGITS = 4;
 const LAUNCH_NAV = 10;
@@ -42,6 +42,14 @@ export function latestNavDay(bank: Bank): string {
   return isPublished ? today : lastDealingDayBefore(today);
 }
 
+/** The first day with a value. That of a new class is published next after the bank has opened. */
+function firstNavDayOf(bank: Bank, { group, isNew }: Fund): string {
+  if (!isNew) return launchDateOf(group);
+  const { openedAt } = bank.state.prices;
+  const day = dealingDayFrom(dayOf(openedAt));
+  return publishedAt(day) > openedAt ? day : dealingDayFrom(addDays(day, 1));
+}
+
 /** How the fund has done since its launch, as a factor. A class that pays dividends leaves them behind. */
 function growthUntil({ group, ...fund }: Fund, day: string, isTotalReturn: boolean): number {
   const days = daysBetween(launchDateOf(group), day);
@@ -60,26 +68,25 @@ function growthUntil({ group, ...fund }: Fund, day: string, isTotalReturn: boole
 export const navOn = (fund: Fund, day: string): Decimal =>
   new Decimal(LAUNCH_NAV * growthUntil(fund, day, false)).toDecimalPlaces(NAV_DIGITS);
 
-/** Null on the day of the launch. */
+/** Null until the first value is published. */
 export const currentNavOf = (bank: Bank, fund: Fund) => {
-  if (fund.isNew) return null;
   const date = latestNavDay(bank);
-  return { date, nav: navOn(fund, date) };
+  return date < firstNavDayOf(bank, fund) ? null : { date, nav: navOn(fund, date) };
 };
 
 /** The values from a day on. The first is the one that held on that day, so that a chart ends at `returnOver`. */
 export function navHistoryOf(bank: Bank, fund: Fund, from: string) {
-  if (fund.isNew) return [];
   const last = latestNavDay(bank);
+  const first = firstNavDayOf(bank, fund);
   const length = Math.min(Math.max(daysBetween(dealtUntil(from), last) + 1, 0), LONGEST_HISTORY_IN_DAYS);
   return Array.from({ length }, (_, index) => addDays(last, index + 1 - length))
-    .filter((day) => isDealingDay(day) && day >= launchDateOf(fund.group))
+    .filter((day) => isDealingDay(day) && day >= first)
     .map((date) => ({ date, nav: navOn(fund, date) }));
 }
 
 /** With dividends, as a percentage. Null while the fund is younger. */
-function returnBetween(fund: Fund, from: string, to: string): Decimal | null {
-  if (fund.isNew || from < launchDateOf(fund.group)) return null;
+function returnBetween(bank: Bank, fund: Fund, from: string, to: string): Decimal | null {
+  if (from < firstNavDayOf(bank, fund)) return null;
   const factor = growthUntil(fund, to, true) / growthUntil(fund, dealtUntil(from), true);
   return new Decimal((factor - 1) * 100).toDecimalPlaces(2);
 }
@@ -100,7 +107,7 @@ export function returnOver(bank: Bank, fund: Fund, period: MutualFundReturnPerio
   const to = latestNavDay(bank);
   const months = MONTHS_OF[period];
   const from = months ? addMonths(bank.clock.today(), -months) : lastDayOfYearBefore(to);
-  const total = returnBetween(fund, from, to);
+  const total = returnBetween(bank, fund, from, to);
   if (!total || !months || months <= 12) return total;
   return new Decimal(((1 + total.toNumber() / 100) ** (12 / months) - 1) * 100).toDecimalPlaces(2);
 }
@@ -110,7 +117,7 @@ export function yearlyReturnsOf(bank: Bank, fund: Fund): Record<string, number> 
   const years = Array.from({ length: 5 }, (_, index) => thisYear - 1 - index);
   return Object.fromEntries(
     years.flatMap((year) => {
-      const value = returnBetween(fund, `${year - 1}-12-31`, `${year}-12-31`);
+      const value = returnBetween(bank, fund, `${year - 1}-12-31`, `${year}-12-31`);
       return value ? [[String(year), value.toNumber()]] : [];
     }),
   );
