@@ -117,7 +117,14 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const hasScreenError = product.hasError && !productDetails;
   const lastDividend = performance.data?.lastDividend;
   const currentNav = navs.data?.isin === isin ? navs.data.currentNav : undefined;
-  const price = { nav: currentNav, currency: productDetails?.currency, deltaPercentage, chartType };
+  // A class that is younger than the period has no return over it.
+  const hasWholePeriod = (navs.data?.points[0]?.date ?? '') <= getHistoricalNavFromDate(chartType);
+  const price = {
+    nav: currentNav,
+    currency: productDetails?.currency,
+    deltaPercentage: hasWholePeriod ? deltaPercentage : Number.NaN,
+    chartType,
+  };
 
   if (hasScreenError) return <FullscreenError withNavbar refetch={product.refetch} />;
 
