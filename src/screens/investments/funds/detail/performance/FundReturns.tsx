@@ -2,6 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { getHKTNow } from '#/components/dates/hongKongTime';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
@@ -45,7 +46,7 @@ export function FundPeriodReturns({ performances, ratios }: Props) {
 }
 
 export function FundCalendarReturns({ performances }: Pick<Props, 'performances'>) {
-  const [thisYear] = useState(() => new Date().getFullYear());
+  const [thisYear] = useState(() => getHKTNow().year());
   return (
     <View style={styles.list}>
       {getCalendarReturns(performances, thisYear).map(({ year, value }) => (
