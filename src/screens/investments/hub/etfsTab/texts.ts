@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.postOnboardHint.stockUnavailable.title': {
     en: 'Stocks and ETFs aren’t open to you',
-    zh: '你未能買賣股票及 ETF',
+    zh: '你未能買入股票及 ETF',
   },
   'investments.postOnboardHint.stockUnavailable.description': {
     en: 'That follows from your investment profile. Update it if your answers have changed.',

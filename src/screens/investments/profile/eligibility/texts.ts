@@ -9,24 +9,24 @@ const texts = defineTexts({
   'investments.assetType.CRYPTO_ETF': { en: 'Crypto ETFs', zh: '加密貨幣 ETF' },
   'investments.assetType.DIGITAL_ASSET': { en: 'Virtual assets', zh: '虛擬資產' },
 
-  'investments.assetType.STOCK_TRADING.ineligibleReason.title': { en: 'Why no stocks?', zh: '為何不可買賣股票？' },
+  'investments.assetType.STOCK_TRADING.ineligibleReason.title': { en: 'Why no stocks?', zh: '為何不可買入股票？' },
   'investments.assetType.STOCK_TRADING.ineligibleReason.description': {
     en: 'You told us that you never want to lose any of your money. No stock or ETF can promise that.',
     zh: '你表示不接受任何虧損，但沒有股票或 ETF 可作此保證。',
   },
-  'investments.assetType.YEF.ineligibleReason.title': { en: 'Why no yield funds?', zh: '為何不可買賣收益基金？' },
+  'investments.assetType.YEF.ineligibleReason.title': { en: 'Why no yield funds?', zh: '為何不可買入收益基金？' },
   'investments.assetType.YEF.ineligibleReason.description': {
     en: 'You told us that you never want to lose any of your money. No fund can promise that.',
     zh: '你表示不接受任何虧損，但沒有基金可作此保證。',
   },
-  'investments.assetType.SINGLE_FUNDS.ineligibleReason.title': { en: 'Why no funds?', zh: '為何不可買賣基金？' },
+  'investments.assetType.SINGLE_FUNDS.ineligibleReason.title': { en: 'Why no funds?', zh: '為何不可買入基金？' },
   'investments.assetType.SINGLE_FUNDS.ineligibleReason.description': {
     en: 'Funds suit investors who can do without the money for a while, accept some ups and downs, and know how funds work. One of your answers says otherwise.',
     zh: '基金適合暫時不需動用資金、可接受價格波動，並了解基金運作的投資者。你的其中一項答案並不符合。',
   },
   'investments.assetType.DERIVATIVES.ineligibleReason.title': {
     en: 'Why no derivatives ETFs?',
-    zh: '為何不可買賣衍生產品 ETF？',
+    zh: '為何不可買入衍生產品 ETF？',
   },
   'investments.assetType.DERIVATIVES.ineligibleReason.description': {
     en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
@@ -34,7 +34,7 @@ const texts = defineTexts({
   },
   'investments.assetType.CRYPTO.ineligibleReason.title': {
     en: 'Why no crypto ETFs?',
-    zh: '為何不可買賣加密貨幣 ETF？',
+    zh: '為何不可買入加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO.ineligibleReason.description': {
     en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
@@ -42,7 +42,7 @@ const texts = defineTexts({
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.title': {
     en: 'Why no crypto ETFs?',
-    zh: '為何不可買賣加密貨幣 ETF？',
+    zh: '為何不可買入加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.description': {
     en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
@@ -50,7 +50,7 @@ const texts = defineTexts({
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.title': {
     en: 'Why no virtual assets?',
-    zh: '為何不可買賣虛擬資產？',
+    zh: '為何不可買入虛擬資產？',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.description': {
     en: 'They need an age of 20 or over, a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
@@ -58,9 +58,9 @@ const texts = defineTexts({
   },
 
   'investments.profile.eligibility.state.ELIGIBLE': { en: 'Available', zh: '可買賣' },
-  'investments.profile.eligibility.state.INELIGIBLE': { en: 'Not available', zh: '不可買賣' },
+  'investments.profile.eligibility.state.INELIGIBLE': { en: 'Not available', zh: '不可買入' },
   'investments.profile.eligibility.state.PENDING': { en: 'To be enabled', zh: '待啟用' },
-  'investments.profile.eligibility.reason': { en: 'Why is {product} not available?', zh: '為何不可買賣{product}？' },
+  'investments.profile.eligibility.reason': { en: 'Why is {product} not available?', zh: '為何不可買入{product}？' },
 
   'investments.profile.updateFlow.success.title': { en: 'Your profile is up to date', zh: '已更新投資概況' },
   'investments.profile.updateFlow.success.unchanged': {
