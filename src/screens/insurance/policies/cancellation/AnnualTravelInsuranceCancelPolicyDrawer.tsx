@@ -43,9 +43,10 @@ type Props = { policy: PolicyDetailsFragment; cancellation: PolicyCancellation }
 
 export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }: Props) {
   const t = useTranslation();
-  const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate } = policy;
+  const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate, graceEndDate } = policy;
   const rows = useTravelCancellationKeyValueItems(policyId, getPolicyListPlanName(productId, planId, t));
-  const effect = coverageStartDate > useHongKongToday() ? 'notBegun' : 'stopRenewal';
+  const withinCover = graceEndDate ? 'overdue' : 'stopRenewal';
+  const effect = coverageStartDate > useHongKongToday() ? 'notBegun' : withinCover;
 
   return (
     <ScrollViewDrawer {...useCancelDrawerProps(cancellation, isCancellable)} contentContainerStyle={styles.parts}>
