@@ -133,9 +133,9 @@ function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
   return { at: endOf(policy.endDay), run: () => endTerm(bank, policy) };
 }
 
+/** It waits while a premium is overdue, since the policy may lapse instead. */
 function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
-  const isOver = !isActive(policy) || policy.status === 'IN_FORCE_CANCELING';
-  if (isOver || isForOneTrip(policy) || policy.remindedOfEnd === policy.endDay) return undefined;
+  if (policy.status !== 'IN_FORCE' || isForOneTrip(policy) || policy.remindedOfEnd === policy.endDay) return undefined;
   return {
     at: collectionOn(addDays(policy.endDay, -DAYS_OF_NOTICE)),
     run() {
