@@ -63,8 +63,8 @@ const texts = defineTexts({
   'investments.offboarding.failure.cta': { en: 'Check again', zh: '再次檢查' },
   'investments.offboarding.process.title': { en: 'Your investment account is closed', zh: '投資戶口已結束' },
   'investments.offboarding.process.description': {
-    en: 'Thank you for investing with us. You are welcome back at any time.',
-    zh: '多謝你使用我們的投資服務，歡迎隨時回來。',
+    en: 'Thank you for investing with us.',
+    zh: '多謝你使用我們的投資服務。',
   },
   'investments.offboarding.submitted.title': { en: 'Your investment account is closed', zh: '投資戶口已結束' },
   'investments.offboarding.submitted.description': {
