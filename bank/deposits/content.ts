@@ -22,7 +22,7 @@ export const content: DomainContent = {
       ['main-accounts'],
       [
         'What counts as new funds?',
-        `Money that has come from outside Kiv in the last ${NEW_FOR_DAYS} days, less what you have since paid out or used for a bonus. Moving money between your own Kiv accounts does not count.`,
+        `Money that has come from outside Kiv in the last ${NEW_FOR_DAYS} days, less what has gone out or been used for a bonus in that time. Moving money between your own Kiv accounts does not count.`,
       ],
       [
         '甚麼是新資金？',

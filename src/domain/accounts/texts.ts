@@ -13,7 +13,7 @@ const texts = defineTexts({
   'lending.statement.nothingDue': { en: 'Nothing to pay', zh: '毋須還款' },
   'lending.statement.minimum': { en: 'Minimum payment', zh: '最低還款額' },
   'lending.statement.repay': { en: 'Repay', zh: '還款' },
-  'lending.statement.nextStatementDate.label': { en: 'Next statement', zh: '下期月結單日期' },
+  'lending.statement.nextStatementDate.label': { en: 'Next statement date', zh: '下期月結單日期' },
 });
 
 declare module '#/core/texts/defineTexts' {

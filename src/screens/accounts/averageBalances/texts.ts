@@ -7,8 +7,8 @@ const texts = defineTexts({
     zh: '按你的戶口、目標及存款的每日結餘平均計算，不包括投資。',
   },
   'accounts.monthlyAverageBalance.empty': {
-    en: 'Once money has come in, your first average will be here after {endOfMonthDate}.',
-    zh: '戶口有款項存入後，這裏會於 {endOfMonthDate}後顯示你的首個平均結餘。',
+    en: 'Your first average will be here after {endOfMonthDate}, if money has come in by then.',
+    zh: '如戶口屆時已有款項存入，這裏會於 {endOfMonthDate}後顯示你的首個平均結餘。',
   },
   'accounts.monthlyAverageBalance.earlier': { en: 'Month before', zh: '上一個月' },
   'accounts.monthlyAverageBalance.later': { en: 'Month after', zh: '下一個月' },

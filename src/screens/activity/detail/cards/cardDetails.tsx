@@ -121,8 +121,8 @@ export function CashWithdrawalDetail({
 }) {
   const t = useTranslation();
   const name = getCashWithdrawalTitle(t, data.account);
-  const tellsOfWaiver =
-    useIsCustomerFeatureFlagEnabled('kiv_plus_cards') && data.__typename === 'ActivityOverseasCashWithdrawal';
+  const hasFee = data.__typename === 'ActivityOverseasCashWithdrawal' && data.status !== ActivityStatus.Rejected;
+  const tellsOfFee = useIsCustomerFeatureFlagEnabled('kiv_plus_cards') && hasFee;
   const { button } = useSplitPurchase({
     ...toSplitPurchaseTransaction(data, name, 'ATM'),
     splitPurchaseEligibility: data.splitPurchaseEligibility,
@@ -131,7 +131,7 @@ export function CashWithdrawalDetail({
     { label: t('transactions.activityDetail.fields.location'), value: data.location },
     {
       label: t('transactions.activityDetail.fields.fees'),
-      value: tellsOfWaiver && t('transactions.activityDetail.values.kivPlusFeeWaiver'),
+      value: tellsOfFee && t('transactions.activityDetail.values.kivPlusFeeWaiver'),
     },
   ]);
   return <ActivityView activityData={activityData} buttons={[button]} />;
