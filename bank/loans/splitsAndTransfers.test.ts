@@ -265,6 +265,7 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   assert.equal((await transfer(5_000)).errorCode, 'ERR_PAY_102');
   setLimits(bank, id, { localTransfer });
   assert.equal((await transfer(11_000)).loan().status, 'REJECTED');
+  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /Your bill hasn’t been paid\.$/);
 
   const again = { requestId: randomUUID() };
   assert.equal((await transfer(5_000, again)).loan(), (await transfer(5_000, again)).loan());
