@@ -26,12 +26,11 @@ test('whoever takes no marketing is sent no offer, neither as a push nor into th
   for (const offer of offers) await practice.scenario('grace', offer);
   assert.equal(toldTo(bank, id).length, before);
 
+  // Abroad, that takes a consent of its own.
   consents.push = true;
+  await practice.scenario('grace', 'in-japan');
   for (const offer of offers) await practice.scenario('grace', offer);
   assert.equal(toldTo(bank, id).length, before + offers.length);
-
-  // Abroad, that takes a consent of its own.
-  await practice.scenario('grace', 'in-japan');
   Object.assign(bank.state.customers[id] ?? assert.fail(), { reverseConsentVersion: null });
   for (const offer of offers) await practice.scenario('grace', offer);
   assert.equal(toldTo(bank, id).length, before + offers.length);

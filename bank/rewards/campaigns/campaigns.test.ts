@@ -124,8 +124,10 @@ test('a campaign comes round, and is earned anew', async (t) => {
 
   await earn();
   assert.equal(await as('carmen').errorCode(...register(['TREATS'], 'again')), 'ERR_RDM_102');
+  assert.equal(await as('ben').errorCode(...register(['RIDES'], 'full')), 'ERR_RDM_209');
   await practice.advanceClock({ days: 35 });
   assert.equal(rewards().length, 1);
+  await as('ben').read(...register(['RIDES'], 'with new places'));
   await earn();
 
   assert.equal(rewards().length, 2);

@@ -109,7 +109,7 @@ export function MyWalletScreen() {
               <ReorderedCards cards={draft} onChange={setDraft} />
               <View style={styles.hint}>
                 <Text type="Label1LightGrey700" textAlign="center">
-                  {t('dashboard.wallet.reorder.hint', { count: CARDS_AT_REST })}
+                  {t('dashboard.wallet.reorder.hint', { count: CARDS_AT_REST - leading.length })}
                 </Text>
               </View>
             </View>

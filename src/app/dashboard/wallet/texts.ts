@@ -4,8 +4,8 @@ const texts = defineTexts({
   'dashboard.wallet.title': { en: 'My Wallet', zh: '我的錢包' },
   'dashboard.wallet.reorder': { en: 'Reorder', zh: '排序' },
   'dashboard.wallet.reorder.hint': {
-    en: 'Drag a card to its place. The first {count} show on your home screen.',
-    zh: '拖曳卡片即可排序，最前 {count} 張會顯示於主頁。',
+    en: 'Drag a card to its place. Of those you can move, the first {count} show on your home screen.',
+    zh: '拖曳卡片即可排序。可移動的卡片中，最前 {count} 張會顯示於主頁。',
   },
   'dashboard.wallet.reorder.moved': {
     en: '{name}: place {place} of {count}',
