@@ -146,6 +146,19 @@ test('a schedule is held to its quote and to the limit, and a rejected first pay
   assert.equal(overseasInstructionsOf(bank, CAST.ada.id).length, before);
 });
 
+test('each scheduled payment to the mainland is told, but not the one that its customer makes', async (t) => {
+  const { ada, bank, practice, fromAccountId } = await open(t);
+  const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };
+  const schedule = { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' };
+  await ada.read(PAY, {
+    input: { requestId: randomUUID(), fromAccountId, payee, amount: 61, currency: 'CNY', schedule },
+  });
+  const told = () => bank.state.notifications.filter(({ body }) => /^Li Wei has received 61/.test(body.en)).length;
+  assert.equal(told(), 0);
+  await practice.advanceClock({ days: 15 });
+  assert.equal(told(), 2);
+});
+
 test('a recipient’s new account gets what is scheduled, and nothing at a price for the old one', async (t) => {
   const { ada, bank, practice, withToken, order, oliver } = await open(t);
   const { fromAccountId: accountId, ...quoted } = (await order(500)).input;

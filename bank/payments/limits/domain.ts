@@ -40,7 +40,7 @@ function transactionLimitsOf(bank: Bank, customerId: string) {
       dailyLimit: Decimal.min(chosen.nonRegisteredPayee, maxLimit),
       spent: spent('nonRegisteredPayee'),
       maxLimit,
-      upperBound: Decimal.min(MAX_LIMITS.nonRegisteredPayee, maxLimitsOf(bank, customerId).localTransfer),
+      upperBound: maxLimitsOf(bank, customerId).nonRegisteredPayee,
     },
     hkdRates: (['HKD', 'USD', 'CNY'] as const).map((currency) => ({ currency, rate: hkdPerUnit(currency) })),
   };

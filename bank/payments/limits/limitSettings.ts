@@ -58,6 +58,7 @@ export function describeLimits(bank: Bank, customerId: string) {
       usualAmount: usual[category],
       spent: spentToday(bank, customerId, category),
       max: highestOf(bank, customerId, category),
+      upperBound: maxLimitsOf(bank, customerId)[category],
       lowerBoundSuggestion: category.startsWith('posEcomDebit') ? SUGGESTED_FOR_PURCHASES : null,
       startDate: period?.startDate,
       endDate: period?.endDate,

@@ -48,9 +48,15 @@ export function setLimitLock(bank: Bank, customerId: string, isLocked: boolean):
 export function maxLimitsOf(bank: Bank, customerId: string): Limits {
   const caps = controlsOf(bank, customerId).restrictions.map((restriction) => LOCAL_TRANSFER_CAPS[restriction]);
   const localTransfer = Decimal.min(MAX_LIMITS.localTransfer, ...caps).toFixed();
-  // Money abroad counts against the local limit too.
-  const overseasTransfer = Decimal.min(MAX_LIMITS.overseasTransfer, localTransfer).toFixed();
-  return { ...MAX_LIMITS, localTransfer, overseasTransfer };
+  // Both count against the local limit too.
+  const within = (category: 'nonRegisteredPayee' | 'overseasTransfer') =>
+    Decimal.min(MAX_LIMITS[category], localTransfer).toFixed();
+  return {
+    ...MAX_LIMITS,
+    localTransfer,
+    nonRegisteredPayee: within('nonRegisteredPayee'),
+    overseasTransfer: within('overseasTransfer'),
+  };
 }
 
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {

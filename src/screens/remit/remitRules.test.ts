@@ -189,6 +189,7 @@ test.each<[string, MainlandCase, RegExp | undefined, canRaise: boolean]>([
   ['nothing, since a registered payee gets more', { amount: 900, isRegisteredPayee: true }, undefined, false],
   ['the payee’s limit', { amount: 100, payee: 150 }, /this payee leaves 50\.00/, true],
   ['a payee’s limit that the customer’s own keeps low', { amount: 0, payee: 200 }, /leaves 0\.00/, true],
+  ['the highest limit of the payee', { amount: 1801, payee: 200 }, /payees who aren’t registered/, false],
   ['the limit of all transfers', { amount: 100, spent: 950 }, /this payee leaves 50\.00/, true],
   ['the highest limit abroad', { amount: 100, payee: 150, oversea: 5000 }, /send abroad for you/, false],
 ])('a payment to the mainland is held back by %s', async (_, { spent = 0, payee = 0, ...rest }, message, canRaise) => {

@@ -7,6 +7,7 @@ import {
   getLimitToRaiseWith,
   getRestrictionMessage,
   getSuggestedLimit,
+  getTooHighMessage,
   type LimitChoice,
 } from './edit/limitMessages';
 import type { LimitScreenParams } from './feature';
@@ -24,6 +25,7 @@ const limitOf = (category: TransactionLimitCategory, amount: number, spent = 0) 
     usualAmount: amount,
     spent,
     max: 1e6,
+    upperBound: 1e6,
     lowerBoundSuggestion: 5000,
     startDate: null,
     endDate: null,
@@ -71,10 +73,15 @@ test.each<[number, LimitScreenParams, number | undefined]>([
   [6999.5, { isRegisteredPayee: false }, undefined],
   [7000, { isRegisteredPayee: true }, undefined],
   [7000, { isRegisteredPayee: false, amountToTransfer: 300 }, undefined],
+  [2900, { isRegisteredPayee: false, amountToTransfer: 900 }, undefined],
+  [13_000, { isRegisteredPayee: false, amountToTransfer: 9900 }, undefined],
 ])(
   'with a new local limit of %d, %j raises the one for payees who are not registered to %s',
   (value, params, expected) => {
-    const both = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 500, 100.5) };
+    const both = {
+      ...limits,
+      NON_REGISTERED_PAYEE: { ...limitOf('NON_REGISTERED_PAYEE', 500, 100.5), upperBound: 10_000 },
+    };
     const choice = { limit: limits.LOCAL_TRANSFER, limits: both, value, amountToTransfer: 5000, ...params };
     expect(getLimitToRaiseWith({ ...choice, paymentFlow: 'PAYMENT' })).toBe(expected);
   },
@@ -87,6 +94,14 @@ test.each<[number, LimitScreenParams, number]>([
   [500, { paymentFlow: 'PAYMENT' }, 0],
 ])('with a limit of %d, %j is offered %d', (amount, need, suggested) => {
   expect(getSuggestedLimit(limitOf('LOCAL_TRANSFER', amount), need)).toBe(suggested);
+});
+
+test.each([
+  [3000, 'aboveLocalLimit'],
+  [200_000, 'tooHigh'],
+])('a limit for payees who are not registered that ends at %d says %s', (max, message) => {
+  const limit = { ...limitOf('NON_REGISTERED_PAYEE', 500), max, upperBound: 200_000 };
+  expect(getTooHighMessage(t, limit)).toContain(message);
 });
 
 test.each([

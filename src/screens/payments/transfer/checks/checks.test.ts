@@ -31,6 +31,7 @@ test.each([
   [2000.01, stranger, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE'],
   [2000.01, { ...stranger, isSavedPayee: true }, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE'],
   [300, { ...stranger, spent: 800 }, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT'],
+  [300, { ...stranger, spent: 4800 }, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT'],
   [0, { ...stranger, spentUnregistered: 500 }, 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE'],
 ])('%d with %j gives %s', (amount, differences, expected) => {
   expect(check(amount, differences)).toBe(expected);

@@ -40,6 +40,8 @@ export function getAmountError(check: AmountCheck): AmountErrorCode | undefined 
     if (!check.isCreditAccount) return 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE';
     return check.fee > 0 ? 'AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE' : 'AMOUNT_EXCEEDS_CREDIT_LIMIT';
   }
+  // Registering the payee, or raising a limit, would not help.
+  if (Decimal.add(amount, limits.spent).gt(limits.maxLimit)) return 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT';
   if (withSpent.gt(maxLimit)) {
     return !isRegisteredPayee && withSpent.lte(limits.nonRegisteredPayeeLimits.upperBound)
       ? 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE'

@@ -35,6 +35,7 @@ export function useValidatePaymentAmount(payment: Payment) {
   const { amount, currency, fee = 0, fromAccount, isLater = false, onUpdateLimitSuccess } = payment;
   const { isRegisteredPayee = false, isSavedPayee = false } = payment;
   const limits = isLater ? withNothingSpent(payment.limits) : payment.limits;
+  const forStrangers = limits.nonRegisteredPayeeLimits;
   const rate = limits.hkdRates.find((entry) => entry.currency === currency)?.rate ?? 1;
   const amountInHkd = Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
   const balance = fromAccount ? getSourceBalance(fromAccount, currency) : 0;
@@ -53,17 +54,24 @@ export function useValidatePaymentAmount(payment: Payment) {
   const figures = {
     balance: amountWithCurrency(balance, currency),
     remaining: inHkd(getRemainingLimit(limits, isRegisteredPayee)),
-    max: inHkd(isRegisteredPayee ? limits.maxLimit : limits.nonRegisteredPayeeLimits.upperBound),
+    max: inHkd(
+      isRegisteredPayee || errorCode === 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT'
+        ? limits.maxLimit
+        : forStrangers.upperBound,
+    ),
   };
   const isHeldByDailyLimit = getRemainingLimit(limits, true) === getRemainingLimit(limits, false);
-  const isBelowCeiling = !isRegisteredPayee && limits.dailyLimit < limits.nonRegisteredPayeeLimits.upperBound;
+  const isBelowCeiling =
+    !isRegisteredPayee &&
+    limits.dailyLimit < forStrangers.upperBound &&
+    Decimal.add(amountInHkd, forStrangers.spent).lte(forStrangers.upperBound);
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   /** The limit of non-registered payees says nothing about what others can still get today. */
   function reasonOf(code: AmountErrorCode): AmountErrorCode {
     // Payments to others may have left less of the daily limit than there is for them.
     if (code === 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE' && isHeldByDailyLimit)
       return 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT';
-    if (code !== 'SPENT_EQUALS_MAX_LIMIT' || isRegisteredPayee) return code;
+    if (code !== 'SPENT_EQUALS_MAX_LIMIT' || isRegisteredPayee || limits.spent >= limits.maxLimit) return code;
     if (isBelowCeiling) return 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE';
     return `AMOUNT_EXCEEDS_MAX_LIMIT${isSavedPayee ? '_SAVED_PAYEE' : '_NON_REGISTERED_PAYEE'}`;
   }

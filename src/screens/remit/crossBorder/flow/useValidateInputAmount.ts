@@ -52,7 +52,9 @@ export function useValidateInputAmount(
     if (overseaReason === 'overseaMax' || total.gt(local.maxLimit) || local.spent >= local.maxLimit)
       return 'overseaMax';
     // Their highest limit is no higher than the customer's own for all transfers.
-    if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound) return 'daily';
+    const isBelowCeiling = Decimal.add(amountToTransfer, ofPayee.spent).lte(ofPayee.upperBound);
+    if (payeeCode === 'SPENT_EQUALS_MAX_LIMIT' && ofPayee.maxLimit < ofPayee.upperBound && isBelowCeiling)
+      return 'daily';
     if (payeeCode) return MESSAGES[payeeCode];
     return total.gt(local.dailyLimit) ? 'daily' : overseaReason;
   }

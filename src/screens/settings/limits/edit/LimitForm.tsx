@@ -127,7 +127,7 @@ export function LimitForm(props: Props) {
               onChange={setAmount}
               isDisabled={isLocked}
               helperText={t('settings.limits.usage', { spent: inHkd(limit.spent) })}
-              errorMessage={isTooHigh ? getTooHighMessage(t, props) : undefined}
+              errorMessage={isTooHigh ? getTooHighMessage(t, limit) : undefined}
             />
             {limit.max > 0 && (
               <Slider

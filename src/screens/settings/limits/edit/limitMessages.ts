@@ -28,17 +28,19 @@ export function getSuggestedLimit(limit: CategoryLimitFragment, need: Need): num
 }
 
 /**
- * What the waiting payment needs of the limit for payees who are not registered, where a new local limit lets it through
- * but for that one. Both are then raised together, by one security check.
+ * What the waiting payment needs of the limit for payees who are not registered, where the local limit held it back too
+ * and no longer does. Both are then raised together, by one security check.
  */
 export function getLimitToRaiseWith(choice: LimitChoice & Pick<LimitScreenParams, 'isRegisteredPayee'>) {
   const { limit, limits, value, isRegisteredPayee } = choice;
   const under = limits[TransactionLimitCategory.NonRegisteredPayee];
   if (limit.category !== TransactionLimitCategory.LocalTransfer || isRegisteredPayee !== false || !under)
     return undefined;
-  const needed = getNeededLimit(under, choice);
-  const isInTheWay = needed > under.amount && value >= getNeededLimit(limit, choice);
-  return isInTheWay ? Math.min(Math.ceil(needed), value) : undefined;
+  const [neededOfAll, needed] = [getNeededLimit(limit, choice), getNeededLimit(under, choice)];
+  const isRaisedForPayment = limit.amount < neededOfAll && neededOfAll <= value;
+  return isRaisedForPayment && needed > under.amount && needed <= under.upperBound
+    ? Math.min(Math.ceil(needed), value)
+    : undefined;
 }
 
 /** The first of a local transfer's limits that holds the waiting payment back, or that has nothing left to send. */
@@ -82,14 +84,8 @@ function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string
 }
 
 /** The limit for payees who are not registered ends at the one for all payees, which can itself be raised. */
-export function getTooHighMessage(t: TranslationFunction, { limit, limits }: Pick<LimitChoice, 'limit' | 'limits'>) {
-  const local = limits[TransactionLimitCategory.LocalTransfer];
-  const isHeldByLocal =
-    limit.category === TransactionLimitCategory.NonRegisteredPayee &&
-    local !== undefined &&
-    limit.max === local.usualAmount &&
-    local.usualAmount < local.max;
-  return t(isHeldByLocal ? 'settings.limits.aboveLocalLimit' : 'settings.limits.tooHigh', { max: inHkd(limit.max) });
+export function getTooHighMessage(t: TranslationFunction, { max, upperBound }: CategoryLimitFragment) {
+  return t(max < upperBound ? 'settings.limits.aboveLocalLimit' : 'settings.limits.tooHigh', { max: inHkd(max) });
 }
 
 /** What the customer should know about the value on the screen. */
