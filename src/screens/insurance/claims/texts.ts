@@ -19,6 +19,10 @@ const texts = defineTexts({
     en: 'If something has happened, claim online and follow it here.',
     zh: '如遇事故，可於網上索償，並在這裏查看進度。',
   },
+  'insurance.claimsHub.nothingToClaimOn': {
+    en: 'You can claim once you have a policy whose cover has begun.',
+    zh: '持有已生效的保單後，便可在此索償。',
+  },
   'insurance.claimsHub.incomplete': {
     en: 'Some claims couldn’t be loaded. Pull down to try again.',
     zh: '未能載入部分索償，請向下拉以重試。',

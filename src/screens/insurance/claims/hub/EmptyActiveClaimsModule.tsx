@@ -18,7 +18,9 @@ export function EmptyActiveClaimsModule({
         imageType="noActivity"
         imageSize="MODULE"
         title={t('insurance.claimsHub.noActiveClaims.title')}
-        description={t('insurance.claimsHub.noActiveClaims.description')}
+        description={t(
+          isDisabled ? 'insurance.claimsHub.nothingToClaimOn' : 'insurance.claimsHub.noActiveClaims.description',
+        )}
         buttonProps={{ label: t('insurance.common.makeClaim'), onPress, isDisabled }}
       />
     </Module>
