@@ -282,6 +282,11 @@ test('the plans end in their time, and the slower ones cost more', () => {
     repaymentPlansOf(new Decimal(100)).map(({ type, totalInterest }) => [type, totalInterest.toNumber()]),
     [['IN_FULL', 0]],
   );
+  // As when something is overdue: less would be late again.
+  assert.deepEqual(
+    repaymentPlansOf(new Decimal(3177.01), new Decimal(306.01)).map(({ type }) => type),
+    ['MINIMUM_PAYMENT', 'ONE_YEAR', 'IN_FULL'],
+  );
   const costs = plans.map(({ totalInterest }) => totalInterest.toNumber());
   assert.deepEqual(
     costs,

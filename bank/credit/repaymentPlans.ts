@@ -35,7 +35,7 @@ function inEqualPayments(type: CreditRepaymentPlanType, debt: Decimal, months: n
 
 /**
  * What it takes to pay a debt off, if nothing more is spent. The latest statement may ask for a minimum already. A plan
- * that pays less than the minimum, as it is once interest runs, is none.
+ * that pays less than the minimum, now or once interest runs, is none.
  */
 export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
   if (debt.lte(0)) return [];
@@ -52,5 +52,7 @@ export function repaymentPlansOf(debt: Decimal, minimumDue = new Decimal(0)) {
   const usual = payOff('MINIMUM_PAYMENT', debt, minimumOf);
   const minimum = minimumDue.gt(0) ? payOff('MINIMUM_PAYMENT', debt, minimumOf, minimumDue) : usual;
   const equal = [inEqualPayments('THREE_YEARS', debt, 36), inEqualPayments('ONE_YEAR', debt, 12)];
-  return [minimum, ...equal.filter(({ firstPayment }) => firstPayment.gt(usual.firstPayment)), inFull];
+  const isEnough = ({ firstPayment }: { firstPayment: Decimal }) =>
+    firstPayment.gt(usual.firstPayment) && firstPayment.gte(minimumDue);
+  return [minimum, ...equal.filter(isEnough), inFull];
 }

@@ -6,8 +6,8 @@ const texts = defineTexts({
   'transactions.activityStatus.investmentTradeOrder.cancellationPending': { en: 'Cancelling', zh: '取消中' },
   'transactions.activityStatus.investmentTradeOrder.cancelled': { en: 'Cancelled', zh: '已取消' },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.open': {
-    en: 'Your order hasn’t been filled yet. While the market is closed, it waits for the opening.',
-    zh: '你的指示尚未成交。如市場休市，指示會待開市後執行。',
+    en: 'Your order hasn’t been filled yet. It’s waiting for the market to open, or to reach your price.',
+    zh: '你的指示尚未成交，正等待開市或市價達到你的限價。',
   },
   'transactions.activityDetail.investmentTradeOrder.statusDescription.completed': {
     en: 'Your order has been filled in full.',
@@ -36,8 +36,8 @@ const texts = defineTexts({
   'transactions.activityStatus.investmentStockOrder.expired': { en: 'Expired', zh: '已過期' },
   'transactions.activityStatus.investmentStockOrder.rejected': { en: 'Rejected', zh: '已拒絕' },
   'transactions.activityStatus.investmentStockOrder.open.description': {
-    en: 'Your order hasn’t been filled yet. While the market is closed, it waits for the opening.',
-    zh: '你的指示尚未成交。如市場休市，指示會待開市後執行。',
+    en: 'Your order hasn’t been filled yet. It’s waiting for the market to open, or to reach your price.',
+    zh: '你的指示尚未成交，正等待開市或市價達到你的限價。',
   },
   'transactions.activityStatus.investmentStockOrder.partiallyCompleted.description': {
     en: 'Part of your order has been filled.',
