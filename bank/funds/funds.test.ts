@@ -170,6 +170,25 @@ test('dividends are paid on dealing days', () => {
   ]);
 });
 
+test('each class that pays out every month does so once, and its holder is told', async (t) => {
+  const { bank } = await startOnFriday(t);
+  bank.clock.advance(14 * DAY);
+  const paid = bank.state.activities.filter(
+    (activity) =>
+      activity.__typename === 'ActivityMutualFundDividend' &&
+      activity.customerId === CAST.ada.id &&
+      activity.timestamp > '2027-04-09',
+  );
+  assert.deepEqual(paid.map((activity) => 'isin' in activity && activity.isin).sort(), [
+    'KVASIHYBHD01',
+    'KVBALINCHD01',
+    'KVGLBBNDHD01',
+    'KVHKDIVIHD01',
+  ]);
+  const told = bank.state.notifications.map(({ data }) => data.activityId);
+  for (const { id } of paid) assert.equal(told.filter((activityId) => activityId === id).length, 1);
+});
+
 test('a fund in dollars has its place by its worth in Hong Kong dollars', async (t) => {
   const { as } = await startTestBank(t);
   const { mutualFundHoldingList } = await as('carmen').read(

@@ -140,7 +140,8 @@ function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
     at: collectionOn(addDays(policy.endDay, -DAYS_OF_NOTICE)),
     run() {
       policy.remindedOfEnd = policy.endDay;
-      if (!isContinued(bank, policy)) tellOfComingEnd(bank, policy);
+      // A premium that was made up late can leave no time for a reminder.
+      if (today(bank) < policy.endDay && !isContinued(bank, policy)) tellOfComingEnd(bank, policy);
     },
   };
 }

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { IntradayChartInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, MINUTE } from '../../frame/time.ts';
-import { firstListingOf, morningOf } from '../../trading/ipos/offerings.ts';
+import { pricedSince } from '../../trading/ipos/offerings.ts';
 import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
@@ -14,8 +14,7 @@ const LONGEST_INTRADAY = 14 * DAY;
 
 /** Companies that are new to the market have no prices from before. */
 function isListedBy(bank: Bank, { ric }: Instrument) {
-  const firstDay = firstListingOf(bank, ric);
-  const since = firstDay ? morningOf(firstDay) : '';
+  const since = pricedSince(bank, ric);
   return ({ time }: PricePoint) => time >= since;
 }
 
@@ -92,8 +91,10 @@ export function priceRecordsOf(bank: Bank, instrument: Instrument) {
       .map(([period, [days, step]]) => {
         const from = new Date(Date.parse(today) - days * DAY).toISOString();
         const to = new Date(Date.parse(today) - DAY).toISOString();
-        const prices = historyOf(bank, instrument.ric, { from, to, interval: step * DAY }).map(({ price }) => price);
-        record = Decimal[extreme](...prices, ...(record ? [record] : []));
+        const history = historyOf(bank, instrument.ric, { from, to, interval: step * DAY });
+        const prices = history.filter(isListedBy(bank, instrument)).map(({ price }) => price);
+        const [first, ...others] = record ? [record, ...prices] : prices;
+        record = first && Decimal[extreme](first, ...others);
         return [period, record] as const;
       });
     return Object.fromEntries(entries);

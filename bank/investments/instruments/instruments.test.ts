@@ -60,6 +60,7 @@ test('a day opens at its first price, and its range holds the whole chart', asyn
   ] as const) {
     bank.clock.at(now, () => {
       const { openPrice, todayHighPrice, todayLowPrice } = quoteOf(bank, instrument(ric));
+      assert.ok(openPrice && todayHighPrice && todayLowPrice);
       const chart = intradayPrices(bank, instrument(ric), { interval: 'FIVE_MINUTES', datetimeFrom, datetimeTo });
       assert.equal(openPrice.toFixed(), chart[0]?.price.toFixed(), now);
       const isInRange = ({ price }: { price: Decimal }) => price.lte(todayHighPrice) && price.gte(todayLowPrice);

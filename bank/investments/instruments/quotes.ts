@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
-import { firstListingOf, isYetToBeListed } from '../../trading/ipos/offerings.ts';
+import { firstListingOf, isYetToBeListed, pricedSince } from '../../trading/ipos/offerings.ts';
 import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
@@ -43,7 +43,8 @@ export function changeSince(bank: Bank, { ric }: Instrument, months: number): De
 }
 
 function rangeOf(bank: Bank, { ric }: Instrument, period: { from: string; to: string; interval: number }) {
-  const prices = historyOf(bank, ric, period).map(({ price }) => price);
+  const since = pricedSince(bank, ric);
+  const prices = historyOf(bank, ric, period).flatMap(({ time, price }) => (time < since ? [] : price));
   const all = [...prices, priceOf(bank, ric)];
   return { high: Decimal.max(...all), low: Decimal.min(...all) };
 }
@@ -104,6 +105,26 @@ function listingDateOf(bank: Bank, ric: string): string | null {
   return firstListingOf(bank, ric) ?? addDays(NEWEST_LISTING, -Math.round(seededNumber(ric, 'listing') * 9000));
 }
 
+/** New shares have only the price at which they were offered. */
+const NOT_TRADED_YET = {
+  lastTradeDateTime: null,
+  closePrice: null,
+  openPrice: null,
+  bid: null,
+  ask: null,
+  volume: null,
+  netChange: null,
+  percentageChange: null,
+  previousSessionNetChange: null,
+  todayHighPrice: null,
+  todayLowPrice: null,
+  highPrice52Weeks: null,
+  lowPrice52Weeks: null,
+  percentageChange1Month: null,
+  percentageChange3Months: null,
+  percentageChange1Year: null,
+};
+
 export function quoteOf(bank: Bank, instrument: Instrument) {
   const { ric, kind, market, isSuspended, sector, theme } = instrument;
   const { price, ...change } = dayChangeOf(bank, instrument);
@@ -140,5 +161,6 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     industrySector: sector,
     industryGroup: industryGroupOf(instrument),
     etfData: kind === 'etf' ? { themestrategy: theme, ...pastChanges } : null,
+    ...(isYetToBeListed(bank, ric) && NOT_TRADED_YET),
   };
 }

@@ -4,8 +4,11 @@ import { Decimal } from 'decimal.js';
 import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { spendingByCategory } from '../../activities/summaries.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, SECOND } from '../../frame/time.ts';
+import { addMonths, DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { historicalPrices, priceRecordsOf } from '../../investments/charts/priceHistory.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { quoteOf } from '../../investments/instruments/quotes.ts';
 import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
@@ -94,6 +97,24 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   );
   const period = { from: '2000-01-01', to: bank.bank.clock.today() };
   assert.equal(spendingByCategory(moved, period)[0]?.totalAmount.toNumber(), 7988);
+});
+
+test('new shares have no prices from before their listing', async (t) => {
+  const { bank } = await startTestBank(t);
+  const instrument = findInstrument('09318.HK') ?? assert.fail();
+  const known = () => {
+    const dateFrom = addMonths(bank.clock.today(), -12);
+    const { highPrice52Weeks, lowPrice52Weeks } = quoteOf(bank, instrument);
+    return {
+      closes: historicalPrices(bank, instrument, { dateFrom, interval: 'DAILY' }).length,
+      record: priceRecordsOf(bank, instrument).highPrices.recordAllTime?.toNumber(),
+      range: [highPrice52Weeks, lowPrice52Weeks].map((price) => price?.toNumber()),
+    };
+  };
+  assert.deepEqual(known(), { closes: 0, record: undefined, range: [undefined, undefined] });
+  const { listingDate = '' } = bank.state.ipoOfferings.find(({ ric }) => ric === instrument.ric) ?? {};
+  bank.clock.advance(Date.parse(`${listingDate}T17:00:00+08:00`) + DAY - bank.clock.now().getTime());
+  assert.deepEqual(known(), { closes: 2, record: 9.96, range: [9.96, 9.96] });
 });
 
 test('a change needs only the extra money, and a refused one leaves the application as it was', async (t) => {

@@ -140,11 +140,15 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
 export const firstListingOf = ({ state }: Bank, ric: string): string | undefined =>
   state.ipoOfferings.find((offering) => offering.ric === ric)?.listingDate;
 
-/** New shares are traded from their first listing on. */
-export function isYetToBeListed(bank: Bank, ric: string): boolean {
+/** The instant of its first listing. Companies that were there before the bank have prices from any time. */
+export function pricedSince(bank: Bank, ric: string): string {
   const day = firstListingOf(bank, ric);
-  return day !== undefined && morningOf(day) > bank.clock.now().toISOString();
+  return day ? morningOf(day) : '';
 }
+
+/** New shares are traded from their first listing on. */
+export const isYetToBeListed = (bank: Bank, ric: string): boolean =>
+  pricedSince(bank, ric) > bank.clock.now().toISOString();
 
 /** Applications are paid at the highest price. What the final price leaves over comes back. */
 export const amountFor = ({ boardLotSize, maxOfferPrice }: Offering, lots: number) =>
