@@ -45,6 +45,7 @@ export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }
   const t = useTranslation();
   const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate, graceEndDate } = policy;
   const rows = useTravelCancellationKeyValueItems(policyId, getPolicyListPlanName(productId, planId, t));
+  // Nothing has been paid for this year, so there is nothing to refund either.
   const withinCover = graceEndDate ? 'overdue' : 'stopRenewal';
   const effect = coverageStartDate > useHongKongToday() ? 'notBegun' : withinCover;
 
@@ -52,18 +53,22 @@ export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }
     <ScrollViewDrawer {...useCancelDrawerProps(cancellation, isCancellable)} contentContainerStyle={styles.parts}>
       <KeyValueRows rows={rows} />
       <Divider />
-      <Text type="Label1BoldBlack">{t('insurance.cancelPolicy.travel.stepsTitle')}</Text>
-      {STEPS.map((step) => (
-        <View key={step} style={styles.step}>
-          <Text type="Label1BoldBlack">{`${step}.`}</Text>
-          <View style={styles.stepText}>
-            <Markdown rules={rules} mergeStyle={false}>
-              {t(`insurance.cancelPolicy.travel.step.${step}`)}
-            </Markdown>
-          </View>
-        </View>
-      ))}
-      <CopyableValue label={t('insurance.cancelPolicy.travel.email')} value={INSURER_EMAIL} />
+      {effect !== 'overdue' && (
+        <>
+          <Text type="Label1BoldBlack">{t('insurance.cancelPolicy.travel.stepsTitle')}</Text>
+          {STEPS.map((step) => (
+            <View key={step} style={styles.step}>
+              <Text type="Label1BoldBlack">{`${step}.`}</Text>
+              <View style={styles.stepText}>
+                <Markdown rules={rules} mergeStyle={false}>
+                  {t(`insurance.cancelPolicy.travel.step.${step}`)}
+                </Markdown>
+              </View>
+            </View>
+          ))}
+          <CopyableValue label={t('insurance.cancelPolicy.travel.email')} value={INSURER_EMAIL} />
+        </>
+      )}
       <View style={styles.description}>
         <Markdown rules={rules} mergeStyle={false}>
           {t(`insurance.cancelPolicy.travel.${isCancellable ? effect : 'runsOut'}`, {

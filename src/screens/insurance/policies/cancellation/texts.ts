@@ -46,8 +46,8 @@ const texts = defineTexts({
     zh: '**你亦可在此取消。** 已繳付保費的期間仍受保障，保單其後不會續期。',
   },
   'insurance.cancelPolicy.travel.overdue': {
-    en: '**Or cancel here.** The premium for this year hasn’t been paid, so your cover ends today.',
-    zh: '**你亦可在此取消。** 由於本年度保費尚未繳付，保障會於今日終止。',
+    en: 'The premium for this year hasn’t been paid, so **your cover ends today**.',
+    zh: '由於本年度保費尚未繳付，**保障會於今日終止**。',
   },
   'insurance.cancelPolicy.travel.notBegun': {
     en: '**Or cancel here.** Your cover has not begun, so we refund the whole premium at once.',
