@@ -39,12 +39,12 @@ const texts = defineTexts({
   },
   'lending.credit.close.notice.title': { en: 'Before you go', zh: '取消前請留意' },
   'lending.credit.close.notice.payments.title': {
-    en: 'Payments from Kiv Credit end',
-    zh: '由 Kiv 信貸付款的指示將會終止',
+    en: 'Scheduled bills and transfers end',
+    zh: '預設繳費及轉賬將會終止',
   },
   'lending.credit.close.notice.payments.text': {
-    en: 'Set up scheduled bills and transfers again from another account.',
-    zh: '請以其他戶口重新設定預設繳費及轉賬。',
+    en: 'Set them up again from another account.',
+    zh: '請以其他戶口重新設定。',
   },
   'lending.credit.close.notice.rules.title': { en: 'Repayment rules end', zh: '還款指示將會終止' },
   'lending.credit.close.notice.rules.text': {
