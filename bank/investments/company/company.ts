@@ -27,11 +27,11 @@ const nameOf = ({ nameEn, nameZh }: Instrument, language: Language) => (language
 
 function describeFund(instrument: Instrument, language: Language): string {
   const assets = ETF_ASSETS[instrument.assetType ?? 'EQ'][language];
-  const aim = instrument.theme ? ETF_AIMS[instrument.theme][language] : '';
+  const aim = instrument.theme && ETF_AIMS[instrument.theme][language];
   const name = nameOf(instrument, language);
   return language === 'zh'
-    ? `${name}是於交易所買賣的基金，${assets}${aim}。`
-    : `${name} is a fund that trades on the exchange like a share. It ${assets} ${aim}.`;
+    ? `${name}是於交易所買賣的基金，${assets}${aim ?? ''}。`
+    : `${name} is a fund that trades on the exchange like a share. It ${[assets, aim].filter(Boolean).join(' ')}.`;
 }
 
 export function companyOf(instrument: Instrument, language: Language) {

@@ -10,22 +10,14 @@ export type Bilingual = { en: string; zh: string };
 export const BUSINESSES: Record<InvestmentIndustrySector, readonly Bilingual[]> = {
   TECHNOLOGY: [
     {
-      en: '{name} designs devices and the software that runs on them, and sells both to households and to companies. Since {since} it has added cloud storage, payments and security services, which today bring in about a third of its sales.',
-      zh: '{name}設計電子裝置及其運行軟件，客戶包括家庭和企業。自{since}年成立以來，集團陸續推出雲端儲存、支付及網絡安全服務，現時約佔銷售額三分之一。',
-    },
-    {
-      en: '{name} builds the chips and networks behind other companies’ products. Founded in {since}, it spends about a fifth of its sales on research and works with manufacturers across Asia.',
-      zh: '{name}為其他企業的產品提供晶片及網絡方案。公司於{since}年創立，每年將約兩成銷售額投入研發，並與亞洲多地的製造商合作。',
+      en: '{name} develops technology that households and companies use every day. Founded in {since}, it spends about a fifth of its sales on research.',
+      zh: '{name}開發家庭及企業日常使用的科技產品及服務。公司於{since}年創立，每年將約兩成銷售額投入研發。',
     },
   ],
   CONSUMER_CYCLICALS: [
     {
-      en: '{name} sells clothing, homeware and travel through its own shops and an online store. It opened its first branch in {since} and now serves customers in eleven countries.',
-      zh: '{name}透過自家店舖及網店銷售服裝、家品及旅遊產品。首間分店於{since}年開業，現時服務遍及十一個國家。',
-    },
-    {
-      en: '{name} runs hotels, restaurants and leisure resorts. The group was founded in {since}, owns about half of its houses and manages the others for their owners.',
-      zh: '{name}經營酒店、餐廳及度假村。集團於{since}年成立，旗下約半數物業為自置，其餘則代業主管理。',
+      en: '{name} sells what people spend more on in good years. Founded in {since}, it now serves customers in eleven countries.',
+      zh: '{name}提供經濟向好時需求較大的消費品或服務。公司於{since}年創立，現時服務遍及十一個國家。',
     },
   ],
   CONSUMER_NON_CYCLICALS: [
@@ -36,12 +28,8 @@ export const BUSINESSES: Record<InvestmentIndustrySector, readonly Bilingual[]> 
   ],
   FINANCIALS: [
     {
-      en: '{name} takes deposits, lends to households and small businesses, and manages savings. Established in {since}, it earns about two thirds of its income from interest.',
-      zh: '{name}接受存款，向家庭及中小企提供貸款，並管理客戶的儲蓄。公司於{since}年成立，約三分之二收入來自利息。',
-    },
-    {
-      en: '{name} insures people, homes and businesses, and invests the premiums until claims fall due. It has paid a dividend in every year since {since}.',
-      zh: '{name}為個人、家居及企業提供保險，並在賠償到期前將保費作投資。自{since}年起，公司每年均有派息。',
+      en: '{name} provides financial services to people and businesses. Established in {since}, it earns most of its income in Asia.',
+      zh: '{name}為個人及企業提供金融服務。公司於{since}年成立，大部分收入來自亞洲。',
     },
   ],
   ENERGY: [
@@ -52,18 +40,14 @@ export const BUSINESSES: Record<InvestmentIndustrySector, readonly Bilingual[]> 
   ],
   HEALTHCARE: [
     {
-      en: '{name} develops medicines and runs the trials that bring them to patients. Since {since} it has won approval for nine treatments; four more are in the last phase of testing.',
-      zh: '{name}研發藥物，並進行臨床試驗以惠及病人。自{since}年以來，已有九種療法獲批，另有四種處於最後測試階段。',
-    },
-    {
-      en: '{name} runs clinics and makes the instruments that they use. It was founded in {since} and treats about two million patients a year.',
-      zh: '{name}經營診所，並生產診所使用的儀器。公司於{since}年成立，每年服務約二百萬名病人。',
+      en: '{name} works in medicine and care. Founded in {since}, it reaches about two million patients a year.',
+      zh: '{name}從事醫藥及護理業務。公司於{since}年成立，每年惠及約二百萬名病人。',
     },
   ],
   INDUSTRIALS: [
     {
-      en: '{name} moves goods by rail, sea and air, and builds the machines that load them. Its first line opened in {since}, and long contracts cover most of its revenue.',
-      zh: '{name}提供鐵路、海運及空運服務，並製造裝卸機械。首條路線於{since}年開通，大部分收入來自長期合約。',
+      en: '{name} provides trade and industry with transport, machines or engineering. Founded in {since}, it earns most of its revenue under long contracts.',
+      zh: '{name}為工商業提供運輸、機械或工程服務。公司於{since}年創立，大部分收入來自長期合約。',
     },
   ],
   UTILITIES: [
@@ -80,8 +64,8 @@ export const BUSINESSES: Record<InvestmentIndustrySector, readonly Bilingual[]> 
   ],
   REAL_ESTATE: [
     {
-      en: '{name} builds and lets homes, offices and shopping centres. It has held its oldest buildings since {since}, and rent covers its dividend about one and a half times.',
-      zh: '{name}興建並出租住宅、寫字樓及商場。最早的物業自{since}年起持有，租金收入約為股息的一倍半。',
+      en: '{name} builds and lets homes, offices and shopping centres. It has held its oldest buildings since {since}, and rent brings in most of its income.',
+      zh: '{name}興建並出租住宅、寫字樓及商場。最早的物業自{since}年起持有，大部分收入來自租金。',
     },
   ],
   ACADEMIC_AND_EDUCATIONAL_SERVICES: [
@@ -119,18 +103,18 @@ export const ETF_ASSETS: Record<InvestmentEtfAssetType, Bilingual> = {
 };
 
 export const ETF_AIMS: Record<InvestmentEtfThemesStrategy, Bilingual> = {
-  AE: { en: 'of the move to clean energy', zh: '，捕捉能源轉型的機遇' },
-  BC: { en: 'around virtual assets and the technology behind them', zh: '，涉及虛擬資產及相關技術' },
-  CR: { en: 'tied to metals, energy and harvests', zh: '，與金屬、能源及農產品相關' },
-  ET: { en: 'chosen by social and environmental standards', zh: '，並按社會及環境標準挑選' },
-  FF: { en: 'of banks, insurers and payment firms', zh: '，集中於銀行、保險及支付企業' },
+  AE: { en: 'of companies that work with clean energy', zh: '，集中於潔淨能源企業' },
+  BC: { en: 'of companies that work with blockchains', zh: '，集中於區塊鏈企業' },
+  CR: { en: 'tied to the prices of virtual assets', zh: '，與虛擬資產價格掛鈎' },
+  ET: { en: 'of companies in new technologies', zh: '，集中於新興科技企業' },
+  FF: { en: 'for the interest that they pay', zh: '，以賺取利息' },
   GR: { en: 'for broad growth over many years', zh: '，追求長線的廣泛增長' },
-  HE: { en: 'of medicine and care', zh: '，集中於醫藥及護理' },
-  IS: { en: 'with regular payouts in mind', zh: '，着重定期派息' },
-  IT: { en: 'of the digital economy', zh: '，集中於數碼經濟' },
-  LE: { en: 'of travel, games and entertainment', zh: '，集中於旅遊、遊戲及娛樂' },
-  SB: { en: 'of borrowers with the best ratings', zh: '，發行人均具最高評級' },
-  TR: { en: 'in a mix that follows a target date or level of risk', zh: '，並按目標日期或風險水平配置' },
+  HE: { en: 'of companies and trusts that pay high dividends', zh: '，集中於派息較高的企業及信託' },
+  IS: { en: 'to gain on days on which its market falls', zh: '，目標是在所追蹤市場下跌的日子獲利' },
+  IT: { en: 'of large technology companies', zh: '，集中於大型科技企業' },
+  LE: { en: 'to multiply what its market gains or loses each day', zh: '，目標是按倍數放大所追蹤市場每日的升跌' },
+  SB: { en: 'chosen by social and environmental standards', zh: '，並按社會及環境標準挑選' },
+  TR: { en: 'of airlines, hotels and travel companies', zh: '，集中於航空、酒店及旅遊企業' },
 };
 
 const city = (en: string, zh: string, state?: Bilingual) => ({ city: { en, zh }, state });

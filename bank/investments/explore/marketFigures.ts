@@ -17,11 +17,21 @@ export const turnover: Figure = (bank, instrument) => priceOf(bank, instrument.r
 
 export const yearChange: Figure = (bank, instrument) => changeSince(bank, instrument, 12);
 
-/** In percent a year. About a third pay nothing, and neither do rights, virtual assets, or funds of derivatives. */
-export const yearlyDividendOf = ({ ric, market, isRightsIssue, etfTypeByKiv = 'EQUITY_ETF' }: Instrument): Decimal =>
-  market !== 'DA' && !isRightsIssue && etfTypeByKiv === 'EQUITY_ETF'
-    ? Decimal.max(0, seededNumber(ric, 'dividend yield') * 9 - 3).toDecimalPlaces(2)
-    : new Decimal(0);
+/**
+ * In percent a year. About a third pay nothing, and neither do rights, virtual assets, or funds of derivatives. Funds for
+ * high dividends pay more than most.
+ */
+export function yearlyDividendOf({
+  ric,
+  market,
+  isRightsIssue,
+  theme,
+  etfTypeByKiv = 'EQUITY_ETF',
+}: Instrument): Decimal {
+  if (market === 'DA' || isRightsIssue || etfTypeByKiv !== 'EQUITY_ETF') return new Decimal(0);
+  const seed = seededNumber(ric, 'dividend yield');
+  return Decimal.max(0, theme === 'HE' ? 4 + seed * 2 : seed * 9 - 3).toDecimalPlaces(2);
+}
 
 export const dividendYield: Figure = (_, instrument) => yearlyDividendOf(instrument);
 
