@@ -154,7 +154,7 @@ export function suggestAddresses(input: string, filters: readonly AutocompleteV2
     .replace(HOME, ' ')
     .replace(/\bblk\b/gi, 'block');
   const found = find(typed);
-  return found.length > 0 ? found : find(typed.replace(/[\d一二三]座|\p{Script=Han}/gu, ' $& '));
+  return found.length > 0 ? found : find(typed.replace(/(\d+|[一二三])座|\p{Script=Han}/gu, ' $& '));
 }
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {

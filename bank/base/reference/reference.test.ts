@@ -39,6 +39,7 @@ test('addresses and places are found by their words in any order', async (t) => 
     district: autocompleteAddressV2(input: "Kwun Tong District, Kowloon, Hong Kong") { subdistrict }
     asTyped: autocompleteAddressV2(input: "東涌") { subdistrict block }
     home: autocompleteAddressV2(input: "北角臨海薈第2座15樓C室") { block }
+    noSuchBlock: autocompleteAddressV2(input: "北角臨海薈12座") { block }
     homeInEnglish: autocompleteAddressV2(input: "Flat C, 15/F, Block 2, Harbour Lights") { block }
     blank: autocompleteAddress(input: " ") { infoText }
     line: autocompleteAddress(input: "lotus", stripDistrict: true) { infoText }
@@ -52,6 +53,7 @@ test('addresses and places are found by their words in any order', async (t) => 
     district: [{ subdistrict: 'KWUN_TONG' }],
     asTyped: ['1', '2', '3'].map((block) => ({ subdistrict: 'TUNG_CHUNG', block })),
     home: [{ block: '2' }],
+    noSuchBlock: [],
     homeInEnglish: [{ block: '2' }],
     blank: [],
     line: [{ infoText: 'Lotus Building, 86 Argyle Street' }],

@@ -20,7 +20,7 @@ const texts = defineTexts({
     zh: '差價減 {markupDiscountFloor}%',
   },
   'payment.priceComparison.card.label': {
-    en: 'Compared with other providers, you save up to{amountSaved}',
+    en: 'Compared with other providers, you save up to {amountSaved}',
     zh: '與其他機構相比，你最多可節省 {amountSaved}',
   },
   'accounts.fx.oneTime.requestFx.error.title': { en: 'We couldn’t get a rate', zh: '未能取得匯率' },

@@ -15,7 +15,7 @@ const COLOR = Colors.MoneyInCategories.Zephyr;
 
 export function ComparisonToolTip({ savingValue, currency, onPressPriceCompare }: Props) {
   const t = useTranslation();
-  const amountSaved = <Text type="Label1BoldZephyr"> {amountWithCurrency(savingValue, currency)}</Text>;
+  const amountSaved = <Text type="Label1BoldZephyr">{amountWithCurrency(savingValue, currency)}</Text>;
 
   return (
     <Card disableShadow px="M" py="M" onPress={onPressPriceCompare}>
