@@ -41,7 +41,7 @@ async function verifyNumber({ bank }: TestBank, api: Api, number: string) {
 async function completeApplication(t: TestContext, number: string) {
   const world = await startApplicant(t);
   const { api, bank, customer } = world;
-  const { TermsAndConditionsKivCredit: terms, PrivacyPolicy: privacy } = DOCUMENTS;
+  const { TermsAndConditionsKivCredit: terms, PrivacyPolicy: privacy, CreditApplication: creditTerms } = DOCUMENTS;
   await call(
     api,
     'setOnboardingAcceptedTermsAndPrivacyVersion',
@@ -53,7 +53,7 @@ async function completeApplication(t: TestContext, number: string) {
   credentialsOf(bank, customer.id).passcodeHash = 'set';
   await scanCard(api, customer.id);
   answerAllQuestions(bank, customer);
-  const submit = (requestId: string, more = 'creditTermsVersion: "2.0"') =>
+  const submit = (requestId: string, more = `creditTermsVersion: "${creditTerms.version}"`) =>
     codeOf(api, 'submitOnboarding', `requestId: "${requestId}", answers: [], ${more}`);
   return { ...world, submit };
 }
