@@ -1,3 +1,5 @@
+// First, so that in a browser the fonts are there when the first screen is drawn.
+import '#/designKit/kitProvider/FontLoader';
 import './vendorModules';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

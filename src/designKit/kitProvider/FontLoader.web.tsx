@@ -1,4 +1,4 @@
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 import type { ReactNode } from 'react';
 import { FONT_FAMILIES } from './fontFamilies';
 
@@ -7,9 +7,11 @@ const LINE_BREAKS = `
 #root { text-wrap-style: pretty; }
 #root:lang(en) [role="heading"] { text-wrap-style: balance; }`;
 
-/** The first screen does not wait for the fonts: the browser swaps them in as they arrive. */
+// Asked for before anything is drawn. The first screen does not wait for them: the browser swaps in what comes later,
+// and keeps the system's font for what does not come.
+loadAsync(FONT_FAMILIES).catch(() => undefined);
+
 export function FontLoader({ children }: { children: ReactNode }) {
-  useFonts(FONT_FAMILIES);
   return (
     <>
       <style href="line-breaks" precedence="default">

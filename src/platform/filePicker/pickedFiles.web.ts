@@ -1,5 +1,5 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { md5 } from '../crypto/digests';
+import { md5 } from '../crypto/md5';
 import type { PickedFiles } from './types';
 
 const read = async (uri: string) => (await fetch(uri)).blob();

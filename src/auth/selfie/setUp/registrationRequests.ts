@@ -4,8 +4,8 @@ import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { SelfieFileUploadStatus } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
-import { md5 } from '#/platform/crypto/digests';
 import { utf8ToBytes } from '#/platform/crypto/encoding';
+import { md5 } from '#/platform/crypto/md5';
 import {
   CompleteSelfieRegistrationDocument,
   CreateSelfieRegistrationDocument,
