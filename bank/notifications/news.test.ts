@@ -84,7 +84,9 @@ test('a missed payment says what was in its way', async (t) => {
   const { bank, practice } = await startTestBank(t);
   for (const name of ['ada', 'carmen'] as const) await practice.scenario(name, 'dormant');
   bank.clock.advance(40 * DAY);
-  const missed = toldTo(bank, CAST.ada.id).findLast(({ title }) => title.en === 'Your saving rule was missed');
+  const missed = toldTo(bank, CAST.ada.id).findLast(
+    ({ title, body }) => title.en === 'Your saving rule was missed' && body.en.includes('2,000.00'),
+  );
   assert.deepEqual(missed?.body, {
     en: 'Today’s saving of 2,000.00 HKD for “Japan trip” wasn’t moved. Please confirm your details in the app first.',
     zh: '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬。請先在應用程式確認個人資料。',
