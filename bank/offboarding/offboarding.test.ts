@@ -98,7 +98,7 @@ test('before the closure, customers read what they have earned and will not be p
     'mutation { registerInvitationCodes(input: { codes: ["TREATS"], requestId: "r" }) { codes } }',
   );
   for (let count = 0; count < 8; count++) await practice.spend('carmen', { kind: 'purchase', amount: '30' });
-  assert.equal(await forfeitedBy('carmen'), before + 40);
+  assert.equal((await forfeitedBy('carmen')).toFixed(2), (before + 40).toFixed(2));
 
   // The new customers' bonus, 1% a year on some 25,000 HKD.
   const bonus = await forfeitedBy('ben');

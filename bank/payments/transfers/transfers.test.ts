@@ -212,9 +212,10 @@ test('a rejection gives back amount, fee, limit and allowance, and the payee nev
 test('instructions run as the clock passes their days, leave out what cannot be paid, and end', async (t) => {
   const { bank, pay, toProxy, inDays, practice } = await start(t);
   bank.state.paymentInstructions = [];
-  // Their payouts would be told, too.
+  // They would be told, too.
   bank.state.timeDeposits = [];
   bank.state.enrolments = [];
+  bank.state.directDebits = [];
   const weekly = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
   await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Weekly', schedule: weekly });
   await pay({ amount: 90_000, description: 'Too much', schedule: { startDate: inDays(2) } });

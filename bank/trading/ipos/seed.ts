@@ -24,7 +24,11 @@ export function seed(bank: Bank): void {
 
   for (const [ipoId, lots, allotted] of ADA) {
     const offering = findOffering(bank, ipoId);
-    bank.clock.at(later(offering.deadlineDatetime, -3 * DAY), () => {
+    const now = bank.clock.now().toISOString();
+    const planned = later(offering.deadlineDatetime, -3 * DAY);
+    // Over a weekend, three days before the deadline may be still to come.
+    const isToCome = planned > now;
+    bank.clock.at(isToCome ? later(now, -DAY) : planned, () => {
       // What is spent came in for it, so that her cash stays a round sum.
       if (allotted !== null) {
         fundFromOtherBank(
