@@ -15,7 +15,7 @@ export function Flow() {
 
   return (
     <Specimen name="Flow" height={560}>
-      <FlowController titleTS="common.edit" initialScreen={name}>
+      <FlowController titleTS="common.cta.edit" initialScreen={name}>
         {({ currentScreen, lastNonModalScreen, goNextHandlers: [goNext], goBackHandler }) => (
           <>
             <Text type="H2BoldBlack" role="heading" m="L">

@@ -38,8 +38,8 @@ const syncData = [
 
 export const tour: Tour = [
   { route: 'BillPaymentActionScreen', name: 'first visit' },
-  { route: 'BillPaymentActionScreen', steps: [{ press: 'common.gotIt' }] },
-  { route: 'BillPaymentActionScreen', name: 'no bills', customer: 'ben', steps: [{ press: 'common.gotIt' }] },
+  { route: 'BillPaymentActionScreen', steps: [{ press: 'common.cta.gotIt' }] },
+  { route: 'BillPaymentActionScreen', name: 'no bills', customer: 'ben', steps: [{ press: 'common.cta.gotIt' }] },
   { route: 'BillPaymentFlow' },
   { route: 'BillPaymentFlow', name: 'no limit', customer: 'ben' },
   { route: 'BillPaymentFlow', name: 'bill number', params: { syncStep: 'INPUT_BILL_NUMBER', syncData } },
@@ -48,7 +48,7 @@ export const tour: Tour = [
     route: 'BillPaymentFlow',
     name: 'details',
     params: { syncStep: 'CHOOSE_ACCOUNT', syncData },
-    steps: [{ press: /Kiv (Credit|信貸)/ }, { press: 'common.next' }, { see: 'payment.inputDetails.review' }],
+    steps: [{ press: /Kiv (Credit|信貸)/ }, { press: 'common.cta.next' }, { see: 'payment.inputDetails.review' }],
   },
   { route: 'AddBillPayee' },
   { route: 'BillPayeeDetail', params: savedBill },

@@ -64,7 +64,7 @@ export const tour: Tour = [
     name: 'early repayment',
     customer,
     params: named('Oak & Linen'),
-    steps: [repayEarly, { press: 'common.next' }],
+    steps: [repayEarly, { press: 'common.cta.next' }],
     reaches: 'SplitPurchaseEarlyRepayment',
   },
   { route: 'LoanHubHome', name: 'first version', customer, prepare: classic },

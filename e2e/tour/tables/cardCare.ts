@@ -3,7 +3,7 @@ import { pendingVerificationsOf } from '../../../bank/cards/alerts/verifications
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
 
-const next = { press: 'common.next' } as const;
+const next = { press: 'common.cta.next' } as const;
 
 const raising =
   (scenario: string) =>
@@ -47,7 +47,7 @@ export const tour: Tour = [
       next,
       next,
       { press: 'cards.replacement.wallet.review' },
-      { press: 'common.confirm' },
+      { press: 'common.cta.confirm' },
     ],
   },
   { route: 'CardRenewalVerifyAddress', customer: 'grace' },

@@ -21,7 +21,7 @@ export const tour: Tour = [
     route: 'SwitchSpendingAccountScreen',
     name: 'to the main account',
     params: { currentLinkedAccountType: 'CREDIT' },
-    steps: [{ press: 'common.next' }],
+    steps: [{ press: 'common.cta.next' }],
   },
   { route: 'CardSettings', name: 'locked metal card', customer: 'carmen', prepare: scenario('card-blocked') },
   { route: 'CardHub', name: 'not activated', customer: 'ben' },

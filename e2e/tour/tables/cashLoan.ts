@@ -2,7 +2,7 @@ import { offersOf } from '../../../bank/loans/card/offers.ts';
 import type { Tour } from '../Tour.ts';
 
 const start = { press: 'loanOnCard.cashLoc.intro.start' } as const;
-const next = { press: 'common.next' } as const;
+const next = { press: 'common.cta.next' } as const;
 
 export const tour: Tour = [
   { route: 'LoanOnCardLegalScreen', params: { legalScreenType: 'KEY_FACT_STATEMENT', loanType: 'CASH' } },

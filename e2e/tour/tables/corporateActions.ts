@@ -18,13 +18,13 @@ export const tour: Tour = [
     route: 'InvestmentsVoluntaryCorporateActionsDetail',
     name: 'about a dividend',
     params: { id: 'vca-00016-3', ric: '00016.HK', type: 'CHOICE_DIVIDEND_ISSUE' },
-    steps: [{ press: 'investments.voluntaryCorporateActions.details.aboutOffer' }, { see: 'common.gotIt' }],
+    steps: [{ press: 'investments.voluntaryCorporateActions.details.aboutOffer' }, { see: 'common.cta.gotIt' }],
   },
   {
     route: 'InvestmentsVoluntaryCorporateActionsDetail',
     name: 'subscribed',
     params: rights,
-    steps: [{ press: 'common.confirm' }, { press: 'common.confirm' }],
+    steps: [{ press: 'common.cta.confirm' }, { press: 'common.cta.confirm' }],
     reaches: 'InvestmentsVoluntaryCorporateActionsSubmissionSuccess',
   },
 ];

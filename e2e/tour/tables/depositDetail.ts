@@ -7,7 +7,7 @@ const depositOf = ({ bank, customerId }: Setting, index = 0) => ({
 });
 const detail = { route: 'TimeDepositDetail', within: 'TimeDepositDetailStack', params: depositOf } as const;
 const withdraw = { press: 'accounts.timeDeposit.detail.withdraw' } as const;
-const confirm = [withdraw, { press: 'common.continue' }, { press: 'common.confirm' }] as const;
+const confirm = [withdraw, { press: 'common.cta.continue' }, { press: 'common.cta.confirm' }] as const;
 
 export const tour: Tour = [
   detail,
@@ -18,7 +18,7 @@ export const tour: Tour = [
   {
     ...detail,
     name: 'asks first',
-    steps: [withdraw, { press: 'common.continue' }, { see: 'common.confirm' }],
+    steps: [withdraw, { press: 'common.cta.continue' }, { see: 'common.cta.confirm' }],
     reaches: 'TimeDepositEarlyWithdrawal',
   },
   { ...detail, steps: [...confirm], reaches: 'TimeDepositEarlyWithdrawalConfirmation' },

@@ -25,7 +25,7 @@ export const tour: Tour = [
     steps: [
       { fill: 'accounts.fx.exchange.buy', with: '200' },
       { press: 'accounts.fx.exchange.review' },
-      { press: 'common.confirm' },
+      { press: 'common.cta.confirm' },
     ],
     reaches: 'ForeignExchangeRecurringConfirmation',
   },
@@ -38,7 +38,7 @@ export const tour: Tour = [
     reaches: 'ForeignExchangeRecurringExecutionDetail',
   },
   { route: 'ForeignExchangePriceAlerts' },
-  { route: 'ForeignExchangePriceAlertTriggers', steps: [{ press: 'common.edit' }] },
+  { route: 'ForeignExchangePriceAlertTriggers', steps: [{ press: 'common.cta.edit' }] },
   { route: 'ForeignExchangePriceAlertCurrency', within: alerts },
   { route: 'ForeignExchangePriceAlertTarget', within: alerts, params: target },
   {

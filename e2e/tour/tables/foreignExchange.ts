@@ -3,7 +3,7 @@ import type { Tour } from '../Tour.ts';
 
 const within = 'ForeignExchangeStack';
 const review = { press: 'accounts.fx.exchange.review' } as const;
-const confirm = { press: 'common.confirm' } as const;
+const confirm = { press: 'common.cta.confirm' } as const;
 const sell = { fill: 'accounts.fx.exchange.sell', with: '123456.78' } as const;
 
 export const tour: Tour = [
@@ -21,7 +21,7 @@ export const tour: Tour = [
     route: 'ForeignExchangeCurrencies',
     within,
     name: 'onwards',
-    steps: [{ press: 'common.next' }],
+    steps: [{ press: 'common.cta.next' }],
     reaches: 'ForeignExchangeInput',
   },
   {

@@ -28,7 +28,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsRevokeConsent',
     name: 'details',
-    steps: [{ press: 'common.continue' }, { press: 'investments.revokeConsentFlow.details.cta' }],
+    steps: [{ press: 'common.cta.continue' }, { press: 'investments.revokeConsentFlow.details.cta' }],
   },
   {
     route: 'InvestmentsRevokeConsent',
@@ -40,7 +40,7 @@ export const tour: Tour = [
     route: 'InvestmentsActivateUsTrading',
     name: 'confirmation',
     customer: 'frankie',
-    steps: [{ press: 'common.next' }],
+    steps: [{ press: 'common.cta.next' }],
   },
   { route: 'InvestmentsOffboardingStack' },
   {

@@ -25,13 +25,13 @@ export const tour: Tour = [
       selectedQuestions: ['INVESTMENT_OBJECTIVE', 'TOTAL_NET_WORTH'],
       originRoute: 'InvestmentsProfileHub',
     },
-    steps: [{ press: 'common.next' }],
+    steps: [{ press: 'common.cta.next' }],
   },
   {
     route: 'InvestmentProfileUpdateFlowScreen',
     name: 'confirmation',
     params: { selectedQuestions: ['LIQUIDITY'], originRoute: 'InvestmentsProfileHub' },
-    steps: [{ press: 'common.next' }, { see: 'investments.profile.updateFlow.confirmation.title' }],
+    steps: [{ press: 'common.cta.next' }, { see: 'investments.profile.updateFlow.confirmation.title' }],
   },
   {
     route: 'InvestmentProfileUpdateFlowScreen',

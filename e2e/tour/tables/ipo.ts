@@ -25,7 +25,7 @@ export const tour: Tour = [
     name: 'sent',
     customer: 'carmen',
     params: { ipoId: '2026HKEX000000000500' },
-    steps: [{ press: 'investments.ipo.subscription.preview' }, { press: 'common.confirm' }],
+    steps: [{ press: 'investments.ipo.subscription.preview' }, { press: 'common.cta.confirm' }],
     reaches: 'InvestmentsIPOSubscriptionSuccess',
   },
 ];

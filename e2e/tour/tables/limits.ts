@@ -1,7 +1,7 @@
 import type { Tour } from '../Tour.ts';
 
 const review = { press: 'settings.limits.review' } as const;
-const next = { press: 'common.next' } as const;
+const next = { press: 'common.cta.next' } as const;
 const toDetails = { press: /Harbour Bank|海港銀行/ } as const;
 const within = 'MCVSameNameTransferStack';
 
@@ -48,7 +48,7 @@ export const tour: Tour = [
     route: 'PullFundsFlow',
     name: 'result',
     params: { syncData: [{ key: 'amount', value: 500 }] },
-    steps: [toDetails, { press: 'payment.pullFunds.review' }, { press: 'common.confirm' }],
+    steps: [toDetails, { press: 'payment.pullFunds.review' }, { press: 'common.cta.confirm' }],
   },
   { route: 'EditPullFundsBankListScreen' },
   {
@@ -58,7 +58,7 @@ export const tour: Tour = [
   },
   {
     route: 'PaymentRules',
-    steps: [{ press: /City Transit Top-up/ }, { press: 'common.edit' }],
+    steps: [{ press: /City Transit Top-up/ }, { press: 'common.cta.edit' }],
     reaches: 'EditInwardEddaScreen',
   },
 ];

@@ -11,7 +11,7 @@ export const tour: Tour = [
     name: 'wrong entries',
     customer: 'emily',
     params: { inputType: 'add' },
-    steps: [{ press: 'common.next' }, { see: 'cards.zephyr.input.familyName.error' }],
+    steps: [{ press: 'common.cta.next' }, { see: 'cards.zephyr.input.familyName.error' }],
   },
   { route: 'ZephyrPostOnboardingStack', reaches: 'ZephyrAddAccountForPostOnboardScreen', customer: 'emily' },
   { route: 'ZephyrTnCScreen', params: { inputType: 'add' } },
@@ -27,6 +27,6 @@ export const tour: Tour = [
   {
     route: 'LumenAccountLinkage',
     name: 'authorization',
-    steps: [{ press: 'common.continue' }, { see: 'cards.lumen.customerInfo.email' }],
+    steps: [{ press: 'common.cta.continue' }, { see: 'cards.lumen.customerInfo.email' }],
   },
 ];

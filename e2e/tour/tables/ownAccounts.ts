@@ -18,7 +18,7 @@ export const tour: Tour = [
       ...toAmount,
       { press: 'payment.transferMoney.input.all' },
       { press: 'payment.transferMoney.input.review' },
-      { press: 'common.confirm' },
+      { press: 'common.cta.confirm' },
     ],
     reaches: 'OwnAccountTransferConfirmation',
   },

@@ -14,7 +14,7 @@ export const tour: Tour = [
   {
     route: 'TransferActionScreen',
     isAlone: true,
-    steps: [{ press: 'common.gotIt' }, { see: { testID: 'HubPayees' } }],
+    steps: [{ press: 'common.cta.gotIt' }, { see: { testID: 'HubPayees' } }],
   },
   { route: 'TransferActionScreen', name: 'empty', customer: 'ben', steps: [{ see: 'payment.payee.list.empty' }] },
   { route: 'ContactDetail', name: 'at Kiv', params: payee('Daniel') },
@@ -25,7 +25,7 @@ export const tour: Tour = [
     route: 'EditContactScreen',
     name: 'confirm',
     params: payee('Landlord'),
-    steps: [{ press: 'payment.payee.editContact.save' }, { see: 'common.confirm' }],
+    steps: [{ press: 'payment.payee.editContact.save' }, { see: 'common.cta.confirm' }],
   },
   { route: 'AddContact', name: 'phone', params: { identifierType: 'PHONE' } },
   {
@@ -39,7 +39,7 @@ export const tour: Tour = [
     route: 'PaymentFlow',
     name: 'new number',
     params: { syncStep: 'CHOOSE_PAYEE_PHONE_EMAIL' },
-    steps: [{ fill: 'payment.adhoc.input', with: '5550 0102' }, { see: 'common.continue' }],
+    steps: [{ fill: 'payment.adhoc.input', with: '5550 0102' }, { see: 'common.cta.continue' }],
   },
   { route: 'PaymentFlow', name: 'by account', params: { syncStep: 'CHOOSE_PAYEE_BANK' } },
   { route: 'PaymentFlow', name: 'by FPS id', params: { syncStep: 'CHOOSE_PAYEE_FPS' } },

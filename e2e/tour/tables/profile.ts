@@ -28,7 +28,7 @@ export const tour: Tour = [
     steps: [
       { fill: 'settings.nickname.title', with: 'Addie' },
       { press: 'settings.save' },
-      { press: 'common.confirm' },
+      { press: 'common.cta.confirm' },
       { see: 'errors.ERR_CUST_050.title' },
     ],
     reaches: 'EditTaxForceUpdateMenu',

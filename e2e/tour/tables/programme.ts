@@ -4,9 +4,9 @@ const change = { press: 'cards.cvp3.selection.zephyr.name' } as const;
 
 export const tour: Tour = [
   { route: 'CVP3Intro', params: {} },
-  { route: 'CVP3DebitIntro', params: {}, steps: [{ press: 'common.next' }, { press: 'common.next' }] },
+  { route: 'CVP3DebitIntro', params: {}, steps: [{ press: 'common.cta.next' }, { press: 'common.cta.next' }] },
   { route: 'CVP3Selection', params: {} },
-  { route: 'CVP3Selection', name: 'confirmation', params: {}, steps: [change, { press: 'common.continue' }] },
+  { route: 'CVP3Selection', name: 'confirmation', params: {}, steps: [change, { press: 'common.cta.continue' }] },
   { route: 'CVP3SpendingReward' },
   { route: 'CVP3SpendingReward', name: 'miles', customer: 'emily' },
   { route: 'CVP3SpendingReward', name: 'no programme', customer: 'grace' },

@@ -9,7 +9,7 @@ const fillIn = [
   { press: 'accounts.newFunds.detail.join' },
   { fill: 'accounts.newFunds.registration.amount', with: '12000' },
 ] as const;
-const confirm = [...fillIn, { press: 'common.next' }, { press: 'common.confirm' }] as const;
+const confirm = [...fillIn, { press: 'common.cta.next' }, { press: 'common.cta.confirm' }] as const;
 
 export const tour: Tour = [
   { route: 'CasaNewFundDetail', within },

@@ -37,7 +37,7 @@ export const tour: Tour = [
   review,
   {
     ...review,
-    steps: [{ press: 'accounts.sharedAccount.card.open' }, { press: 'common.confirm' }],
+    steps: [{ press: 'accounts.sharedAccount.card.open' }, { press: 'common.cta.confirm' }],
     reaches: 'SharedAccountOpeningSuccess',
   },
 ];

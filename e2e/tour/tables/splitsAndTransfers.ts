@@ -1,6 +1,6 @@
 import type { Tour } from '../Tour.ts';
 
-const next = { press: 'common.next' } as const;
+const next = { press: 'common.cta.next' } as const;
 const agree = [{ press: 'loanOnCard.legal.agreeKeyFacts' }, { press: 'loanOnCard.legal.agreeTerms' }, next] as const;
 const toCard = [next, { press: /Coral Bank Card|珊瑚銀行信用卡/ }, next] as const;
 const amount = (value: string) => ({ fill: 'lending.balanceTransfer.application.amount.label', with: value }) as const;

@@ -6,7 +6,7 @@ const order = (ric: string, tradeDirection: 'BUY' | 'SELL') => ({ ric, tradeDire
 const place = [
   { press: 'investments.order.autosuggestions.amount.25percent' },
   { press: 'investments.order.review' },
-  { press: 'common.confirm' },
+  { press: 'common.cta.confirm' },
 ] as const;
 
 export const tour: Tour = [

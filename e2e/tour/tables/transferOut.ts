@@ -2,7 +2,7 @@ import type { Tour } from '../Tour.ts';
 
 const toBroker = [
   { press: 'investments.stockTransferFlow.intro.start' },
-  { press: 'common.next' },
+  { press: 'common.cta.next' },
   { press: 'investments.stockTransferFlow.country.HK' },
 ] as const;
 
@@ -12,12 +12,16 @@ export const tour: Tour = [
   {
     route: 'InvestmentsStockTransferOutFlow',
     name: 'markets',
-    steps: [{ press: 'investments.stockTransferFlow.intro.start' }, { press: 'common.next' }],
+    steps: [{ press: 'investments.stockTransferFlow.intro.start' }, { press: 'common.cta.next' }],
   },
   {
     route: 'InvestmentsStockTransferOutFlow',
     name: 'broker',
-    steps: [...toBroker, { press: 'common.next' }, { see: 'investments.stockTransferFlow.brokerInputDetails.title' }],
+    steps: [
+      ...toBroker,
+      { press: 'common.cta.next' },
+      { see: 'investments.stockTransferFlow.brokerInputDetails.title' },
+    ],
   },
   {
     route: 'InvestmentsStockTransferOutFlow',

@@ -49,7 +49,7 @@ export function GlobalErrorAlert() {
       isVisible={alert.isVisible}
       title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle')}
       description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription')}
-      primaryButton={{ label: t(alert.primaryBtnTS ?? 'common.ok'), onPress: close }}
+      primaryButton={{ label: t(alert.primaryBtnTS ?? 'common.cta.ok'), onPress: close }}
       offersHotline={alert.offersHotline}
       onDismiss={close}
     />

@@ -28,7 +28,10 @@ export function PermissionRequestModal(props: PermissionRequestModalProps) {
         image={IMAGES[permission]}
         title={title}
         description={t(`permission.request.${permission}.description`)}
-        primaryButton={{ label: t(isBlocked ? 'common.permission.openSettings' : 'common.continue'), onPress: onAllow }}
+        primaryButton={{
+          label: t(isBlocked ? 'common.permission.openSettings' : 'common.cta.continue'),
+          onPress: onAllow,
+        }}
         secondaryButton={{ label: t('common.notNow'), onPress: onRefuse }}
       />
     </KRVModal>

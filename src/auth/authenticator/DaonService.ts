@@ -163,7 +163,7 @@ export class DaonServiceClass {
       captureTitle: translate('iam.authenticator.capture.title'),
       captureHint: translate('iam.authenticator.capture.hint'),
       otherMethod: translate('iam.authenticator.capture.otherMethod'),
-      cancel: translate('common.cancel'),
+      cancel: translate('common.cta.cancel'),
     });
 
   getDeviceStatus = () => RNDaon.getDeviceStatus();

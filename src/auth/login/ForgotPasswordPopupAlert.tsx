@@ -25,7 +25,11 @@ export function ForgotPasswordPopupAlert({ isVisible, description, onForgotPassw
         testID: 'ForgotPasscodePopupAlertForgotPasscodeButton',
         onPress: onForgotPasswordPress,
       }}
-      secondaryButton={{ label: t('common.gotIt'), testID: 'ForgotPasscodePopupAlertGotItButton', onPress: onCancel }}
+      secondaryButton={{
+        label: t('common.cta.gotIt'),
+        testID: 'ForgotPasscodePopupAlertGotItButton',
+        onPress: onCancel,
+      }}
       onCancel={onCancel}
     />
   );

@@ -64,8 +64,8 @@ export async function showBiometricSetupAlert(t: TranslationFunction): Promise<v
   const wantsSettings = await showSystemAlert({
     title: t('iam.biometric.permission.missing.title', { biometricDeviceName }),
     message: t('iam.biometric.permission.missing.description'),
-    confirmLabel: t('common.yes'),
-    cancelLabel: t('common.no'),
+    confirmLabel: t('common.cta.yes'),
+    cancelLabel: t('common.cta.no'),
   });
   if (wantsSettings) await DaonService.openBiometricSetting();
 }

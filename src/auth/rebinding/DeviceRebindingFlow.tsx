@@ -97,7 +97,7 @@ export function DeviceRebindingFlow() {
           label: t('iam.deviceRebinding.sessionExpired.retry'),
           onPress: () => void dispatch(retryRebindingFlow()),
         }}
-        secondaryButton={{ label: t('common.cancel'), onPress: cancel }}
+        secondaryButton={{ label: t('common.cta.cancel'), onPress: cancel }}
       />
       <FullScreenLoadingOverlay isVisible={isFullScreenLoading} afterDismiss={() => setCoveredStep(undefined)} />
     </View>

@@ -16,7 +16,7 @@ const BUTTON_LABELS: Record<SelfieErrorButton, TextKey> = {
   CONTACTCS: 'iam.selfie.verification.unsuccessful.popup.cscontact.button',
   TRYAGAIN: 'iam.selfie.verification.popup.tryAgain.button',
   TRY_OTHER_METHOD: 'iam.selfie.verification.popup.tryAnotherMethod.button',
-  GOT_IT: 'common.gotIt',
+  GOT_IT: 'common.cta.gotIt',
 };
 
 type Props = {

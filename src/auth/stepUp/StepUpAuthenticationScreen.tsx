@@ -16,7 +16,7 @@ export function StepUpAuthenticationScreen({ summary, onNext }: Props) {
       title={t('iam.stepUp.introduction.title')}
       description={t(summary ? 'iam.stepUp.introduction.confirm' : 'iam.stepUp.introduction.description')}
       tips={summary && [{ icon: 'lockOn', text: summary[language] }]}
-      primaryBtn={{ label: t('common.continue'), onPress: onNext }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: onNext }}
     />
   );
 }

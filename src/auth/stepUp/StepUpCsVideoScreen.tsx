@@ -7,5 +7,5 @@ export function StepUpCsVideoScreen(props: FactorPageProps) {
   const t = useTranslation();
   const call = useMakeStepUpCall(props);
 
-  return <VideoFactorPage call={call} cancelLabel={t('common.cancel')} onCancel={props.onCancel} />;
+  return <VideoFactorPage call={call} cancelLabel={t('common.cta.cancel')} onCancel={props.onCancel} />;
 }

@@ -89,7 +89,7 @@ export function StepUpOtpScreen({ onNext, takeFailure }: FactorPageProps) {
         isVisible={isExpired}
         title={t('errors.ERR_IAM_101_001.title')}
         description={t('errors.ERR_IAM_101_001.description')}
-        primaryButton={{ label: t('common.ok'), onPress: stop }}
+        primaryButton={{ label: t('common.cta.ok'), onPress: stop }}
       />
     </>
   );

@@ -28,7 +28,7 @@ export function VideoFactorPage({ call, cancelLabel, onCancel }: Props) {
         isVisible={call.errorMessage !== ''}
         title={t('common.general.errorDialog.genericTitle')}
         description={call.errorMessage}
-        primaryButton={{ label: t('common.close'), onPress: closeError }}
+        primaryButton={{ label: t('common.cta.close'), onPress: closeError }}
       />
       {call.callModal}
       <FullScreenLoadingOverlay isVisible={call.isLoading} />

@@ -85,7 +85,7 @@ export function Calculator({ initialAmount, currency = DEFAULT_CURRENCY, maxAmou
         </View>
         <CalculatorButtons buttons={BUTTON_SPEC} onPress={press} showDot={decimalPlaces > 0} />
       </ScrollView>
-      <Button label={t('common.done')} isDisabled={isTooLarge} onPress={confirm} mt="SM" />
+      <Button label={t('common.cta.done')} isDisabled={isTooLarge} onPress={confirm} mt="SM" />
     </View>
   );
 }

@@ -111,7 +111,7 @@ function Choices<Value>({
       />
       <ButtonStack
         primary={{ label: t('common.filter.apply'), onPress: apply }}
-        secondary={showCancelButton ? { label: t('common.cancel'), onPress: onClose } : undefined}
+        secondary={showCancelButton ? { label: t('common.cta.cancel'), onPress: onClose } : undefined}
         style={styles.buttons}
       />
     </View>

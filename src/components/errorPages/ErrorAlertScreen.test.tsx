@@ -36,7 +36,7 @@ test.each<{ open: string[]; has: string[]; onClose?: RouteName; after: string[] 
   await act(async () =>
     ErrorService.openErrorAlertScreen({
       errorCode: 'E42',
-      errorMessage: { titleTS: 'common.no', descriptionTS: 'common.tryAgain' },
+      errorMessage: { titleTS: 'common.cta.no', descriptionTS: 'common.tryAgain' },
       navigateRouteOnClose: onClose,
     }),
   );

@@ -42,7 +42,7 @@ export function ErrorAlertScreen({ route }: ScreenProps<'ErrorAlert'>) {
         </Text>
       </ScrollView>
       <View style={styles.buttonArea}>
-        <Button label={t('common.done')} onPress={close} mb="M" />
+        <Button label={t('common.cta.done')} onPress={close} mb="M" />
       </View>
     </View>
   );

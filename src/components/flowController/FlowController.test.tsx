@@ -7,7 +7,7 @@ import { getProgress, type ScreenNode } from './flowGraph';
 import type { RenderPropParams } from './useFlow';
 
 const d: ScreenNode = { type: 'D', hideHeader: true };
-const c: ScreenNode = { type: 'C', customTitleTS: 'common.done' };
+const c: ScreenNode = { type: 'C', customTitleTS: 'common.cta.done' };
 const b: ScreenNode = { type: 'B', isModalScreen: true, destinations: [d] };
 const a: ScreenNode = { type: 'A', destinations: [b, c] };
 const first: ScreenNode = { type: 'first', destinations: [a] };
@@ -18,7 +18,7 @@ const pressBack = withBackButton();
 async function startFlow(onExit?: () => void) {
   const renders: RenderPropParams[] = [];
   await renderWithApp(
-    <FlowController titleTS="common.edit" initialScreen={first} onExit={onExit}>
+    <FlowController titleTS="common.cta.edit" initialScreen={first} onExit={onExit}>
       {(params) => void renders.push(params)}
     </FlowController>,
   );

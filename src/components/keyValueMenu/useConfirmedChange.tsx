@@ -63,7 +63,7 @@ export function useConfirmedChange() {
         menuDescription={change?.description}
         keyValues={change?.keyValues}
         checkbox={change?.checkbox}
-        primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: confirm }}
       />
       <SuccessMenuModal
         isVisible={stage === 'done'}
@@ -71,7 +71,7 @@ export function useConfirmedChange() {
         icon="tick"
         menuTitle={change?.success.title}
         menuDescription={change?.success.description}
-        primaryButton={{ label: t('common.done'), onPress: closeResult }}
+        primaryButton={{ label: t('common.cta.done'), onPress: closeResult }}
       />
       {errorAlert}
     </>

@@ -58,7 +58,7 @@ export function MoreMenu({
             {(!hideCancelButton || index < menuItems.length - 1) && <Divider />}
           </Fragment>
         ))}
-        {!hideCancelButton && <Button type="tertiary" label={t('common.cancel')} onPress={onClose} mt="S" />}
+        {!hideCancelButton && <Button type="tertiary" label={t('common.cta.cancel')} onPress={onClose} mt="S" />}
       </ScrollView>
     </BlurViewBottomModal>
   );

@@ -8,8 +8,8 @@ const defaultOption = { key: 'DEFAULT', title: '' };
 
 export function useGetUsPersonOptions() {
   const t = useTranslation();
-  const yesOption = { key: YES_KEY, title: t('common.yes') };
-  const noOption = { key: NO_KEY, title: t('common.no') };
+  const yesOption = { key: YES_KEY, title: t('common.cta.yes') };
+  const noOption = { key: NO_KEY, title: t('common.cta.no') };
 
   const getInitialOption = (isUsPerson: boolean | null | undefined) => {
     if (typeof isUsPerson !== 'boolean') return defaultOption;

@@ -90,7 +90,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}
         isMaxHeight
-        primaryBtn={{ label: t('common.confirm'), isDisabled: !marked, onPress: confirm }}
+        primaryBtn={{ label: t('common.cta.confirm'), isDisabled: !marked, onPress: confirm }}
       />
     </>
   );

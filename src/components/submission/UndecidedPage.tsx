@@ -26,7 +26,7 @@ export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, 
   const title = wording?.[page]?.title ?? t(`submission.${page}.title`);
   useAnnouncement(title);
 
-  const finish = { label: t('common.done'), onPress: onLeave };
+  const finish = { label: t('common.cta.done'), onPress: onLeave };
   const makeAnother = { label: t('submission.makeAnother'), onPress: actions.dismissEarlier };
   const buttons = {
     processing: { primaryBtn: finish },

@@ -23,7 +23,7 @@ export function TaxDeclarationFooter({ isDisabled }: { isDisabled?: boolean }) {
         onDismiss={close}
         title={title}
         markdownContent={t('onboarding.tax.declaration.content')}
-        primaryBtn={{ label: t('common.gotIt'), onPress: close }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: close }}
       />
     </>
   );

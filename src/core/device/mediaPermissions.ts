@@ -11,7 +11,7 @@ async function askFor(
 ) {
   const status = await checkAndRequestPermissionIfNeeded(permission);
   if (status === PermissionStatus.BLOCKED) {
-    const buttons = { ctaYes: t('common.permission.openSettings'), ctaNo: t('common.cancel') };
+    const buttons = { ctaYes: t('common.permission.openSettings'), ctaNo: t('common.cta.cancel') };
     if (await shouldOpenSetting({ ...prompt, ...buttons, shouldOpenOnAndroid: true })) await openAppSettings();
   }
   return status === PermissionStatus.GRANTED;

@@ -12,14 +12,14 @@ const LINK_STRINGS = {
   title: 'common.externalLink.title',
   description: 'common.externalLink.description',
   primaryButtonCta: 'common.externalLink.open',
-  secondaryButtonCta: 'common.cancel',
+  secondaryButtonCta: 'common.cta.cancel',
 } as const;
 
 const CALL_STRINGS = {
   title: 'common.externalCall.title',
   description: 'common.externalCall.description',
   primaryButtonCta: 'common.externalCall.call',
-  secondaryButtonCta: 'common.cancel',
+  secondaryButtonCta: 'common.cta.cancel',
 } as const;
 
 /** The only kinds of address outside the app that content may lead to. */

@@ -47,7 +47,7 @@ export function useErrorAlert() {
       description={
         options.description ?? t(definition?.descriptionTransKey ?? 'common.general.errorDialog.genericDescription')
       }
-      primaryButton={closing(options.primaryButton ?? { label: t(definition?.primaryBtnTransKey ?? 'common.ok') })}
+      primaryButton={closing(options.primaryButton ?? { label: t(definition?.primaryBtnTransKey ?? 'common.cta.ok') })}
       secondaryButton={options.secondaryButton && closing(options.secondaryButton)}
       offersHotline={definition?.offersHotline}
       onDismiss={dismissErrorAlert}

@@ -284,7 +284,7 @@ function Review({ onDone }: { onDone: () => void }) {
 test('a flow’s way back is held while its order is on its way, and the success is not dropped', async () => {
   const flow = { type: 'form', destinations: [{ type: 'review', destinations: [{ type: 'success' }] }] };
   await renderWithApp(
-    <FlowController<string, unknown> titleTS="common.done" initialScreen={flow}>
+    <FlowController<string, unknown> titleTS="common.cta.done" initialScreen={flow}>
       {({ currentScreen: { type }, goNextHandlers: [next = () => {}] }) =>
         type === 'review' ? <Review onDone={next} /> : <Button title={type} onPress={next} />
       }

@@ -3,9 +3,9 @@ import { getTranslation } from './getTranslation';
 import { optionalText } from './optionalText';
 
 test('content overrides a built-in text, unless it is empty in that language', () => {
-  const content = { 'common.close': { 'en-US': 'Dismiss', 'zh-Hant': '' } };
-  expect(getTranslation('common.close', 'en-US', content)).toBe('Dismiss');
-  expect(getTranslation('common.close', 'zh-Hant', content)).toBe('關閉');
+  const content = { 'common.cta.close': { 'en-US': 'Dismiss', 'zh-Hant': '' } };
+  expect(getTranslation('common.cta.close', 'en-US', content)).toBe('Dismiss');
+  expect(getTranslation('common.cta.close', 'zh-Hant', content)).toBe('關閉');
 });
 
 test.each([

@@ -78,7 +78,7 @@ function Menu({
   // The loading layer stops fingers; this stops the keyboard and screen readers too.
   const lockWhileLoading = (button?: ButtonRecord) =>
     button && isLoading ? { ...button, onPress: undefined } : button;
-  const cancel = hideCancelButton ? undefined : { label: t('common.cancel'), onPress: onClose };
+  const cancel = hideCancelButton ? undefined : { label: t('common.cta.cancel'), onPress: onClose };
 
   return (
     <>

@@ -28,7 +28,7 @@ export function CreditInsightsBox() {
       type="blue"
       title={t('dashboard.hints.loan.title', { amount })}
       description={t('dashboard.hints.loan.description')}
-      buttons={[{ label: t('common.continue'), onPress: continueLoan }]}
+      buttons={[{ label: t('common.cta.continue'), onPress: continueLoan }]}
     />
   );
 }

@@ -19,7 +19,7 @@ export function ZephyrInsightsBox() {
       type="blue"
       title={t('discover.zephyr.insightBox.title')}
       description={t('discover.zephyr.insightBox.desc')}
-      buttons={[{ label: t('common.view'), onPress: openLinking }]}
+      buttons={[{ label: t('common.cta.view'), onPress: openLinking }]}
     />
   );
 }

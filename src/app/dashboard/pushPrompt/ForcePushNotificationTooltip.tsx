@@ -31,7 +31,7 @@ export function ForcePushNotificationTooltip({ isVisible, hideTooltip, children 
       title={t(`${KEY}.title`)}
       description={t(`${KEY}.description`)}
       primaryButton={{ label: t(`${KEY}.cta`), onPress: openSettings }}
-      tertiaryButton={{ label: t('common.dismiss'), onPress: hideTooltip }}
+      tertiaryButton={{ label: t('common.cta.dismiss'), onPress: hideTooltip }}
     >
       {children}
     </Tooltip>

@@ -31,7 +31,7 @@ export function useDashboardTooltip(step: number, onNext: () => void, onClose: (
         label:
           step === maxSteps
             ? t('lending.creditAccount.actionButtons.tooltip.secondStep.primaryButton')
-            : t('common.next'),
+            : t('common.cta.next'),
         onPress: onNext,
       }
     : undefined;

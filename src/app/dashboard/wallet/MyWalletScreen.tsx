@@ -76,8 +76,8 @@ export function MyWalletScreen() {
       <View style={[styles.bar, { marginTop: Theme.useStatusBarHeight() }, draft && styles.together]}>
         {draft ? (
           <>
-            <BarButton label={t('common.cancel')} onPress={stop} />
-            <BarButton label={t('common.done')} onPress={save} />
+            <BarButton label={t('common.cta.cancel')} onPress={stop} />
+            <BarButton label={t('common.cta.done')} onPress={save} />
           </>
         ) : (
           <>

@@ -50,7 +50,7 @@ export function AnimatedActionButton({ isExpanded, isDarkMode, onToggle, onClose
             />
           ))}
           <View style={styles.bar}>
-            <ActionDisc aria-label={t('common.close')} aria-expanded={isExpanded} onPress={onToggle}>
+            <ActionDisc aria-label={t('common.cta.close')} aria-expanded={isExpanded} onPress={onToggle}>
               <OpenFace progress={progress} />
             </ActionDisc>
           </View>

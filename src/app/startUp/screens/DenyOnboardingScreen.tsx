@@ -27,7 +27,7 @@ export function DenyOnboardingScreen() {
           {t('startUp.denied.description')}
         </Text>
       </View>
-      <Button theme="dark" label={t('common.close')} onPress={() => void dispatch(wipeCustomer())} />
+      <Button theme="dark" label={t('common.cta.close')} onPress={() => void dispatch(wipeCustomer())} />
     </View>
   );
 }

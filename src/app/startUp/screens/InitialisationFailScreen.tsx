@@ -44,7 +44,7 @@ function MaintenancePage() {
   });
 
   const checkButton = { label: t('startUp.checkAgain'), ...recheck };
-  const continueButton = { label: t('common.continue'), onPress: () => dispatch(continueToApp()) };
+  const continueButton = { label: t('common.cta.continue'), onPress: () => dispatch(continueToApp()) };
 
   return (
     <NoticePage

@@ -16,7 +16,7 @@ export function BiometricSheet({ prompt }: { prompt: BiometricPrompt | null }) {
       title={t('iam.authenticator.biometric.prompt')}
       description={t('iam.authenticator.biometric.browserHint')}
       primaryButton={{ label: t('iam.authenticator.biometric.confirm'), onPress: prompt?.confirm }}
-      secondaryButton={{ label: t('common.cancel'), onPress: prompt?.cancel }}
+      secondaryButton={{ label: t('common.cta.cancel'), onPress: prompt?.cancel }}
       onCancel={prompt?.cancel}
     />
   );

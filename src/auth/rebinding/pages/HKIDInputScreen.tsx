@@ -23,7 +23,7 @@ export function HKIDInputScreen() {
     <UserInputTemplate
       title={t('iam.deviceRebinding.hkid.title')}
       description={t('iam.deviceRebinding.hkid.description')}
-      primaryBtn={{ label: t('common.next'), isDisabled: !isValid, onPress: submit }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !isValid, onPress: submit }}
       tertiaryBtn={{
         label: t('iam.deviceRebinding.cta.otherId'),
         onPress: () => dispatch(setCurrentStep(RebindingStep.STEP_1_ID_INPUT)),

@@ -57,7 +57,12 @@ export function NonHKIDInputScreen() {
     <UserInputTemplate
       description={t('iam.deviceRebinding.nonHkid.title')}
       descriptionFontType="H3LightGrey500"
-      primaryBtn={{ label: t('common.next'), testID: 'NonHKIDInputNextButton', isDisabled: !isValid, onPress: submit }}
+      primaryBtn={{
+        label: t('common.cta.next'),
+        testID: 'NonHKIDInputNextButton',
+        isDisabled: !isValid,
+        onPress: submit,
+      }}
       tertiaryBtn={{
         label: t('iam.deviceRebinding.cta.hkid'),
         onPress: () => dispatch(setCurrentStep(RebindingStep.STEP_1_HKID_INPUT)),

@@ -50,7 +50,7 @@ export function AppTrackingScreen() {
       picture="promotions"
       title={t('iam.deviceRebinding.tracking.title')}
       description={t('iam.deviceRebinding.tracking.description')}
-      primaryBtn={{ label: t('common.continue'), isLoading: isBusy, onPress: ask }}
+      primaryBtn={{ label: t('common.cta.continue'), isLoading: isBusy, onPress: ask }}
     />
   );
 }

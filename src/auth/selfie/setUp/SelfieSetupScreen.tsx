@@ -32,7 +32,7 @@ export function SelfieSetupScreen() {
         image="success"
         title={t('settings.selfieSetup.done.title')}
         subtitle={t('settings.selfieSetup.done.description')}
-        primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );
   }

@@ -18,7 +18,7 @@ export function DoneSheet({ title, description, ...sheet }: Props) {
       theme="Trust"
       isFooterBlurred={false}
       hideCancelButton
-      primaryBtn={{ label: t('common.done'), onPress: sheet.onClose }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: sheet.onClose }}
     >
       <View style={styles.body}>
         <CircleView size={40} backgroundColor={Colors.Primary.black}>

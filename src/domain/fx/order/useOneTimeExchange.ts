@@ -116,7 +116,11 @@ export function useOneTimeExchange({
   const needsQuote = (live.isExpired || live.hasError) && !submission.isSubmitting;
   const confirmButton: ButtonRecord = needsQuote
     ? { label: t('accounts.fx.exchange.review.newRate'), onPress: live.renew }
-    : { label: t('common.confirm'), isDisabled: !input, onPress: () => input && submission.submit({ origin, input }) };
+    : {
+        label: t('common.cta.confirm'),
+        isDisabled: !input,
+        onPress: () => input && submission.submit({ origin, input }),
+      };
 
   return {
     sides,

@@ -45,7 +45,7 @@ export function FlagRate({
           {formatRate(amount)} <Text type="Label1LightGrey700">{currency}</Text>
         </Text>
         {onEditPress && (
-          <PressableOpacity aria-label={t('common.edit')} hitSlop={EDIT_TOUCH_MARGIN} onPress={onEditPress}>
+          <PressableOpacity aria-label={t('common.cta.edit')} hitSlop={EDIT_TOUCH_MARGIN} onPress={onEditPress}>
             <Icon name="edit" size={16} />
           </PressableOpacity>
         )}

@@ -38,8 +38,8 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
   const { isMoreInfoVisible, openMoreInfo, closeMoreInfo } = useMoreInfoDrawer();
   const title = t(`lending.debtDeclaration.${kind}.title`);
   const options = [
-    { label: t('common.no'), value: SecuredDebtOptionsKeys.NO_KEY, testID: `debt-${kind}-no` },
-    { label: t('common.yes'), value: SecuredDebtOptionsKeys.YES_KEY },
+    { label: t('common.cta.no'), value: SecuredDebtOptionsKeys.NO_KEY, testID: `debt-${kind}-no` },
+    { label: t('common.cta.yes'), value: SecuredDebtOptionsKeys.YES_KEY },
   ];
   return (
     <View style={styles.box} testID={`debt-${kind}`}>

@@ -47,7 +47,7 @@ function DebtForm({ asksUnsecured, ...props }: DebtDeclarationProps & { asksUnse
         props.isBalcon ? 'lending.debtDeclaration.balcon.description' : 'lending.debtDeclaration.description',
       )}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !isComplete,
         isLoading,
         onPress: exceedsIncome ? alert.show : send,

@@ -34,7 +34,7 @@ export function AcceptedDocumentsDrawer({ documents, ...drawer }: Props) {
         <Image aria-hidden source={getImage('creditApplyBankStatementS1')} resizeMode="contain" style={size} />
       </View>
       <FeatureLines lines={lines} />
-      <Button mx="L" my="M" label={t('common.gotIt')} onPress={drawer.onDismiss} />
+      <Button mx="L" my="M" label={t('common.cta.gotIt')} onPress={drawer.onDismiss} />
     </ScrollViewDrawer>
   );
 }

@@ -60,7 +60,7 @@ export function ReviewProgress(props: Props) {
       primaryBtn={
         stage === 'needed'
           ? { label: t('loanOnCard.documentUploadInfo.upload'), onPress: upload }
-          : { label: t('common.done'), onPress: onLater }
+          : { label: t('common.cta.done'), onPress: onLater }
       }
       tertiaryBtn={stage === 'needed' ? { label: t('common.notNow'), onPress: onLater } : undefined}
     >

@@ -29,7 +29,7 @@ export function useTravelRecordUploadStatusContent() {
     success: {
       title: t('onboarding.travelRecordStatus.success.title'),
       description: t('onboarding.travelRecordStatus.success.description'),
-      buttonLabel: t('common.next'),
+      buttonLabel: t('common.cta.next'),
     },
     failed: {
       title: t('onboarding.travelRecordStatus.failed.title'),

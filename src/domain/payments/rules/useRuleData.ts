@@ -67,7 +67,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
       ...look('goals', 'recurring'),
       title: howMuch(saving.amount, saving.currency, saving.frequency),
       description: saving.status === SavingRuleStatus.Paused ? accounts : `${accounts}\n${nextRun}`,
-      buttonTS: 'common.edit',
+      buttonTS: 'common.cta.edit',
     };
   }
 
@@ -89,7 +89,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         description: rule.fromAccount
           ? t('payment.rules.creditPayment.description', { schedule, accountName: getAccountName(t, rule.fromAccount) })
           : schedule,
-        buttonTS: 'common.edit',
+        buttonTS: 'common.cta.edit',
       };
     }
     case 'RecurringFxRule': {

@@ -18,7 +18,7 @@ export function useSameNameLimitButtons() {
         label: t('payment.sameNameTransfer.see'),
         onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack),
       },
-      secondaryButton: { label: t('common.close') },
+      secondaryButton: { label: t('common.cta.close') },
     };
   };
 }

@@ -28,7 +28,7 @@ export function TimeDepositFail({ errorCode = TimeDepositErrorCodes.generic, des
       <View style={styles.rest} />
       <CtaFooter
         isBlurred={false}
-        primaryBtn={{ label: t(definition.primaryBtnTransKey ?? 'common.done'), onPress: onPressDone }}
+        primaryBtn={{ label: t(definition.primaryBtnTransKey ?? 'common.cta.done'), onPress: onPressDone }}
       />
     </View>
   );

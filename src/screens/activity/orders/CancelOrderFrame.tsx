@@ -39,7 +39,7 @@ export function CancelOrderFrame({ cancellation, keyValueItems, onConfirm, child
         onClose={success.hide}
         menuTitle={t('transactions.activityDetail.order.cancel.success.title')}
         menuDescription={t('transactions.activityDetail.order.cancel.success.description')}
-        primaryButton={{ label: t('common.done'), onPress: success.hide }}
+        primaryButton={{ label: t('common.cta.done'), onPress: success.hide }}
       />
       {errorAlert}
     </SubmissionFrame>

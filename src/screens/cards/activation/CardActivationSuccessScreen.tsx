@@ -18,7 +18,7 @@ export function CardActivationSuccessScreen({ route }: ScreenProps<'CardActivati
       <UserInputTemplate
         imageComponent={<Illustration imageType="cardSuccessfulPageCardActivated" />}
         subtitle={t('cards.activation.success.title')}
-        primaryBtn={{ label: t('common.done'), onPress: finish }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: finish }}
       >
         <ActivationCardInfo />
       </UserInputTemplate>

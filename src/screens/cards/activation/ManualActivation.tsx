@@ -15,7 +15,7 @@ export function ManualActivation({ onSubmit, isLoading, refusedCode }: Props) {
     <UserInputTemplate
       subtitle={t('cards.activation.manual.title.v2', { codeLength: String(ACTIVATION_CODE_LENGTH) })}
       description={t('cards.activation.manual.description')}
-      primaryBtn={{ label: t('common.next'), isDisabled: !code, isLoading, onPress: () => code && onSubmit(code) }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !code, isLoading, onPress: () => code && onSubmit(code) }}
     >
       <BoxedFields isInset>
         <CardActivationInput

@@ -49,7 +49,7 @@ export function CardOnFileSelectBills({
         image="noResult"
         title={t('cards.cardOnFile.billSelection.none.title')}
         description={t('cards.cardOnFile.billSelection.none.description')}
-        btnLabel={t('common.done')}
+        btnLabel={t('common.cta.done')}
         onBtnPress={NavigationService.goBack}
       />
     );
@@ -63,7 +63,11 @@ export function CardOnFileSelectBills({
       disableEnteringAnimation
       title={t('cards.cardOnFile.billSelection.title')}
       titleFontType="H3MediumBlack"
-      primaryBtn={{ label: t('common.next'), isDisabled: chosen.length === 0, onPress: () => onConfirmingChange(true) }}
+      primaryBtn={{
+        label: t('common.cta.next'),
+        isDisabled: chosen.length === 0,
+        onPress: () => onConfirmingChange(true),
+      }}
     >
       <View style={styles.bulk}>
         <Button
@@ -84,7 +88,7 @@ export function CardOnFileSelectBills({
         title={t('cards.cardOnFile.billSelection.confirmation.title')}
         onClose={() => onConfirmingChange(false)}
         primaryBtn={{
-          label: t('common.confirm'),
+          label: t('common.cta.confirm'),
           isLoading: submission.isSubmitting,
           onPress: () => onSubmit(chosen.map(({ id }) => id)),
         }}

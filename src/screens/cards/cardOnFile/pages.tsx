@@ -30,7 +30,7 @@ export function CardOnFileAccountTypeError({
       centerVertically
       disableEnteringAnimation
       primaryBtn={{ label: t('cards.cardOnFile.accountTypeError.cta.linkToCredit'), onPress: onLinkToCredit }}
-      tertiaryBtn={{ label: t('common.cancel'), onPress: onCancel }}
+      tertiaryBtn={{ label: t('common.cta.cancel'), onPress: onCancel }}
     >
       <View style={styles.sides}>
         <ErrorBlock
@@ -83,7 +83,7 @@ export function CardOnFileIntroService({ onNext }: { onNext: () => void }) {
         { icon: 'creditCard', text: t('cards.cardOnFile.introService.item3') },
       ]}
       footer={t('cards.cardOnFile.introService.note')}
-      buttonLabel={t('common.next')}
+      buttonLabel={t('common.cta.next')}
       onPress={onNext}
     />
   );
@@ -114,7 +114,7 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
       image="success"
       title={t('cards.cardOnFile.success.title')}
       description={t('cards.cardOnFile.success.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     >
       {isExpanded && <AccountsList accounts={accounts} />}

@@ -118,7 +118,7 @@ function AuthFallbackConfirmationModal({ isVisible, isLoading, onConfirm, onClos
         isLoading,
         onPress: onConfirm,
       }}
-      secondaryButton={{ label: t('common.cancel'), isDisabled: isLoading, onPress: onClose }}
+      secondaryButton={{ label: t('common.cta.cancel'), isDisabled: isLoading, onPress: onClose }}
       onClose={onClose}
     />
   );
@@ -137,7 +137,7 @@ function AuthFallbackSuccessModal({ isVisible }: { isVisible: boolean }) {
     <SuccessMenuModal
       isVisible={isVisible}
       menuTitle={t('cards.cardSetting.card.authFallback.confirmation.successMsg')}
-      primaryButton={{ label: t('common.done'), onPress: finish }}
+      primaryButton={{ label: t('common.cta.done'), onPress: finish }}
       onClose={finish}
     />
   );

@@ -51,7 +51,7 @@ export function AuthFallbackHowItWorksScreen() {
     <CardPage isForm title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
       <UserInputTemplate
         imageComponent={<Illustration imageType="overLimitSpend" />}
-        primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
       >
         <ReminderList items={STEPS} />
       </UserInputTemplate>

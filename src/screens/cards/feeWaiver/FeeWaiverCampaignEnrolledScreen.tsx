@@ -15,7 +15,7 @@ export function FeeWaiverCampaignEnrolledScreen({ route }: ScreenProps<'FeeWaive
       image="success"
       title={t('cards.feeWaiver.enrolled')}
       description={getCampaignTranslations('cards.rewards.feeWaiver.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     />
   );

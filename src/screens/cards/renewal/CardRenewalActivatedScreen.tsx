@@ -44,7 +44,7 @@ export function CardRenewalActivatedScreen() {
         title={t('cards.cardRenewal.activated.title')}
         titleFontType="H3MediumBlack"
         description={t('cards.cardRenewal.activated.description', { last4: card?.last4 ?? '' })}
-        primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
         secondaryBtn={
           card && awaitsActivation(card)
             ? {

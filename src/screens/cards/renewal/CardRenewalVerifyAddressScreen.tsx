@@ -62,7 +62,7 @@ function AddressConfirmationSuccessModal({ isVisible, onClose }: { isVisible: bo
       hideCancelButton
       onClose={onClose}
       afterClose={() => runInFront(NavigationService.goBack)}
-      primaryBtn={{ label: t('common.done'), onPress: onClose }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onClose }}
     >
       <View style={styles.success}>
         <CircleView size={40} backgroundColor={Colors.Primary.black}>
@@ -134,7 +134,7 @@ export function CardRenewalVerifyAddressScreen() {
           image="cardInThePost"
           title={t('cards.cardRenewal.none.title')}
           description={t('cards.cardRenewal.none.description')}
-          btnLabel={t('common.gotIt')}
+          btnLabel={t('common.cta.gotIt')}
           onBtnPress={NavigationService.goBack}
         />
       )}

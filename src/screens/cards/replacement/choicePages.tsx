@@ -44,7 +44,7 @@ export function CardReplacementReasonScreen() {
       title={t('cards.replacement.reason.title')}
       titleFontType="H3MediumBlack"
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !chosen,
         onPress: () => dispatch(setCardReplacementReason(chosen === 'CARD_RENEWAL' ? undefined : chosen, chosen)),
       }}
@@ -80,7 +80,7 @@ export function CardSelection({ onConfirm }: { onConfirm: (cardType: ProductRef)
       title={t('cards.replacement.cardType.title')}
       titleFontType="H3MediumBlack"
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isLoading,
         onPress: () =>
           chosen &&
@@ -129,7 +129,7 @@ export function CardReplacementNameChangeScreen({ onPressNext }: { onPressNext: 
       disableEnteringAnimation
       title={t('cards.replacement.name.title')}
       titleFontType="H3MediumBlack"
-      primaryBtn={{ label: t('common.next'), onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onPressNext }}
     >
       <View style={styles.cards}>
         <CardPreview name={namePattern[newNamePreference]} cardType={cardType} />

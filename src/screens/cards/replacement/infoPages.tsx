@@ -25,7 +25,7 @@ export function CardReplacementInfoCost({ onPressNext }: NextProps) {
       image="cardReplacementFee"
       title={t('cards.replacement.costInfo.title')}
       description={t('cards.replacement.costInfo.description', fee)}
-      btnLabel={t('common.next')}
+      btnLabel={t('common.cta.next')}
       onBtnPress={onPressNext}
     />
   );
@@ -44,7 +44,7 @@ export function CardReplacementInfoFeeWaived({ onPressNext }: NextProps) {
       image="cardReplacementFee"
       title={t(`cards.replacement.${topic}.title`)}
       description={t(`cards.replacement.${topic}.description`, fee)}
-      btnLabel={t('common.next')}
+      btnLabel={t('common.cta.next')}
       onBtnPress={onPressNext}
     />
   );
@@ -95,7 +95,7 @@ export function CardReplacementInProgress({ onCancel }: EndProps) {
       image="waiting2"
       title={t('cards.replacement.limitWarning.title')}
       description={t('cards.replacement.limitWarning.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={onCancel}
     />
   );
@@ -108,7 +108,7 @@ export function CardReplacementInterruption({ onCancel }: EndProps) {
       image="waiting2"
       title={t('cards.replacement.interruption.title')}
       description={t('cards.replacement.interruption.description')}
-      btnLabel={t('common.gotIt')}
+      btnLabel={t('common.cta.gotIt')}
       onBtnPress={onCancel}
     />
   );

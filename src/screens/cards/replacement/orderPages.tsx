@@ -29,7 +29,7 @@ export function DefaultAddressScreen({ onPressNext }: { onPressNext: () => void 
       disableEnteringAnimation
       title={t('cards.replacement.address.title')}
       titleFontType="H3MediumBlack"
-      primaryBtn={{ label: t('common.next'), onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onPressNext }}
     >
       <DeliveryAddress address={address} entryRoute={Routes.CardReplacement} />
     </UserInputTemplate>
@@ -71,7 +71,7 @@ export function ConfirmationModal({ onConfirm, ...modal }: ConfirmationProps) {
     <CustomMenuModal
       {...modal}
       title={t('cards.replacement.confirm.title')}
-      primaryBtn={{ label: t('common.confirm'), isLoading: modal.isLoading, onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), isLoading: modal.isLoading, onPress: onConfirm }}
     >
       <OrderRows />
     </CustomMenuModal>
@@ -86,7 +86,7 @@ export function CardReplacementSuccessScreen({ onDone }: { onDone: () => void })
       image="cardInThePost"
       title={t('cards.replacement.success.title')}
       description={t('cards.replacement.success.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={onDone}
     >
       <OrderRows>

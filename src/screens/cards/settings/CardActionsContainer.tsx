@@ -74,13 +74,13 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
         menuTitle={t('cards.settings.lock.title')}
         menuDescription={t('cards.settings.lock.description')}
         primaryButton={{ label: t('cards.settings.lock.confirm'), onPress: lock }}
-        secondaryButton={{ label: t('common.cancel'), onPress: close }}
+        secondaryButton={{ label: t('common.cta.cancel'), onPress: close }}
         onClose={close}
       />
       <SuccessMenuModal
         isVisible={modal === 'locked'}
         menuTitle={t('cards.settings.lock.success')}
-        primaryButton={{ label: t('common.done'), onPress: close }}
+        primaryButton={{ label: t('common.cta.done'), onPress: close }}
         onClose={close}
       />
       <FullScreenLoadingOverlay isVisible={isLoading} />

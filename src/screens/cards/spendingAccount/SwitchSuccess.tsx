@@ -23,7 +23,7 @@ export function SwitchSuccess({ direction, onDone }: { direction: 'credit' | 'de
       animate={false}
       image="cardSuccessfulPageCardActivated"
       title={t(`cards.switchSpendingAccount.${direction}.success.title`)}
-      primaryBtn={{ label: t('common.done'), onPress: onDone }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDone }}
       secondaryBtn={{
         label: t(`cards.switchSpendingAccount.${direction}.success.viewAccount`),
         onPress: onViewAccount,

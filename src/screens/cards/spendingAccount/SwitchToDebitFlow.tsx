@@ -54,7 +54,7 @@ export function SwitchToDebitFlow({ onDone, onExit }: { onDone: () => void; onEx
               imageComponent={<SwitchAnimation to="main" />}
               subtitle={t('cards.switchSpendingAccount.debit.intro.title')}
               description={t('cards.switchSpendingAccount.debit.intro.description')}
-              primaryBtn={{ label: t('common.next'), onPress: goNext }}
+              primaryBtn={{ label: t('common.cta.next'), onPress: goNext }}
               tertiaryBtn={exitButton}
             />
           );

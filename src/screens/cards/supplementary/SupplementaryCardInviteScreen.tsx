@@ -64,7 +64,7 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
       image="success"
       title={t('cards.supplementaryCard.sent.title')}
       description={t('cards.supplementaryCard.sent.description', { name })}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     />
   );

@@ -33,7 +33,7 @@ export function SpendingLimit({ name, creditLimit, value, onChange, onNext }: Li
       description={t('cards.supplementaryCard.limit.description', {
         creditLimit: amountWithCurrency(creditLimit, 'HKD'),
       })}
-      primaryBtn={{ label: t('common.next'), onPress: onNext }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onNext }}
     >
       <View style={styles.section}>
         <View style={styles.amount}>

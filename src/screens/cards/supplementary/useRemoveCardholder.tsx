@@ -51,7 +51,7 @@ export function useRemoveCardholder() {
           title={t('cards.supplementaryCard.remove.title', { name: holder?.name })}
           description={t(`cards.supplementaryCard.remove.${holder?.isPending ? 'invitation' : 'card'}`)}
           primaryButton={{ label: t('cards.supplementaryCard.remove.confirm'), onPress: remove }}
-          secondaryButton={{ label: t('common.cancel'), onPress: close }}
+          secondaryButton={{ label: t('common.cta.cancel'), onPress: close }}
           onCancel={close}
         />
         {errorAlert}

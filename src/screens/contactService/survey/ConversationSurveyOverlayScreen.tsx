@@ -36,7 +36,7 @@ function ConversationSurveyQuestionPage({ question, survey }: PageProps) {
       title={title}
       description={description}
       primaryBtn={{
-        label: t(survey.isLast ? 'contactService.appSurvey.cta.submit' : 'common.next'),
+        label: t(survey.isLast ? 'contactService.appSurvey.cta.submit' : 'common.cta.next'),
         isDisabled: !survey.canGoOn,
         isLoading: survey.isSubmitting,
         onPress: survey.goOn,

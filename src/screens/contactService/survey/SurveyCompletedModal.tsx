@@ -12,7 +12,7 @@ export function SurveyCompletedModal({ onClickDone, ...modal }: Props) {
       {...modal}
       menuTitle={t('contactService.appSurvey.successModal.title')}
       menuDescription={t('contactService.appSurvey.successModal.description')}
-      primaryButton={{ label: t('common.done'), onPress: onClickDone }}
+      primaryButton={{ label: t('common.cta.done'), onPress: onClickDone }}
     />
   );
 }

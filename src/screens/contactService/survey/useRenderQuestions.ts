@@ -34,7 +34,7 @@ export function useRenderQuestions(conversation: ConversationSurveyInput) {
     setHasLoadFailed(true);
     openErrorAlert({
       errorCodeToTranslate: ConversationSurveyErrorCodes.unableToGetConversationSurvey,
-      primaryButton: { label: t('common.ok'), onPress: NavigationService.goBack },
+      primaryButton: { label: t('common.cta.ok'), onPress: NavigationService.goBack },
     });
   }
 

@@ -29,7 +29,7 @@ export function FpsWithKivCreditIntroDrawer({ modal }: Pick<InformationDrawerPro
   return (
     <ScrollViewDrawer isVisible={modal.isVisible} title={t('lending.checkAlso.fps.title')} onDismiss={modal.hide}>
       <FeatureLines lines={lines} />
-      <Button mx="L" my="M" label={t('common.gotIt')} onPress={modal.hide} />
+      <Button mx="L" my="M" label={t('common.cta.gotIt')} onPress={modal.hide} />
     </ScrollViewDrawer>
   );
 }

@@ -50,7 +50,7 @@ export function TransferPositiveBalance({ positiveBalance, title, onBack, onComp
           })}
           description={t('lending.credit.transferPositiveBalance.description')}
           primaryBtn={{
-            label: t('common.next'),
+            label: t('common.cta.next'),
             isDisabled: amount === 0,
             isLoading: submission.isSubmitting,
             onPress: () => submission.submit({ amount, currency }),

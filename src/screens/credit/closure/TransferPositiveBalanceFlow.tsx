@@ -56,7 +56,7 @@ function TransferSuccess({ transactionId, amount }: Transfer) {
         label: t('lending.credit.repay.viewDetails'),
         onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId }),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -34,7 +34,7 @@ function useDoneButton(isClosed: boolean) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   return {
-    label: t('common.done'),
+    label: t('common.cta.done'),
     onPress() {
       dispatch(resetCreditClosureFlow(isClosed));
       NavigationService.popTo(Routes.Dashboard);

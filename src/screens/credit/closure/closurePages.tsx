@@ -80,7 +80,7 @@ export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void })
   return (
     <UserInputTemplate
       subtitle={t('lending.credit.close.notice.title')}
-      primaryBtn={{ label: t('common.next'), onPress: onNoticesPress }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onNoticesPress }}
     >
       <FeatureLines
         lines={[
@@ -113,7 +113,7 @@ export function ReadyToClose({ onReadyPress }: { onReadyPress: () => void }) {
       imageComponent={<StepPicture name="creditCreditClosureReady" />}
       subtitle={t('lending.credit.close.ready.title')}
       description={t('lending.credit.close.ready.description')}
-      primaryBtn={{ label: t('common.next'), onPress: onReadyPress }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onReadyPress }}
       tertiaryBtn={keepOpen(t)}
     />
   );

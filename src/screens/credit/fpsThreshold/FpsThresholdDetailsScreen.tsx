@@ -58,7 +58,7 @@ export function FpsThresholdDetailsScreen() {
 
   return (
     <LendingPage title={t('lending.fps.threshold.unlock.details.navTitle')}>
-      <LendingStep primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}>
+      <LendingStep primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}>
         <View style={styles.content}>
           <Pill
             type={threshold ? PillType.PROGRESS : PillType.POSITIVE}

@@ -47,7 +47,7 @@ function CreditLimitIncreaseIntroScreen() {
           imageComponent={<StepPicture name="creditLimitIncrease" isAboveList />}
           subtitle={bar.title}
           description={bar.description}
-          primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+          primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
         />
       </LendingPage>
     );

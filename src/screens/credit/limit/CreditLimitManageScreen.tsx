@@ -90,7 +90,7 @@ function AwaitingLimit({ refetch }: { refetch: () => unknown }) {
       image="waiting2"
       title={t('lending.creditLimit.slow.title')}
       subtitle={t('lending.creditLimit.slow.description')}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -12,7 +12,7 @@ export function LimitChanged({ limit }: { limit: number }) {
       image="success"
       title={t('lending.creditLimit.changed.title', { limit: inHkd(limit) })}
       subtitle={t('lending.creditLimit.changed.description')}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

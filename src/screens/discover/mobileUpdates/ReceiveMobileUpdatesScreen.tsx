@@ -38,7 +38,7 @@ export function ReceiveMobileUpdatesScreen() {
         description={t(`receiveMobileUpdate.${state}.description`)}
         primaryBtn={
           hasAgreed
-            ? { label: t('common.done'), onPress: NavigationService.goBack }
+            ? { label: t('common.cta.done'), onPress: NavigationService.goBack }
             : {
                 label: t('receiveMobileUpdate.cta'),
                 isDisabled: isUndecided,

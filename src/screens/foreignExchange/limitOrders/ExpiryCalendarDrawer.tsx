@@ -34,7 +34,7 @@ export function ExpiryCalendarDrawer({ drawer, date, onConfirmDate, title }: Pro
       isVisible={drawer.isVisible}
       onDismiss={dismiss}
       contentContainerStyle={styles.body}
-      primaryBtn={{ label: t('common.apply'), onPress: () => onConfirmDate(shown) }}
+      primaryBtn={{ label: t('common.cta.apply'), onPress: () => onConfirmDate(shown) }}
     >
       <SingleDatePicker
         title={t('common.calendar.title.label')}

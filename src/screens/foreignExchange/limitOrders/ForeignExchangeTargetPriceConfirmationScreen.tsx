@@ -25,7 +25,7 @@ export function ForeignExchangeTargetPriceConfirmationScreen({
       viewDetails={{
         onPress: () => NavigationService.navigateWithParams(Routes.ForeignExchangeLimitOrderDetail, { id: order.id }),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >
       <LimitOrderFacts order={order} />
     </ConfirmationTemplate>

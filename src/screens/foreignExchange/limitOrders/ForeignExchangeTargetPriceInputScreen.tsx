@@ -103,7 +103,7 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={review.hide}
-        primaryBtn={{ label: t('common.confirm'), onPress: onConfirmOrder }}
+        primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirmOrder }}
       >
         <View style={styles.review}>
           {draft && <LimitOrderFacts order={draft} />}

@@ -44,7 +44,7 @@ function PairForm({ sides }: { sides: ExchangeSidesState }) {
       <TopNavBar leftComponent={BackButtonProps} />
       <UserInputTemplate
         title={t('accounts.fx.currencies.title')}
-        primaryBtn={{ label: t('common.next'), onPress: goOn }}
+        primaryBtn={{ label: t('common.cta.next'), onPress: goOn }}
       >
         <View style={styles.form}>
           <SideField title={t('accounts.fx.exchange.sell.picker')} selection={sell} setSelection={sides.setSell} />

@@ -52,7 +52,7 @@ export function ForeignExchangePriceAlertTriggersScreen() {
       title={t('accounts.fx.priceAlert.triggers')}
       rightComponent={
         isEditMode ? (
-          { icon: 'close', label: t('common.cancel'), onPress: endEditMode }
+          { icon: 'close', label: t('common.cta.cancel'), onPress: endEditMode }
         ) : (
           <BarButtons
             hasAlerts={alerts.length > 0}
@@ -117,7 +117,7 @@ function BarButtons({ hasAlerts, onEnableEditMode, onNavigateToCreatePriceAlert 
   return (
     <View style={styles.buttons}>
       {hasAlerts && (
-        <PressableOpacity aria-label={t('common.edit')} onPress={onEnableEditMode}>
+        <PressableOpacity aria-label={t('common.cta.edit')} onPress={onEnableEditMode}>
           <Icon name="edit" size={size} />
         </PressableOpacity>
       )}

@@ -7,6 +7,6 @@ export const PriceAlertErrors: TErrorsMap<typeof TOO_MANY_ALERTS> = {
   [TOO_MANY_ALERTS]: {
     titleTransKey: 'accounts.fx.priceAlert.limit.title',
     descriptionTransKey: 'accounts.fx.priceAlert.limit.description',
-    primaryBtnTransKey: 'common.gotIt',
+    primaryBtnTransKey: 'common.cta.gotIt',
   },
 };

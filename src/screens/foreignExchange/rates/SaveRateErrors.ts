@@ -7,6 +7,6 @@ export const SaveRateErrors: TErrorsMap<typeof SaveRateErrorCodes.generic> = {
   [SaveRateErrorCodes.generic]: {
     titleTransKey: 'accounts.fx.savedRates.error.title',
     descriptionTransKey: 'accounts.fx.savedRates.error.description',
-    primaryBtnTransKey: 'common.ok',
+    primaryBtnTransKey: 'common.cta.ok',
   },
 };

@@ -54,7 +54,7 @@ export function SavedRatesCard() {
       headerButtons={[
         {
           icon: 'edit',
-          'aria-label': t('common.edit'),
+          'aria-label': t('common.cta.edit'),
           onPress: () => NavigationService.navigateWithParams(Routes.SavedRatesCustomization),
         },
       ]}

@@ -116,7 +116,7 @@ function DeleteAction({ onPress }: { onPress: () => void }) {
     <PressableOpacity onPress={onPress}>
       <View style={styles.delete}>
         <Icon name="trash" size={20} color={Colors.Primary.white} />
-        <Text type="Label2MediumWhite">{t('common.delete')}</Text>
+        <Text type="Label2MediumWhite">{t('common.cta.delete')}</Text>
       </View>
     </PressableOpacity>
   );

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'common.delete': { en: 'Delete', zh: '刪除' },
+  'common.cta.delete': { en: 'Delete', zh: '刪除' },
   'accounts.fx.rates.title': { en: 'Exchange rates', zh: '匯率' },
   'accounts.fx.rates.currency': { en: 'Currency', zh: '貨幣' },
   'accounts.fx.rates.quotedIn': { en: 'Quoted in', zh: '報價貨幣' },

@@ -31,7 +31,7 @@ export function ForeignExchangeRecurringConfirmationScreen({
         onPress: () =>
           NavigationService.navigateWithParams(Routes.ForeignExchangeRecurringOrderDetail, { id: order.id }),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >
       <RecurringOrderFacts {...orderTexts} />
     </ConfirmationTemplate>

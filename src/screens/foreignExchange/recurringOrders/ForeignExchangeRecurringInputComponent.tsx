@@ -142,7 +142,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
         isVisible={review.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
         onClose={review.hide}
-        primaryBtn={{ label: t('common.confirm'), onPress: onConfirmOrder }}
+        primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirmOrder }}
       >
         <View style={styles.review}>
           <RecurringOrderFacts {...orderTexts} />

@@ -16,7 +16,7 @@ export function CancellationModal({ isVisible, isLoading, onClose, onConfirm, ..
     <CustomMenuModal
       {...{ isVisible, isLoading, onClose }}
       title={t('accounts.fx.recurringOrder.cancelOrder.title')}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
     >
       <View style={styles.body}>
         <RecurringOrderFacts {...orderTexts} />

@@ -75,7 +75,7 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
             />
           )
         }
-        primaryBtn={{ label: t('common.done'), onPress: close }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: close }}
       >
         <FactList
           facts={[

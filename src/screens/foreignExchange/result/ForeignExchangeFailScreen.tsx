@@ -10,7 +10,7 @@ export function ForeignExchangeFailScreen() {
     <SorryScreen
       title={t('accounts.fx.result.failed.title')}
       description={t('accounts.fx.result.failed.description')}
-      primaryBtn={{ label: t('common.done'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     />
   );
 }

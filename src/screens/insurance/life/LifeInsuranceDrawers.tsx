@@ -34,7 +34,7 @@ export function LifeInsuranceDrawers() {
       keyTitle: t('insurance.life.confirm.term'),
       value: t('insurance.life.confirm.term.value', { years: offer?.termYears ?? '' }),
     },
-    { keyTitle: t('insurance.life.confirm.smoker'), value: t(isSmoker ? 'common.yes' : 'common.no') },
+    { keyTitle: t('insurance.life.confirm.smoker'), value: t(isSmoker ? 'common.cta.yes' : 'common.cta.no') },
     {
       topComponent: <KeyItemHeader title={t('insurance.life.confirm.breakdown')} />,
       keyTitle: t('insurance.life.confirm.premium'),

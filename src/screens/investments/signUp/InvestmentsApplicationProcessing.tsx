@@ -46,7 +46,7 @@ export function InvestmentsApplicationProcessing({
         image="success"
         title={t('investments.onboarding.processing.pending.title')}
         subtitle={t('investments.onboarding.processing.review.description')}
-        primaryBtn={{ label: t('common.done'), onPress: leave }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: leave }}
       />
     );
 

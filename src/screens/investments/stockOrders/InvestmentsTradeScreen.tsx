@@ -271,7 +271,7 @@ function FailedOrder({ isChange, onReturn }: { isChange: boolean; onReturn: () =
         description: t(isChange ? 'investments.order.fail.description.edit' : 'investments.order.fail.description'),
       }}
       primaryBtn={{ label: t('investments.order.fail.retry'), onPress: onReturn }}
-      secondaryBtn={{ label: t('common.close'), onPress: () => NavigationService.goBack() }}
+      secondaryBtn={{ label: t('common.cta.close'), onPress: () => NavigationService.goBack() }}
     />
   );
 }

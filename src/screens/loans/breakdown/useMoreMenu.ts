@@ -24,6 +24,6 @@ export function useMoreMenu({ loanType, enableQuit }: { loanType: LoanType; enab
       onPress: () => showLoanLegalDocument(LoanOnCardLegalScreens.KEY_FACT_STATEMENT, loanType),
     },
     ...useStandardMenuItems({ primaryTags: [FAQ_TAGS[loanType]] }),
-    enableQuit && { name: t('common.close'), onPress: NavigationService.goBack },
+    enableQuit && { name: t('common.cta.close'), onPress: NavigationService.goBack },
   ]);
 }

@@ -20,7 +20,7 @@ export function EarlyRepaymentError() {
           descriptionWhenOnline={t('loanOnCard.loanOnCardError.subtitle')}
         />
       </View>
-      <CtaFooter isBlurred={false} primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }} />
+      <CtaFooter isBlurred={false} primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }} />
     </View>
   );
 }

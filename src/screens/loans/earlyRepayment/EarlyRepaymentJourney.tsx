@@ -91,7 +91,7 @@ export function EarlyRepaymentJourney({ locId, name, transactionCurrency, look, 
           />
           <UserInputTemplate
             useDefaultVerticalPadding={false}
-            primaryBtn={{ label: t('common.next'), onPress: modal.show }}
+            primaryBtn={{ label: t('common.cta.next'), onPress: modal.show }}
           >
             <EarlyRepaymentExplanation name={name} currency={transactionCurrency} quote={quote.data} faqTag={faqTag}>
               <RepaymentMethods selected={method} onSelect={setMethod} />

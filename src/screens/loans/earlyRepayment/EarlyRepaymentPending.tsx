@@ -44,7 +44,7 @@ export function EarlyRepaymentPending({
           : { iconName: 'timer', title: t(look.title) }
       }
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.done'), onPress: onDonePress }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDonePress }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.TransactionDetails

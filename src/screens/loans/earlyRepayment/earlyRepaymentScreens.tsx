@@ -65,7 +65,7 @@ export function PaymentHolidaysBTEarlyRepaymentResultScreen({
         title: t('loanOnCard.paymentHolidaysEarlyRepayment.title'),
         headline: <Amount amount={params.amount} currencyLabel={CurrencyCode.HKD} fontSize="l" />,
       }}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ConfirmationFieldGroup.Category
         categories={[

@@ -50,7 +50,7 @@ function SplitPurchasePendingTransactionSettled() {
     <WaitingPage
       title={t('loanOnCard.splitPurchase.unsettled.title')}
       description={t('loanOnCard.splitPurchase.unsettled.description')}
-      button={{ label: t('common.done'), onPress: quit }}
+      button={{ label: t('common.cta.done'), onPress: quit }}
     />
   );
 }

@@ -28,7 +28,7 @@ export function SplitPurchaseFreeInstalmentPromotion({ selection, initialTenor, 
   return (
     <LoanStepPage
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !pricing,
         onPress: () => pricing && onNextPress({ amount: table.amount, pricing }),
       }}

@@ -78,8 +78,8 @@ export function SplitPurchaseLocEligibleList({ purchases, selection, passSelecte
         footerStyle={styles.footer}
         primaryBtn={
           items.length > 0
-            ? { label: t('common.next'), isDisabled: selection.length === 0, onPress: onNextPress }
-            : { label: t('common.gotIt'), onPress: NavigationService.goBack }
+            ? { label: t('common.cta.next'), isDisabled: selection.length === 0, onPress: onNextPress }
+            : { label: t('common.cta.gotIt'), onPress: NavigationService.goBack }
         }
       >
         {selection.length > 0 && (

@@ -21,7 +21,7 @@ export function SplitStatementEligibleAmount({ statement, onNextPress }: Props) 
   return (
     <LoanStepPage
       imageComponent={<LoanPicture image={ImageType.creditCashLoan} />}
-      primaryBtn={{ label: t('common.next'), onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onNextPress }}
     >
       <View style={styles.amount}>
         <Text type="H3MediumBlack" role="heading" textAlign="center">

@@ -32,7 +32,7 @@ function SplitStatementGate({ onStartOver }: { onStartOver: () => void }) {
     <SorryScreen
       title={t('loanOnCard.splitStatement.nothing.title')}
       description={t('loanOnCard.splitStatement.nothing.description')}
-      primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
     />
   );
 }

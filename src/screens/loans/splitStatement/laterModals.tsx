@@ -13,7 +13,7 @@ export function SplitStatementRescheduleLaterModal({ isVisible, onConfirm, onDis
     <CustomMenuModal
       isVisible={isVisible}
       title={t('loanOnCard.splitStatementSuccess.reschedule.title')}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
       onClose={onDismiss}
     >
       <View style={styles.reschedule}>
@@ -32,7 +32,7 @@ export function SplitStatementRepayLaterModal({ isVisible, onConfirm, onDismiss 
     <CustomMenuModal
       isVisible={isVisible}
       title={t('loanOnCard.splitStatement.repayLater.title')}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
       onClose={onDismiss}
     >
       <Text type="Label2LightGrey700" px="XL" pb="XL">

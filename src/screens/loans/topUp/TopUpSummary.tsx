@@ -42,7 +42,7 @@ export function TopUpSummary({ topUp, priced, onNextPress }: Props) {
   const funds = additionalFundsOf(topUp, priced.amount);
 
   return (
-    <LoanStepPage primaryBtn={{ label: t('common.next'), onPress: onNextPress }}>
+    <LoanStepPage primaryBtn={{ label: t('common.cta.next'), onPress: onNextPress }}>
       <View style={styles.content}>
         <View style={styles.amount}>
           <Text type="Label1LightGrey700" role="heading">

@@ -22,7 +22,7 @@ export function TopUpLocDecline({ errorCode, onPressClose }: { errorCode?: strin
           ? 'loanOnCard.errors.ERR_LOC_103_001.description'
           : 'loanOnCard.topUp.resultScreen.decline.description',
       )}
-      primaryBtn={{ label: t('common.gotIt'), onPress: onPressClose }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: onPressClose }}
       tooltipIconType="addMoney"
       tooltipIconGradient={Gradients.Main.S2BluePurple}
       tooltipText={t('loanOnCard.topUp.resultScreen.decline.tooltipInformation')}

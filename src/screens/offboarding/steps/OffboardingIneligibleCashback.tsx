@@ -22,7 +22,7 @@ export function OffboardingIneligibleCashback() {
           subtitle={t('offboarding.cashback.title')}
           description={t('offboarding.cashback.description')}
           primaryBtn={{
-            label: t('common.continue'),
+            label: t('common.cta.continue'),
             onPress: () => NavigationService.navigateWithParams(Routes.OffboardingCashbackConfirmation),
           }}
           tertiaryBtn={keepButton}

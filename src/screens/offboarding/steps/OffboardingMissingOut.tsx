@@ -39,7 +39,7 @@ export function OffboardingMissingOut() {
         backgroundColor={Colors.Primary.transparent}
         footerFallbackBackgroundColor={colorOfOpacity(Colors.Primary.white, 0.75)}
         primaryBtn={{
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isDisabled: !ticks.every(Boolean),
           isLoading: isLoadingApi,
           onPress: () => dispatch(initOffboarding()),

@@ -37,7 +37,7 @@ export function OffboardingReasons() {
       description={t('offboarding.reasons.description')}
       keyboardShouldPersistTaps="handled"
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: isForeign || !(predefinedReason || customReason),
         isLoading: isStepLoading,
         onPress: () => dispatch(submitOffboardingReasons({ predefinedReason, customReason })),

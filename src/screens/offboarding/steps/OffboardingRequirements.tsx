@@ -26,7 +26,11 @@ export function OffboardingRequirements() {
           backgroundColor={Colors.Supporting.background}
           subtitle={t(`offboarding.requirements.${isClear ? 'clear' : 'blocked'}.title`)}
           description={t(`offboarding.requirements.${isClear ? 'clear' : 'blocked'}.description`)}
-          primaryBtn={{ label: t('common.continue'), isDisabled: !isClear, onPress: () => goOn(ineligibleCashback) }}
+          primaryBtn={{
+            label: t('common.cta.continue'),
+            isDisabled: !isClear,
+            onPress: () => goOn(ineligibleCashback),
+          }}
           tertiaryBtn={keepButton}
         >
           <OffboardingChecklist items={items} />

@@ -38,7 +38,7 @@ export function StartOffboarding() {
       subtitle={t('offboarding.start.title')}
       description={t('offboarding.start.description')}
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         onPress: () => dispatch(setNextOffboardingStep(OffboardingStep.MISSING_OUT)),
       }}
       tertiaryBtn={{ label: t('offboarding.keep'), onPress: NavigationService.goBack }}

@@ -12,7 +12,7 @@ export function FewMoreSteps() {
   return (
     <AnimatedContentScreenTemplate
       content={content}
-      primaryBtn={{ label: t('common.continue'), onPress: () => dispatch(setNextState()) }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: () => dispatch(setNextState()) }}
     />
   );
 }

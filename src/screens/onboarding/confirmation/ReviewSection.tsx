@@ -28,7 +28,7 @@ export function ReviewSection({ title, rows, onEdit, isDisabled }: Props) {
             disabled={isDisabled}
             onPress={onEdit}
           >
-            <Text type="Label1MediumBrand">{t('common.edit')}</Text>
+            <Text type="Label1MediumBrand">{t('common.cta.edit')}</Text>
           </PressableOpacity>
         )}
       </View>

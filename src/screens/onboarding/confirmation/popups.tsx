@@ -14,8 +14,8 @@ function AdditionalQuestionOptions({ value, onSelect }: Choice) {
 
   return (
     <View style={styles.options}>
-      <Checkbox circular text={t('common.yes')} checked={value === true} onChange={() => onSelect(true)} />
-      <Checkbox circular text={t('common.no')} checked={value === false} onChange={() => onSelect(false)} />
+      <Checkbox circular text={t('common.cta.yes')} checked={value === true} onChange={() => onSelect(true)} />
+      <Checkbox circular text={t('common.cta.no')} checked={value === false} onChange={() => onSelect(false)} />
     </View>
   );
 }
@@ -45,7 +45,7 @@ export function AdditionalQuestionPopupAlert({
       description={translate(`onboarding.additionalQuestions.${key}`, { fallback: key })}
       centerComponent={<AdditionalQuestionOptions {...choice} />}
       primaryButton={{
-        label: t('common.confirm'),
+        label: t('common.cta.confirm'),
         testID: 'AdditionalQuestionPopupAlert_CtaBtn',
         isDisabled: choice.value === undefined,
         onPress: onConfirm,
@@ -63,7 +63,7 @@ export function OnlyHKLocationPopupAlert({ isVisible, onClose }: { isVisible: bo
       isVisible={isVisible}
       title={t('onboarding.onlyHK.alert.title')}
       description={t('onboarding.onlyHK.alert.description')}
-      primaryButton={{ label: t('common.close'), onPress: onClose }}
+      primaryButton={{ label: t('common.cta.close'), onPress: onClose }}
       onCancel={onClose}
     />
   );

@@ -26,7 +26,7 @@ export function MarketingTracking() {
       title={t('iam.deviceRebinding.tracking.title')}
       description={t('iam.deviceRebinding.tracking.description')}
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isLoading: isBusy,
         onPress: () => void dispatch(runStep([OnboardingStates.MARKETING_TRACKING], ask)),
       }}

@@ -33,7 +33,7 @@ export function ReverseMarketingConsent() {
       imageComponent={<Illustration imageType="promotions" imageSize="DRAWER" />}
       title={t('onboarding.reverseConsent.title')}
       description={t('onboarding.reverseConsent.description')}
-      primaryBtn={{ label: t('common.continue'), isLoading: isBusy, onPress: proceed }}
+      primaryBtn={{ label: t('common.cta.continue'), isLoading: isBusy, onPress: proceed }}
     >
       <ConsentItem title={t('onboarding.reverseConsent.item')} checked={version !== null} onCheckboxChange={toggle} />
     </UserInputTemplate>

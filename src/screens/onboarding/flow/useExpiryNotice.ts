@@ -17,7 +17,7 @@ export function useExpiryNotice(canResume: boolean) {
     showSystemAlert({
       title: t('onboarding.expired.title'),
       message: t('onboarding.expired.message'),
-      confirmLabel: t('common.ok'),
+      confirmLabel: t('common.cta.ok'),
     }),
   );
 

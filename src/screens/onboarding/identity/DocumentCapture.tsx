@@ -102,7 +102,7 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
         isDisabled={!isWithoutCamera && (cameraState !== 'ready' || isTaking)}
         onPress={isWithoutCamera ? () => keep(PRACTICE_PICTURE) : pressShutter}
       />
-      <Button type="tertiary" label={t('common.cancel')} onPress={capturePrompt.cancel} />
+      <Button type="tertiary" label={t('common.cta.cancel')} onPress={capturePrompt.cancel} />
     </View>
   );
 }

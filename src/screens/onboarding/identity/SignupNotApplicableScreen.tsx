@@ -15,7 +15,7 @@ export function SignupNotApplicableScreen() {
       imageComponent={<Illustration imageType="generalGoodbye" imageSize="DRAWER" />}
       title={t('onboarding.notApplicable.title')}
       description={t('onboarding.notApplicable.description')}
-      primaryBtn={{ label: t('common.close'), onPress: () => void dispatch(leaveSignup()) }}
+      primaryBtn={{ label: t('common.cta.close'), onPress: () => void dispatch(leaveSignup()) }}
     />
   );
 }

@@ -49,7 +49,7 @@ export function SelectInvitationCodeRewardType() {
       title={t('onboarding.rewardType.title')}
       description={t('onboarding.rewardType.description')}
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: !choice,
         isLoading: isBusy,
         onPress: () => choice && void dispatch(updateRefereeRewardType(choice)),

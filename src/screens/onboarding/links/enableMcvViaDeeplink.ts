@@ -13,7 +13,7 @@ export const enableMcvViaDeeplink = (): AppThunk<Promise<void>> => async (dispat
 
   void showSystemAlert({
     title: getTranslation('onboarding.mcv.deeplink.enabled.description', locale, appStrings),
-    confirmLabel: getTranslation('common.ok', locale, appStrings),
+    confirmLabel: getTranslation('common.cta.ok', locale, appStrings),
   });
   dispatch(setIsMcvEnabledViaDeeplink(true));
   await setItem(AsyncStorageKeys.IS_MCV_ENABLED_VIA_DEEPLINK, true);

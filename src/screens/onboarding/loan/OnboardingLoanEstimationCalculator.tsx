@@ -124,7 +124,7 @@ export function OnboardingLoanEstimationCalculator(bounds: StartingValues) {
           </ScrollView>
           <Button
             mx="L"
-            label={t('common.continue')}
+            label={t('common.cta.continue')}
             isDisabled={!estimate}
             isLoading={isBusy}
             onPress={() => void dispatch(keepLoanEstimate({ amount, tenor }))}

@@ -12,7 +12,7 @@ export function InstantLoanLaterDrawer({ isVisible, onDismiss, onPress }: Props)
       isVisible={isVisible}
       onClose={onDismiss}
       title={t('loanOnCard.loanOnboarding.getInstantLoanLaterDrawer.title')}
-      primaryBtn={{ label: t('common.confirm'), onPress }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress }}
     >
       {(['firstPart', 'secondPart'] as const).map((part) => (
         <Text key={part} type="Label2LightBlack" mx="L" my="S">

@@ -14,7 +14,7 @@ export function LoanOnboardingSuccessScreen() {
       theme="withFooter"
       image="success"
       title={t('loanOnCard.loanOnboarding.success.title')}
-      primaryBtn={{ label: t('common.continue'), onPress: onNextPostOnboardingStep }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: onNextPostOnboardingStep }}
     >
       {(['account', 'credit', 'loan'] as const).map((item) => (
         <ChecklistLine key={item} label={t(`loanOnCard.loanOnboarding.success.${item}`)} />

@@ -77,7 +77,7 @@ function PostLoanOnboardingCreditApproved(approved: Approved) {
     openErrorAlert({
       title: t('loanOnCard.loanOnboarding.notEligible.title'),
       description: t('loanOnCard.loanOnboarding.notEligible.description'),
-      primaryButton: { label: t('common.gotIt'), onPress: postpone },
+      primaryButton: { label: t('common.cta.gotIt'), onPress: postpone },
     });
   }
 
@@ -124,7 +124,7 @@ export function PostLoanOnboardingResult(payload: PostLoanOnboardingPayload) {
       image={PICTURES[payload.type]}
       title={t(`loanOnCard.loanOnboarding.${payload.type}.title`)}
       description={t(`loanOnCard.loanOnboarding.${payload.type}.description`)}
-      primaryBtn={{ label: t('common.done'), onPress: payload.onPressDone }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: payload.onPressDone }}
     >
       {payload.type === 'pending' ? (
         <LoanLines {...payload} />

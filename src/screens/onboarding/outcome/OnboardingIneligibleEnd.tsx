@@ -24,7 +24,7 @@ export function OnboardingIneligibleEnd() {
       pictureSize={size}
       title={t('postOnboarding.ineligible.title')}
       description={t('postOnboarding.ineligible.description')}
-      primaryBtn={{ label: t('common.close'), onPress: leave }}
+      primaryBtn={{ label: t('common.cta.close'), onPress: leave }}
     />
   );
 }

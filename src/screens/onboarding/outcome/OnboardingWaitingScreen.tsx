@@ -17,7 +17,7 @@ function HoldingScreen() {
   const description = t('postOnboarding.holding.description');
   const logOut = useLogOutButton();
   // Only Android lets an app close itself.
-  const quit = IS_ANDROID ? { label: t('common.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() } : logOut;
+  const quit = IS_ANDROID ? { label: t('common.cta.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() } : logOut;
 
   if (pushNotificationsAreEnabled) return <HoldingTemplate title={title} description={description} primaryBtn={quit} />;
   return (

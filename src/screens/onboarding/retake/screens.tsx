@@ -94,7 +94,7 @@ function RetakeApplicationHKIDTips() {
         ['cardDetailView', 'settings.retakeApplication.hkidTips.original'],
         ['insight', 'settings.retakeApplication.hkidTips.glare'],
       ]}
-      primaryBtn={{ label: t('common.next'), onPress: opening(Routes.RetakeApplicationSelfieTips) }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: opening(Routes.RetakeApplicationSelfieTips) }}
     />
   );
 }
@@ -107,7 +107,7 @@ function RetakeApplicationSelfieTips() {
       title="settings.retakeApplication.selfieTips.title"
       image="selfieGuideWhiteBackground"
       tips={[['insight', 'settings.retakeApplication.selfieTips.lightingAndBg']]}
-      primaryBtn={{ label: t('common.next'), onPress: opening(Routes.RetakeApplicationSelfieTipsTwo) }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: opening(Routes.RetakeApplicationSelfieTipsTwo) }}
     />
   );
 }
@@ -160,7 +160,7 @@ function RetakeApplicationSubmitted() {
         }
         title={t('settings.retakeApplication.submitted.title')}
         description={t('settings.retakeApplication.submitted.description')}
-        primaryBtn={{ label: t('common.done'), onPress: finish }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: finish }}
       />
     </>
   );

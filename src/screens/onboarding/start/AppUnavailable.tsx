@@ -33,7 +33,7 @@ export function AppUnavailable() {
         imageComponent={<Illustration imageType="idDocumentOther" imageSize="DRAWER" />}
         title={t('onboarding.appUnavailable.title')}
         description={t('onboarding.appUnavailable.description')}
-        primaryBtn={{ label: t('common.done'), isLoading: isBusy, onPress: finish }}
+        primaryBtn={{ label: t('common.cta.done'), isLoading: isBusy, onPress: finish }}
       >
         <View style={styles.fields}>
           <BoxedFields>

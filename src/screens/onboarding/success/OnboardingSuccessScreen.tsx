@@ -82,7 +82,7 @@ export function OnboardingSuccessScreen() {
           <SafeLinearGradient useAngle angle={165} colors={Gradients.Main.BrandDebit} style={StyleSheet.absoluteFill} />
         </Animated.View>
       }
-      primaryBtn={hasEntered ? { label: t('common.continue'), onPress: account.onPressDone } : undefined}
+      primaryBtn={hasEntered ? { label: t('common.cta.continue'), onPress: account.onPressDone } : undefined}
     >
       <Animated.View style={[styles.card, { width: cardWidth }, card]}>
         <Image aria-hidden source={getImage('kivPlusCard')} style={styles.face} />

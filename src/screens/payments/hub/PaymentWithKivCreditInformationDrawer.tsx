@@ -27,7 +27,7 @@ export function PaymentWithKivCreditInformationDrawer() {
       isVisible={!isPaymentWithKivCreditAcknowledged && !isDismissed}
       onDismiss={dismiss}
       title={t('payment.actionHub.credit.title')}
-      primaryBtn={{ label: t('common.gotIt'), onPress: dismiss }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: dismiss }}
     >
       <NoItemsView imageType="payByCredit" imageSize="MODULE" description={t('payment.actionHub.credit.description')} />
       <Text type="Label2LightGrey700" textAlign="center" m="L">

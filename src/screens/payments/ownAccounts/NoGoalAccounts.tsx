@@ -47,7 +47,7 @@ export function NoGoalAccounts({ currency = CurrencyCode.HKD, exchange }: Props)
         useDefaultVerticalPadding={false}
         centerVertically
         primaryBtn={{ label: words.cta, onPress: goOn }}
-        tertiaryBtn={{ label: t('common.cancel'), onPress: NavigationService.goBack }}
+        tertiaryBtn={{ label: t('common.cta.cancel'), onPress: NavigationService.goBack }}
       >
         <NoItemsAnimatedView
           animationType="NoGoal"

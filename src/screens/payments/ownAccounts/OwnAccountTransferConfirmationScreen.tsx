@@ -32,7 +32,7 @@ export function OwnAccountTransferConfirmationScreen({ route }: ScreenProps<'Own
           />
         ),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: finish }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: finish }}
     >
       <ConfirmationFieldGroup.Category
         categories={[

@@ -17,7 +17,7 @@ export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountT
       title={t('payment.transferMoney.fail.title')}
       description={t(`payment.transferMoney.fail.${reason}`)}
       primaryBtn={{ label: t('common.tryAgain'), onPress: NavigationService.goBack }}
-      tertiaryBtn={{ label: t('common.close'), onPress: leaveFlow }}
+      tertiaryBtn={{ label: t('common.cta.close'), onPress: leaveFlow }}
     />
   );
 }

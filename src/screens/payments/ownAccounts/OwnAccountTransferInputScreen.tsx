@@ -145,7 +145,7 @@ function TransferForm({
           { keyTitle: t('payment.transferMoney.input.amount'), value: amountWithCurrency(amount, currency) },
         ]}
         primaryButton={{
-          label: t('common.confirm'),
+          label: t('common.cta.confirm'),
           onPress: () => submission.submit({ fromAccountId: from.id, toAccountId: to.id, amount, currency }),
         }}
       />

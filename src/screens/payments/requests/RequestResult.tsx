@@ -26,7 +26,7 @@ export function RequestResult({ title, description, amount, currency, rows, belo
       headerDisplay={{ tone: 'success', iconName: 'tick', title, description, headline }}
       childrenStyle={styles.card}
       belowCard={belowCard}
-      primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
     >
       {rows.map((row, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two people can have one name, and the rows never move

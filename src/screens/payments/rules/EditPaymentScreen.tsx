@@ -108,7 +108,7 @@ function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
           },
         ])}
         primaryBtn={{
-          label: t('common.edit'),
+          label: t('common.cta.edit'),
           onPress: () => NavigationService.navigateWithParams(Routes.EditInwardEddaScreen, { paymentRuleData }),
         }}
         secondaryBtn={{ label: t('payment.rules.directDebit.cancel.cta'), onPress: cancel }}

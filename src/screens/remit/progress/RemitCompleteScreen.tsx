@@ -72,7 +72,7 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
       }}
       childrenStyle={styles.card}
       belowCard={offersSchedule && recipient && <RemitInstructionSetupButton recipient={recipient} />}
-      primaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leaveFlow }}
       secondaryBtn={
         transactionId
           ? { label: t('remit.viewDetails'), type: 'tertiary', onPress: () => goToTransactionDetail(transactionId) }

@@ -133,7 +133,7 @@ function RecipientPage({
           {canSchedule && (
             <ActionButton label={t('remit.recipient.scheduled')} icon="recurring" onPress={instructions.show} />
           )}
-          <ActionButton label={t('common.edit')} icon="edit" onPress={edit} />
+          <ActionButton label={t('common.cta.edit')} icon="edit" onPress={edit} />
         </View>
       </IconCardScrollPage>
       <RemitInstructionListDrawer

@@ -70,7 +70,7 @@ export function RecipientFields({ form }: { form: RemitForm }) {
         isVisible={details.needsNewDetails}
         type="yellow"
         description={t('remit.input.needsDetails')}
-        primaryBtn={{ label: t('common.edit'), onPress: form.editRecipient }}
+        primaryBtn={{ label: t('common.cta.edit'), onPress: form.editRecipient }}
       />
       <PageNote
         isVisible={details.form.hasFailed}

@@ -33,7 +33,7 @@ export function ForceWalletVerification() {
       image="success"
       title={t('cards.walletVerification.none.title')}
       description={t('cards.walletVerification.none.description')}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

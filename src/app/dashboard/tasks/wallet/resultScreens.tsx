@@ -33,7 +33,7 @@ function Result({
       primaryBtn={
         hasMoreDevices
           ? { label: t('cards.walletVerification.cta.nextDevice'), onPress: askAboutNextDevice }
-          : { label: t('common.done'), onPress: NavigationService.goBack }
+          : { label: t('common.cta.done'), onPress: NavigationService.goBack }
       }
     />
   );

@@ -9,7 +9,7 @@ export function RtgsMaintenanceAlert({ isVisible, onCancel }: { isVisible: boole
       isVisible={isVisible}
       title={t('payment.rtgsPayment.maintenance.popUp.title')}
       description={t('payment.rtgsPayment.maintenance.popUp.description')}
-      primaryButton={{ label: t('common.close'), onPress: onCancel }}
+      primaryButton={{ label: t('common.cta.close'), onPress: onCancel }}
       onCancel={onCancel}
     />
   );

@@ -34,7 +34,7 @@ export function useTransferLimitGate() {
           label: t('payment.limitGate.cta'),
           onPress: () => openTransferLimits({ isRegisteredPayee: false }),
         },
-        secondaryButton: { label: t('common.close') },
+        secondaryButton: { label: t('common.cta.close') },
       }),
     };
     if (showsAlert) openErrorAlert(limits ? limitReached : { errorCodeToTranslate: errorCode });

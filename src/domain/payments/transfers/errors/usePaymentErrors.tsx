@@ -52,7 +52,7 @@ export function usePaymentErrors() {
     openErrorAlert({
       ...getOwnTexts(errorCode, identifier),
       errorCodeToTranslate: errorCode,
-      primaryButton: { label: t('common.close'), onPress: actionOnClose },
+      primaryButton: { label: t('common.cta.close'), onPress: actionOnClose },
       ...getSameNameLimitButtons(errorCode),
     });
   };

@@ -17,7 +17,7 @@ export function FpsStatusPopup({ isVisible, fpsStatusColor = PaymentRailStatusCo
       isVisible={isVisible}
       title={t('payment.fpsStatus.title')}
       description={t(`payment.fpsStatus.description.${stillOpen}`)}
-      primaryButton={{ label: t('common.close'), onPress: onCancel }}
+      primaryButton={{ label: t('common.cta.close'), onPress: onCancel }}
       onCancel={onCancel}
     />
   );

@@ -37,7 +37,11 @@ export function SubAccountFromAndStartDate({ sweep, onChange, updateSubAccountPa
       description={t('accounts.create.fromAndStartDate.description', {
         amount: amountWithCurrency(sweep.amount, DEFAULT_CURRENCY_CODE),
       })}
-      primaryBtn={{ label: t('common.next'), isDisabled: !fromAccountId || sweep.startDate <= today, onPress: goOn }}
+      primaryBtn={{
+        label: t('common.cta.next'),
+        isDisabled: !fromAccountId || sweep.startDate <= today,
+        onPress: goOn,
+      }}
     >
       {hasError ? (
         <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />

@@ -16,7 +16,7 @@ export function SubAccountGoal({ target, updateSubAccountParams, onNextPress }: 
       title={t('accounts.create.goal.title')}
       description={t('accounts.create.goal.description')}
       keyboardShouldPersistTaps="handled"
-      primaryBtn={{ label: t('common.next'), isDisabled: !isValidTarget(target), onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !isValidTarget(target), onPress: onNextPress }}
     >
       <BoxedFields isInset>
         <TargetFields target={target} onChange={updateSubAccountParams} />

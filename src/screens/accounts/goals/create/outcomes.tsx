@@ -66,7 +66,7 @@ export function GoalPending({ isVisible }: { isVisible: boolean }) {
         description: t('accounts.create.pending.description'),
       }}
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }
@@ -78,7 +78,7 @@ export function GoalCreationErrorModal({ isVisible }: { isVisible: boolean }) {
       isVisible={isVisible}
       title={t('accounts.create.error.title')}
       description={t('accounts.create.error.description')}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }
@@ -89,7 +89,7 @@ export function GoalLimitReached() {
     <SorryScreen
       title={t('accounts.create.limit.title', { count: MAX_GOALS })}
       description={t('accounts.create.limit.description')}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -34,7 +34,7 @@ export function CloseAccountSuccessModal({
         title: t('accounts.close.pending.title'),
         description: t('accounts.close.pending.description'),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: onPressDone }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onPressDone }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.TransactionDetails

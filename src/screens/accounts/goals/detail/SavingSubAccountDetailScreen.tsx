@@ -88,7 +88,7 @@ export function SavingSubAccountDetailScreen({ route: { params } }: ScreenProps<
             onPress: () => goal && moveMoneyOut(goal),
           },
           { label: t('accounts.goal.addRule'), icon: 'recurring', isDisabled: !isOpen, onPress: addRule },
-          { label: t('common.edit'), icon: 'edit', isDisabled: !isOpen, onPress: edit },
+          { label: t('common.cta.edit'), icon: 'edit', isDisabled: !isOpen, onPress: edit },
         ]}
         menuItems={[...(isOpen ? ownMenuItems : []), ...standardMenuItems]}
       />
@@ -96,7 +96,7 @@ export function SavingSubAccountDetailScreen({ route: { params } }: ScreenProps<
         isVisible={warning.isVisible}
         title={t('accounts.close.warningPopup.title')}
         description={t('accounts.close.warningPopup.description', closingHours)}
-        primaryButton={{ label: t('common.continue'), onPress: openClosing }}
+        primaryButton={{ label: t('common.cta.continue'), onPress: openClosing }}
         secondaryButton={{ label: t('common.notNow'), onPress: warning.hide }}
         onCancel={warning.hide}
       />

@@ -20,7 +20,7 @@ export function SubAccountCloseModal({ closing, onConfirm, ...modal }: Props) {
         { keyTitle: t('payment.rules.field.amount'), value: amountWithCurrency(closing.balance, CurrencyCode.HKD) },
         { keyTitle: t('payment.rules.field.to'), value: t('accounts.accountName.main') },
       ]}
-      primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: onConfirm }}
     />
   );
 }

@@ -32,7 +32,7 @@ export function CreateAccountNamePatternAndAvatar({
     <UserInputTemplate
       title={title}
       keyboardShouldPersistTaps="handled"
-      primaryBtn={{ label: t('common.next'), onPress: onNextPress, isDisabled: isNextDisabled }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onNextPress, isDisabled: isNextDisabled }}
     >
       <View aria-hidden style={styles.preview}>
         <EntityListingPreview

@@ -79,7 +79,7 @@ function Tabs({ date, minDate, maxDate, onSelectDate, onClear }: DateChoice) {
       )}
       <DurationReminder date={chosen} />
       <View style={styles.buttons}>
-        <Button label={t('common.confirm')} isDisabled={!chosen} onPress={() => chosen && onSelectDate(chosen)} />
+        <Button label={t('common.cta.confirm')} isDisabled={!chosen} onPress={() => chosen && onSelectDate(chosen)} />
         {date && <Button type="tertiary" label={t('common.input.calendarDuration.clear')} onPress={onClear} />}
       </View>
     </View>

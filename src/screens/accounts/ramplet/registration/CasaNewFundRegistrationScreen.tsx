@@ -97,7 +97,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   return (
     <AccountPage
       title={t('accounts.newFunds.detail.join')}
-      primaryBtn={{ label: t('common.next'), isDisabled: problem !== undefined, onPress: next }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: problem !== undefined, onPress: next }}
     >
       <HeadlineAmountInput
         label={t('accounts.newFunds.registration.amount')}
@@ -139,7 +139,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
           { keyTitle: t('accounts.newFunds.period'), value: period },
           { keyTitle: t('accounts.newFunds.bonus'), value: reward },
         ]}
-        primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: confirm }}
       />
       {errorAlert}
       {membership.errorAlert}

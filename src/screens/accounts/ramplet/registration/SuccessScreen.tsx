@@ -57,7 +57,7 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
         </View>
       }
       primaryBtn={{ label: t('accounts.newFunds.success.view'), onPress: () => goToNewFundsEnrolment(enrolment.id) }}
-      secondaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
+      secondaryBtn={{ label: t('common.cta.done'), onPress: leaveFlow }}
     >
       <EnrolmentFacts enrolment={enrolment} />
     </ConfirmationTemplate>

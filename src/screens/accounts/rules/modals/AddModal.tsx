@@ -30,7 +30,7 @@ function Confirmation({ isVisible, isLoading, onClose, onAdd, terms, ...rule }: 
       isLoading={isLoading}
       menuTitle={t('accounts.savingRule.recurringSweep.add.title')}
       keyValues={keyValues}
-      primaryButton={{ label: t('common.confirm'), onPress: onAdd }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: onAdd }}
       onClose={onClose}
       onBackButtonPress={onClose}
     />

@@ -26,7 +26,7 @@ export function AddRuleSuccess({ isVisible, titleTS, rule, viewDetails, onDonePr
     <ConfirmationTemplateModal
       visible={isVisible}
       headerDisplay={{ title: t(titleTS), iconName: 'tick' }}
-      primaryBtn={{ label: t('common.done'), onPress: onDonePress }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDonePress }}
       isFooterBlurred={false}
       viewDetails={viewDetails}
     >

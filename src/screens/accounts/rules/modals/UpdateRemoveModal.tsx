@@ -37,7 +37,7 @@ export function UpdateRemoveModal(props: Props) {
       isVisible={isVisible}
       isLoading={isLoading}
       title={title ?? t(titleTS)}
-      primaryBtn={{ label: t('common.confirm'), onPress: onUpdate ?? onRemove }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onUpdate ?? onRemove }}
       onClose={onClose}
       onBackButtonPress={onClose}
     >

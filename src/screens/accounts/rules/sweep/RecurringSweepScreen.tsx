@@ -115,7 +115,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
         <UserInputTemplate
           keyboardShouldPersistTaps="handled"
           primaryBtn={{
-            label: t('common.next'),
+            label: t('common.cta.next'),
             isDisabled: !rule || isUnchanged,
             onPress: () => setAsking(stored ? 'update' : 'add'),
           }}

@@ -80,12 +80,12 @@ export function SharedAccountInvitationPage({ kind, sharedAccount, name, facts, 
         onClose={() => isSubmitting || setStep(undefined)}
         menuTitle={t(`accounts.sharedAccount.${kind}.${answer}.question`, values)}
         keyValues={facts.map(([keyTitle, value]) => ({ keyTitle, value }))}
-        primaryButton={{ label: t('common.confirm'), isLoading: isSubmitting, onPress: confirm }}
+        primaryButton={{ label: t('common.cta.confirm'), isLoading: isSubmitting, onPress: confirm }}
       />
       <SuccessMenuModal
         isVisible={step === 'answered'}
         menuTitle={t(`accounts.sharedAccount.${kind}.${answer}.done`, values)}
-        primaryButton={{ label: t('common.done'), onPress: leave }}
+        primaryButton={{ label: t('common.cta.done'), onPress: leave }}
         onClose={leave}
         onBackButtonPress={leave}
       />

@@ -44,7 +44,7 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
           title={t('accounts.sharedAccount.leave.question', { account })}
           description={t('accounts.sharedAccount.leave.description')}
           primaryButton={{ label: t('accounts.sharedAccount.leave.confirm'), onPress: leave }}
-          secondaryButton={{ label: t('common.cancel'), onPress: question.hide }}
+          secondaryButton={{ label: t('common.cta.cancel'), onPress: question.hide }}
           onCancel={question.hide}
         />
         {errorAlert}

@@ -114,7 +114,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
         isBlurred={false}
         footerStyle={styles.footer}
         primaryBtn={{
-          label: t('common.next'),
+          label: t('common.cta.next'),
           isDisabled: invitees.length === 0,
           onPress: lookUpInvitees,
         }}

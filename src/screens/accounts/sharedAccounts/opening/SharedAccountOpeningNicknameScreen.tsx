@@ -29,7 +29,7 @@ export function SharedAccountOpeningNicknameScreen({ route }: ScreenProps<'Share
     <AccountPage
       title={t('accounts.sharedAccount.opening.nickname.title')}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !prospects.every(({ prospectName }) => isName(prospectName)),
         onPress: () =>
           NavigationService.navigateWithParams(Routes.SharedAccountOpeningReview, { ...route.params, contacts }),

@@ -91,7 +91,7 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
             keyTitle: t('accounts.sharedAccount.opening.confirmation.inviteeLabel', { index: String(index + 1) }),
             value: formatSharedAccountContactName(contact, false).name,
           }))}
-          primaryButton={{ label: t('common.confirm'), isLoading: submission.isSubmitting, onPress: confirm }}
+          primaryButton={{ label: t('common.cta.confirm'), isLoading: submission.isSubmitting, onPress: confirm }}
         />
         {errorAlert}
       </AccountPage>

@@ -29,7 +29,7 @@ export function SharedAccountOpeningSuccessScreen({ route }: ScreenProps<'Shared
         description: t('accounts.sharedAccount.opening.success.description'),
       }}
       belowCard={stakeholders.some(({ isExternal }) => isExternal) && <SharingLinkBox accountNickname={name} />}
-      primaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leaveFlow }}
     >
       <StakeholdersList stakeholders={stakeholders} />
     </ConfirmationTemplate>

@@ -17,7 +17,7 @@ export function SuccessModal({ modal, label }: { modal: Visibility; label: strin
     <SuccessMenuModal
       isVisible={modal.isVisible}
       menuTitle={label}
-      primaryButton={{ label: t('common.done'), onPress: leave }}
+      primaryButton={{ label: t('common.cta.done'), onPress: leave }}
       onClose={leave}
       onBackButtonPress={leave}
     />

@@ -68,7 +68,7 @@ function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {
     <AccountPage
       title={t('accounts.timeDeposit.detail.autoRenew')}
       primaryBtn={{
-        label: t('common.confirm'),
+        label: t('common.cta.confirm'),
         isDisabled: choice === deposit.renewalStrategy,
         isLoading,
         onPress: save,

@@ -26,7 +26,7 @@ export function TimeDepositEarlyWithdrawalConfirmationScreen({
         description: t('accounts.timeDeposit.earlyWithdrawal.done.description'),
         headline: <Amount fontSize="l" amount={payoutAmount} currencyLabel={currencyCode} />,
       }}
-      primaryBtn={{ label: t('common.done'), onPress: leaveDeposit }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leaveDeposit }}
     >
       <FactRows
         facts={[

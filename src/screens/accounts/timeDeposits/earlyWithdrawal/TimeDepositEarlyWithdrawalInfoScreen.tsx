@@ -61,7 +61,7 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
     >
       <AccountPage
         title={t('accounts.timeDeposit.detail.withdraw')}
-        primaryBtn={{ label: t('common.continue'), isLoading: submission.isSubmitting, onPress: modal.show }}
+        primaryBtn={{ label: t('common.cta.continue'), isLoading: submission.isSubmitting, onPress: modal.show }}
       >
         <View style={styles.opening}>
           <Illustration imageType="extraFees" imageSize="MODULE" />
@@ -97,7 +97,7 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
             { keyTitle: t('accounts.timeDeposit.earlyWithdrawal.fee'), value: money(fee) },
             { keyTitle: t('accounts.timeDeposit.earlyWithdrawal.payout'), value: money(payout) },
           ]}
-          primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+          primaryButton={{ label: t('common.cta.confirm'), onPress: confirm }}
         />
       </AccountPage>
     </SubmissionFrame>

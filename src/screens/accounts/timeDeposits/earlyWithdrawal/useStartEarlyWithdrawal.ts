@@ -41,7 +41,7 @@ export function useStartEarlyWithdrawal(timeDepositAccount: TimeDepositAccount) 
       errorCodeToTranslate: errorCode,
       title: t(entry.titleTransKey),
       description: t(entry.descriptionTransKey, { currencyCode, feeAmount }),
-      primaryButton: { label: t(entry.primaryBtnTransKey ?? 'common.ok') },
+      primaryButton: { label: t(entry.primaryBtnTransKey ?? 'common.cta.ok') },
     });
   }
 

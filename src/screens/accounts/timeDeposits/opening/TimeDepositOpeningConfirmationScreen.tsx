@@ -64,7 +64,7 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
           />
         </>
       }
-      primaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leaveFlow }}
     >
       <DepositSummary terms={deposit} />
     </ConfirmationTemplate>

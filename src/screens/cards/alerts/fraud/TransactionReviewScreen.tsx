@@ -52,10 +52,10 @@ function CardFooter({ isFraud, respondedAt, isSending, onPressYes, onPressNo }: 
       {!respondedAt && (
         <View style={styles.buttons}>
           <View style={styles.half}>
-            <Button type="secondary" label={t('common.yes')} isLoading={isSending} onPress={onPressYes} />
+            <Button type="secondary" label={t('common.cta.yes')} isLoading={isSending} onPress={onPressYes} />
           </View>
           <View style={styles.half}>
-            <Button type="secondary" label={t('common.no')} isDisabled={isSending} onPress={onPressNo} />
+            <Button type="secondary" label={t('common.cta.no')} isDisabled={isSending} onPress={onPressNo} />
           </View>
         </View>
       )}

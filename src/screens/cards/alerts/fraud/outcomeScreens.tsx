@@ -33,7 +33,7 @@ export function TransactionReviewApprovedScreen({ route }: ScreenProps<'Transact
   useBackHandler({ backHandler: leaveFlow });
 
   // The button must not become another one under the finger.
-  const finish = { label: t('common.done'), isLoading: loading, onPress: leaveFlow };
+  const finish = { label: t('common.cta.done'), isLoading: loading, onPress: leaveFlow };
   const checkNext = next && {
     label: t('fraud.transactionReview.approved.next'),
     onPress: () => NavigationService.popTo(Routes.TransactionReviewDetails, next),
@@ -69,7 +69,7 @@ function Reported({ description, children }: { description?: string; children?: 
       title={t('fraud.transactionReview.reported.title')}
       description={description ?? t(`fraud.transactionReview.reported.${hasNewCard ? 'hasNewCard' : 'description'}`)}
       {...(hasNewCard
-        ? { primaryBtn: { label: t('common.done'), onPress: leaveFlow } }
+        ? { primaryBtn: { label: t('common.cta.done'), onPress: leaveFlow } }
         : {
             primaryBtn: { label: t('fraud.transactionReview.reported.replace'), onPress: orderNewCard },
             tertiaryBtn: { label: t('common.notNow'), onPress: leaveFlow },
@@ -98,7 +98,7 @@ function CallNowPopup() {
       title={t('fraud.transactionReview.callNow.title')}
       description={t('fraud.transactionReview.callNow.description', { hotline })}
       primaryButton={{ label: t('fraud.transactionReview.callNow.call'), onPress: call }}
-      secondaryButton={{ label: t('common.close'), onPress: close }}
+      secondaryButton={{ label: t('common.cta.close'), onPress: close }}
       onCancel={close}
     />
   );

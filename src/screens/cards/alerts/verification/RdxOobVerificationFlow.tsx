@@ -64,7 +64,7 @@ function Ending({ screen, merchantName }: { screen: keyof typeof ENDINGS; mercha
       imageComponent={<CircleIcon icon={icon} />}
       title={t(`cards.rdx.oobVerification.${topic}.title`)}
       description={t(`cards.rdx.oobVerification.${topic}.description`, { merchantName })}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -15,7 +15,7 @@ export function ChatErrorAlert({ isScreenEmpty }: { isScreenEmpty: boolean }) {
 
   const show = useEffectEvent((errorCodeToTranslate: ChatErrorCodes) => {
     const onPress = isScreenEmpty ? NavigationService.goBack : undefined;
-    openErrorAlert({ errorCodeToTranslate, primaryButton: { label: t('common.ok'), onPress } });
+    openErrorAlert({ errorCodeToTranslate, primaryButton: { label: t('common.cta.ok'), onPress } });
     dispatch(setErrorCode(null));
   });
   useEffect(() => {

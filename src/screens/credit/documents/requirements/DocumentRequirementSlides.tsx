@@ -65,8 +65,8 @@ export function DocumentRequirementSlides({ onClose, ...paper }: SlidesProps) {
         footerStyle={styles.footer}
         primaryBtn={
           isLast
-            ? { label: t('common.gotIt'), onPress: onClose }
-            : { label: t('common.next'), onPress: () => setIndex(index + 1) }
+            ? { label: t('common.cta.gotIt'), onPress: onClose }
+            : { label: t('common.cta.next'), onPress: () => setIndex(index + 1) }
         }
       />
     </>

@@ -27,7 +27,7 @@ function EditBox({ title, text, ...box }: BoxProps & EditProps & { title: string
         <Text type="Label1BoldBlack">{title}</Text>
         <Text type={box.showEmptyAlert ? 'Label2LightNegative' : 'Label2LightGrey700'}>{text}</Text>
       </View>
-      <Button size="SM" type="secondary" label={t('common.edit')} onPress={box.onEditPress} />
+      <Button size="SM" type="secondary" label={t('common.cta.edit')} onPress={box.onEditPress} />
     </View>
   );
 }

@@ -119,7 +119,7 @@ export function CreditDocumentsUploadScreenV2({ route }: Props) {
         isVisible={success.isVisible}
         menuTitle={t('lending.documentUpload.success.title')}
         menuDescription={t('lending.documentUpload.success.description')}
-        primaryButton={{ label: t('common.gotIt'), onPress: success.hide }}
+        primaryButton={{ label: t('common.cta.gotIt'), onPress: success.hide }}
         onClose={success.hide}
         afterClose={() => runInFront(NavigationService.goBack)}
       />

@@ -37,7 +37,7 @@ export function DocumentRequiredSelectionV2({ process, requirements, uploaded, i
       )}
       primaryBtn={
         isOver
-          ? { label: t('common.done'), onPress: NavigationService.goBack }
+          ? { label: t('common.cta.done'), onPress: NavigationService.goBack }
           : { label: t('lending.documentUpload.selection.submit'), isDisabled: !isComplete, onPress: actions.onSubmit }
       }
     >

@@ -92,7 +92,7 @@ export function CreditPortfolioReviewScreen() {
       image="emptyState"
       title={t('lending.portfolioReview.over.title')}
       subtitle={t('lending.portfolioReview.over.description')}
-      primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
     />
   );
 }

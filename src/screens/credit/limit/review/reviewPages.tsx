@@ -27,7 +27,7 @@ export function Intro({ review, onNext }: Offer & { onNext: () => void }) {
       imageComponent={<StepPicture name="creditLimitIncrease" />}
       subtitle={t('lending.portfolioReview.intro.title')}
       description={t('lending.portfolioReview.intro.description', { limit: inHkd(review.recommendedLimit) })}
-      primaryBtn={{ label: t('common.next'), onPress: onNext }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onNext }}
       tertiaryBtn={{ label: t('lending.portfolioReview.intro.chat'), onPress: openChat }}
     >
       <View style={styles.insight}>
@@ -103,7 +103,7 @@ export function DeclineCreditLimitModal({ limit, onConfirm, ...modal }: DeclineP
     <CustomMenuModal
       {...modal}
       title={t('lending.portfolioReview.decline.title')}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
     >
       <Text type="Label1LightGrey700" textAlign="center" mx="L" mb="M">
         {t('lending.portfolioReview.decline.description', { limit: inHkd(limit) })}

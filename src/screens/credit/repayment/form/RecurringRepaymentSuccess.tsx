@@ -31,7 +31,7 @@ export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
       }}
       childrenStyle={styles.card}
       viewDetails={isInstant ? { label: t('lending.credit.repay.viewDetails'), onPress: viewDetails } : undefined}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <RepaymentSummary draft={draft} />
     </ConfirmationTemplate>

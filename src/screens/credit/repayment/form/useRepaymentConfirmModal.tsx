@@ -82,7 +82,7 @@ export function useRepaymentConfirmModal({ fromAccounts }: Pick<RepaymentSources
               ? 'lending.credit.repay.confirm.instant'
               : 'lending.credit.repay.confirm.scheduled',
           )}
-          primaryBtn={{ label: t('common.confirm'), onPress: confirm }}
+          primaryBtn={{ label: t('common.cta.confirm'), onPress: confirm }}
           onClose={sheet.hide}
         >
           {draft && <RepaymentSummary draft={draft} isPadded />}

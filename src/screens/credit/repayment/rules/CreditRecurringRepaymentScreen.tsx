@@ -78,7 +78,7 @@ function RuleChanged({ result }: { result: 'saved' | 'deleted' }) {
   return (
     <ConfirmationTemplate
       headerDisplay={{ tone: 'success', iconName: 'tick', title: t(title) }}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -65,7 +65,7 @@ export function useRuleChange(ruleId: string | undefined) {
           isLoading={isSubmitting}
           title={t('lending.credit.rule.save.question')}
           primaryBtn={{
-            label: t('common.confirm'),
+            label: t('common.cta.confirm'),
             onPress: () => draft && send(getRecurringRepaymentMutationInput(draft)),
           }}
           onClose={saving.hide}
@@ -78,7 +78,7 @@ export function useRuleChange(ruleId: string | undefined) {
           title={t('lending.credit.rule.delete.question')}
           description={t('lending.credit.rule.delete.description')}
           primaryButton={{ label: t('lending.credit.rule.delete.confirm'), onPress: () => send(null) }}
-          secondaryButton={{ label: t('common.cancel'), onPress: deleting.hide }}
+          secondaryButton={{ label: t('common.cta.cancel'), onPress: deleting.hide }}
           onCancel={deleting.hide}
         />
         {errorAlert}

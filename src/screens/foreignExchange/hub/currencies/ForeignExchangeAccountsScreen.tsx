@@ -31,7 +31,7 @@ export function ForeignExchangeAccountsScreen() {
       rightComponent={
         isUserOwned && {
           icon: 'edit',
-          label: t('common.edit'),
+          label: t('common.cta.edit'),
           onPress: () => NavigationService.navigateWithParams(Routes.FcyCustomization),
         }
       }

@@ -27,7 +27,7 @@ export function ForeignExchangePriceAlertConfirmationScreen({
         title: t('accounts.fx.priceAlert.placed.title'),
         description: t(`accounts.fx.priceAlert.expiry.${alert.expirationType}.hint`),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >
       <PriceAlertFacts alert={alert} decimalPlaces={decimalPlaces} />
       <View style={styles.notification}>

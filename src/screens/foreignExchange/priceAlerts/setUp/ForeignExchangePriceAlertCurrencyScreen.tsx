@@ -47,7 +47,7 @@ export function ForeignExchangePriceAlertCurrencyScreen({
         subtitle={t('accounts.fx.priceAlert.intro')}
         subtitleFontType="BodyLightGrey700"
         title={t('accounts.fx.priceAlert.currency.title')}
-        primaryBtn={{ label: t('common.next'), onPress: goOn }}
+        primaryBtn={{ label: t('common.cta.next'), onPress: goOn }}
       >
         <CurrencyPairPicker pair={pair} onChange={setPair} />
         <LiveRateInfo {...pair} />

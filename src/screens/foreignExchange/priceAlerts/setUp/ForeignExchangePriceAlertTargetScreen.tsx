@@ -142,7 +142,7 @@ export function ForeignExchangePriceAlertTargetScreen({
         isLoading={submission.isSubmitting}
         onClose={review.hide}
         primaryBtn={{
-          label: t('common.confirm'),
+          label: t('common.cta.confirm'),
           onPress: () => draft && submission.submit(draft.alert),
         }}
       >

@@ -20,7 +20,7 @@ export function ClaimsProcessingScreen() {
         description: t('insurance.claims.processingClaim.description'),
         iconName: 'tick',
       }}
-      primaryBtn={{ label: t('common.done'), onPress: toHub }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: toHub }}
     >
       <Steps
         items={NEXT_STEPS.map((step) => ({ title: t(`insurance.claims.processingClaim.step.${step}`) }))}

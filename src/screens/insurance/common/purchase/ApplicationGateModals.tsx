@@ -10,7 +10,7 @@ import type { ApplicationGate } from './useApplicationGate';
 export function ApplicationGateModals({ gate: { obstacle, notice, dismiss } }: { gate: ApplicationGate }) {
   const t = useTranslation();
   const reason = obstacle?.kind === 'cannotApply' ? obstacle.reason : undefined;
-  const close = { label: t('common.gotIt'), onPress: dismiss };
+  const close = { label: t('common.cta.gotIt'), onPress: dismiss };
 
   function editOccupation() {
     dismiss();

@@ -26,7 +26,7 @@ export function InsurancePostOnboardingSuccessModal({ policy, isVisible, onClose
       hideCancelButton
       aria-label={title}
       onClose={onClose}
-      primaryBtn={{ label: t('common.done'), onPress: onClose }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onClose }}
     >
       <View style={styles.body}>
         <MenuModalMainIcon icon={outcome === 'success' ? 'tick' : 'timer'} />

@@ -128,7 +128,7 @@ export function InsurancePurchaseDrawers({
         isVisible={isInFront && refusal?.isMendable === false}
         title={t('insurance.refusal.title')}
         description={refusal && t(getRefusalText(refusal.reason))}
-        primaryButton={{ label: t('common.gotIt'), onPress: dismissRefusal }}
+        primaryButton={{ label: t('common.cta.gotIt'), onPress: dismissRefusal }}
         onCancel={dismissRefusal}
       />
       {policy && <Success policy={policy} isVisible={isInFront && !isFinished} onClose={finish} />}

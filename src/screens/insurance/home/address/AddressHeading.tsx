@@ -19,7 +19,7 @@ function HomeInsuranceAddressTooltipDrawer({ isVisible, onDismiss }: { isVisible
       title={t('insurance.home.addressTooltip.title')}
       onDismiss={onDismiss}
       contentContainerStyle={styles.body}
-      primaryBtn={{ label: t('common.gotIt'), onPress: onDismiss }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: onDismiss }}
     >
       <Markdown style={{ body, strong }}>{t('insurance.home.addressTooltip.content')}</Markdown>
     </ScrollViewDrawer>

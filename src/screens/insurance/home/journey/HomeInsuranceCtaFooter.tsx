@@ -40,7 +40,7 @@ export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
     <InsuranceCtaFooter
       onLayout={onLayout}
       primaryBtn={{
-        label: t(next ? 'common.continue' : 'insurance.home.cta.review'),
+        label: t(next ? 'common.cta.continue' : 'insurance.home.cta.review'),
         isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate?.isChecking,
         onPress: () => mayApply() && moveOnFrom(step),
       }}

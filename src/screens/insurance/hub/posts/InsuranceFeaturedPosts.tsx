@@ -60,7 +60,7 @@ export function InsuranceFeaturedPosts({ posts }: { posts: readonly FeaturedPost
         isVisible={drawer.isVisible}
         title={chosen?.title}
         onDismiss={drawer.hide}
-        primaryBtn={{ label: t('common.gotIt'), onPress: drawer.hide }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: drawer.hide }}
       >
         {chosen && <PostBody slug={chosen.slug} />}
       </ScrollViewDrawer>

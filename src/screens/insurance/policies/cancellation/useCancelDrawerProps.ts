@@ -15,7 +15,7 @@ export function useCancelDrawerProps(cancellation: PolicyCancellation, canConfir
       ? { label: t('insurance.cancelPolicy.confirm'), isLoading: isSubmitting, onPress: confirm }
       : undefined,
     secondaryBtn: {
-      label: t(canConfirm ? 'insurance.cancelPolicy.keep' : 'common.gotIt'),
+      label: t(canConfirm ? 'insurance.cancelPolicy.keep' : 'common.cta.gotIt'),
       isDisabled: isSubmitting,
       onPress: keepPolicy,
     },

@@ -69,7 +69,7 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
       openErrorAlert({
         title: t('insurance.cancelPolicy.refused.title'),
         description: t('insurance.cancelPolicy.refused.description'),
-        primaryButton: { label: t('common.ok') },
+        primaryButton: { label: t('common.cta.ok') },
       });
     },
   });

@@ -34,7 +34,10 @@ export function useInsurancePolicyDetailsKeyValues(policy: PolicyDetailsFragment
   const t = useTranslation();
   const policyRows: KeyValueProps[] = [
     { keyTitle: t('insurance.policyDetails.holder'), value: policy.policyHolderName, multipleLines: true },
-    { keyTitle: t('insurance.policyDetails.renewal'), value: t(policy.isAutoRenew ? 'common.yes' : 'common.no') },
+    {
+      keyTitle: t('insurance.policyDetails.renewal'),
+      value: t(policy.isAutoRenew ? 'common.cta.yes' : 'common.cta.no'),
+    },
     { keyTitle: t('insurance.policyDetails.insurer'), value: 'Ostrel' },
   ];
   return { premiumRows: getPremiumBreakdownTopSection(policy, t), policyRows };

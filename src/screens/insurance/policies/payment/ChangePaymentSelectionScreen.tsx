@@ -96,7 +96,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
       </PageSections>
       <CtaFooter
         primaryBtn={{
-          label: t(paysOverdue ? 'insurance.changePayment.payOverdue' : 'common.confirm'),
+          label: t(paysOverdue ? 'insurance.changePayment.payOverdue' : 'common.cta.confirm'),
           isLoading: isSubmitting,
           isDisabled: !isSubmitting && !paysOverdue && (!hasAgreed || chosen === defaultPaymentMethod),
           onPress: save,

@@ -20,7 +20,7 @@ export function AddOnDrawer({ isVisible, onDismiss }: AddOnDrawerProps) {
       title={t('insurance.travel.addOns.drawer.title')}
       onDismiss={onDismiss}
       contentContainerStyle={styles.body}
-      primaryBtn={{ label: t('common.gotIt'), onPress: onDismiss }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: onDismiss }}
     >
       <Text type="BodyLightGrey700">{t('insurance.travel.addOns.drawer.description')}</Text>
       <View style={styles.selected}>

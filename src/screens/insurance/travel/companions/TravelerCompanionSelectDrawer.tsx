@@ -59,7 +59,7 @@ export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew,
       title={t('insurance.travel.travelerCompanionSelectDrawer.title')}
       onDismiss={onDismiss}
       contentContainerStyle={styles.body}
-      primaryBtn={{ label: t('common.done'), onPress: onDismiss }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDismiss }}
     >
       {onAddNew && <AddNewCompanionButton onPress={onAddNew} />}
       {companions.map(drawRow)}

@@ -31,7 +31,7 @@ export function usePropsForCurrentStep({ step, gate, showConfirmation }: StepOpt
   }
 
   return {
-    label: t(next ? 'common.continue' : 'insurance.travel.cta.review'),
+    label: t(next ? 'common.cta.continue' : 'insurance.travel.cta.review'),
     isDisabled: gate?.isChecking || (prev !== undefined && !values.travelerDetails.every(isNamed)),
     onPress: moveOn,
   };

@@ -30,7 +30,7 @@ function Intro({ onPressNext }: { onPressNext: () => void }) {
       imageComponent={<Illustration imageType="idDocumentHk" imageSize="FULL_PAGE" style={styles.centred} />}
       subtitle={t('investments.revokeConsentFlow.intro.title')}
       description={t('investments.revokeConsentFlow.intro.description')}
-      primaryBtn={{ label: t('common.continue'), onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: onPressNext }}
     />
   );
 }
@@ -73,7 +73,7 @@ function Success() {
         description: t('investments.revokeConsentFlow.success.description'),
       }}
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }
@@ -81,7 +81,10 @@ function Success() {
 function Revoked() {
   const t = useTranslation();
   return (
-    <UserInputTemplate centerVertically primaryBtn={{ label: t('common.close'), onPress: NavigationService.goBack }}>
+    <UserInputTemplate
+      centerVertically
+      primaryBtn={{ label: t('common.cta.close'), onPress: NavigationService.goBack }}
+    >
       <ErrorBlock
         imageSize="FULL_PAGE"
         titleWhenOnline={t('investments.revokeConsentFlow.revoked.title')}

@@ -42,7 +42,7 @@ export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknow
       onClose={confirmationModalManager.hide}
       menuTitle={t('investments.revokeConsentFlow.confirmationModal.title')}
       menuDescription={t('investments.revokeConsentFlow.confirmationModal.description')}
-      primaryButton={{ label: t('common.confirm'), onPress: confirm, isLoading }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: confirm, isLoading }}
     />
   );
 

@@ -170,7 +170,7 @@ export function InvestmentsOffboardingProcessingScreen() {
         description: t('investments.offboarding.process.description'),
       }}
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => dispatch(finishOffboardingNavigateToMain()) }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => dispatch(finishOffboardingNavigateToMain()) }}
     />
   );
 }

@@ -30,7 +30,7 @@ function Overview({ onPressNext }: { onPressNext: () => void }) {
       title={t('investments.activateUsTrading.overview.title')}
       titleFontType="H3MediumBlack"
       description={t('investments.activateUsTrading.overview.description')}
-      primaryBtn={{ label: t('common.next'), onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onPressNext }}
     />
   );
 }

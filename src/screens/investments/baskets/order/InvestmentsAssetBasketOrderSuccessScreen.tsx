@@ -19,7 +19,7 @@ export function InvestmentsAssetBasketOrderSuccessScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{ iconName: 'tick', title: t(isRecurring ? title : `${title}.oneTime`) }}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => NavigationService.goBack() }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.Category categories={keyValues} spacingStyle="compact" />

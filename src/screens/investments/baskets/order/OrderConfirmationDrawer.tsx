@@ -45,7 +45,7 @@ export function OrderConfirmationDrawer({
       title={t('investments.assetBasket.order.confirm.title')}
       onDismiss={() => !isPlacingOrder && visibility.hide()}
       primaryBtn={{
-        label: t('common.confirm'),
+        label: t('common.cta.confirm'),
         isLoading: isPlacingOrder,
         isDisabled: cost.total === undefined || isTooDear,
         onPress: onConfirm,

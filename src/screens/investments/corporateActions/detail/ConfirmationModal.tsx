@@ -20,7 +20,7 @@ export function ConfirmationModal({ isVisible, isLoading, keyValues, onConfirm, 
       title={t('investments.voluntaryCorporateActions.details.confirmationModal.title')}
       isVisible={isVisible}
       onDismiss={() => !isLoading && onDismiss()}
-      primaryBtn={{ label: t('common.confirm'), isLoading, onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), isLoading, onPress: onConfirm }}
     >
       <KeyValueItems keyValues={keyValues} />
     </ScrollViewDrawer>

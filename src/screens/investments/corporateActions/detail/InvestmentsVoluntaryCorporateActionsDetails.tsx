@@ -180,7 +180,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
         title={t('investments.voluntaryCorporateActions.details.aboutOffer')}
         isVisible={descriptionDrawer.isVisible}
         onDismiss={descriptionDrawer.hide}
-        primaryBtn={{ label: t('common.gotIt'), onPress: descriptionDrawer.hide }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: descriptionDrawer.hide }}
       >
         <Text type="BodyLightBlack" mx="L">
           {content.descriptionDrawerContent}
@@ -198,7 +198,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
         onClose={postSubmissionModal.hide}
         menuTitle={t('investments.voluntaryCorporateActions.details.submitted.title')}
         menuDescription={t('investments.voluntaryCorporateActions.details.submitted.description')}
-        primaryButton={{ label: t('common.gotIt'), onPress: postSubmissionModal.hide }}
+        primaryButton={{ label: t('common.cta.gotIt'), onPress: postSubmissionModal.hide }}
       />
       {errorAlert}
     </SubmissionFrame>

@@ -17,5 +17,5 @@ export function usePrimaryCtaLabel(action: CorporateAction): string {
   if (statusLabel) return t(statusLabel);
   if (getIsEditMode(action)) return t('investments.voluntaryCorporateActions.details.cta.editMode');
   if (getHasPastExpiryDate(action)) return t('investments.voluntaryCorporateActions.details.cta.expired');
-  return t('common.confirm');
+  return t('common.cta.confirm');
 }

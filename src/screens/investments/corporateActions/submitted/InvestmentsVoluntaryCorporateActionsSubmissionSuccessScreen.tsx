@@ -29,7 +29,7 @@ export function InvestmentsVoluntaryCorporateActionsSubmissionSuccessScreen({
         iconName: 'tick',
         title: t('investments.voluntaryCorporateActions.submission.success.title'),
       }}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => NavigationService.goBack() }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.Category

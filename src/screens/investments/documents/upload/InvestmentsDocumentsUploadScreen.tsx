@@ -170,7 +170,7 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
         isVisible={successModal.isVisible}
         menuTitle={t('investments.onboarding.documentsUpload.successModal.title')}
         menuDescription={t('investments.onboarding.documentsUpload.successModal.description')}
-        primaryButton={{ label: t('common.done'), onPress: finish }}
+        primaryButton={{ label: t('common.cta.done'), onPress: finish }}
         onClose={finish}
       />
       {pickAlert}

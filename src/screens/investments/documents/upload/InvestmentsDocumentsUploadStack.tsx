@@ -60,7 +60,7 @@ export function InvestmentsDocumentsUploadStack() {
           centerVertically
           imageComponent={<Illustration imageType="success" imageSize="FULL_PAGE" style={styles.centred} />}
           description={t('investments.onboarding.documentsUpload.none')}
-          primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+          primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
         />
       )}
     </View>

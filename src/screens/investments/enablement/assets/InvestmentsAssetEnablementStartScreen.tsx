@@ -92,7 +92,7 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
             onLayout={onLayout}
             title={insight && t(`investments.assetEnablement.start.${insight}.title`)}
             description={insight && t(`investments.assetEnablement.start.${insight}.description`)}
-            primaryBtn={{ label: t(isOver ? 'common.done' : 'common.continue'), onPress: begin }}
+            primaryBtn={{ label: t(isOver ? 'common.cta.done' : 'common.cta.continue'), onPress: begin }}
           />
         )}
       >

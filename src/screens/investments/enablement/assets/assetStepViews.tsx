@@ -113,7 +113,7 @@ export function SubmittedStep() {
         description: t('investments.assetEnablement.submitted.description'),
       }}
       primaryBtn={{
-        label: t(originRoute ? 'common.done' : 'investments.assetEnablement.submitted.cta'),
+        label: t(originRoute ? 'common.cta.done' : 'investments.assetEnablement.submitted.cta'),
         onPress: () => NavigationService.popTo(originRoute ?? Routes.InvestmentsProfileHub),
       }}
     >

@@ -135,7 +135,7 @@ export function TradingExperienceStep({ onPressNext }: StepProps) {
       subtitle={t('investments.cryptoDerivativesEnablement.tradingExperience.title')}
       description={t('investments.cryptoDerivativesEnablement.tradingExperience.description')}
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         onPress: onPressNext,
         isDisabled: hasVATradingExperience === null,
         isLoading,

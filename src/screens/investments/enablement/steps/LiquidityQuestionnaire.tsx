@@ -48,7 +48,7 @@ export function LiquidityQuestionnaire({
         setHasSufficientLiquidity(answer === Yes);
       }}
       ctaButtonProps={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         onPress: goOn,
         isDisabled: hasSufficientLiquidity === null,
         isLoading,

@@ -19,7 +19,7 @@ export function InvestmentsIPOSubscriptionSuccessScreen({ route }: ScreenProps<'
           isEditMode ? 'investments.ipo.subscription.edit.success.title' : 'investments.ipo.subscription.success.title',
         ),
       }}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => NavigationService.goBack() }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.Category categories={rows} spacingStyle="compact" />

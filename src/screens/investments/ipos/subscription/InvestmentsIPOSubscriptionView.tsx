@@ -181,7 +181,7 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
         isVisible={confirmOrderDrawerVisibility.isVisible && !submission.page}
         onDismiss={() => !submission.isSubmitting && confirmOrderDrawerVisibility.hide()}
         primaryBtn={{
-          label: t('common.confirm'),
+          label: t('common.cta.confirm'),
           isLoading: submission.isSubmitting,
           onPress: isEditMode ? editing.editOrder : creation.confirmOrder,
         }}
@@ -200,7 +200,7 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
         title={t('investments.ipo.subscription.orderAmount.title')}
         isVisible={orderAmountDrawerVisibility.isVisible}
         onDismiss={orderAmountDrawerVisibility.hide}
-        primaryBtn={{ label: t('common.gotIt'), onPress: orderAmountDrawerVisibility.hide }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: orderAmountDrawerVisibility.hide }}
       >
         <Text type="BodyLightBlack" mx="L">
           {t('investments.ipo.subscription.orderAmount.description')}

@@ -47,7 +47,7 @@ export function FrequencyPickerDrawer({ title, footerDescription, days, drawer, 
       title={title}
       onDismiss={drawer.hide}
       primaryBtn={{
-        label: t('common.confirm'),
+        label: t('common.cta.confirm'),
         isDisabled: count ? chosen.length !== count : chosen.length === 0,
         onPress: () => onConfirmDays(chosen),
       }}

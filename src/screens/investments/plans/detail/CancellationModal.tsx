@@ -21,7 +21,7 @@ export function CancellationModal({ items, onConfirm, isLoading, closeModal, ...
       {...modal}
       title={t('investments.recurringRule.cancelModal.title')}
       keyValueItems={items}
-      primaryBtn={{ label: t('common.confirm'), isLoading, onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), isLoading, onPress: onConfirm }}
       closeModal={() => !isLoading && closeModal()}
     />
   );

@@ -136,7 +136,7 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
         title={t('investments.recurringRule.usStocks.title')}
         isVisible={stocksInfo.isVisible}
         onDismiss={stocksInfo.hide}
-        primaryBtn={{ label: t('common.gotIt'), onPress: stocksInfo.hide }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: stocksInfo.hide }}
       >
         <Text type="BodyLightBlack" mx="L">
           {t('investments.recurringRule.usStocks.description')}

@@ -81,7 +81,7 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
         onDismiss={onDismiss}
         title={t('investments.profile.hub.drawer.title')}
         contentContainerStyle={styles.rows}
-        primaryBtn={{ label: t('common.continue'), onPress: update, isDisabled: selected.length === 0 }}
+        primaryBtn={{ label: t('common.cta.continue'), onPress: update, isDisabled: selected.length === 0 }}
       >
         <InsightsBox
           isVisible

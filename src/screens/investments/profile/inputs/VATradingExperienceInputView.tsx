@@ -14,8 +14,8 @@ export function VATradingExperienceInputView({ value, onChange }: Props) {
     <View style={styles.sides}>
       <SideBySideTextToggleOption
         options={[
-          { label: t('common.yes'), value: value === true, onPress: () => onChange(true) },
-          { label: t('common.no'), value: value === false, onPress: () => onChange(false) },
+          { label: t('common.cta.yes'), value: value === true, onPress: () => onChange(true) },
+          { label: t('common.cta.no'), value: value === false, onPress: () => onChange(false) },
         ]}
       />
     </View>

@@ -149,7 +149,7 @@ const QUESTIONS: VersionedTranslationMap = {
     entry({
       title: 'investments.profile.question.employer.title',
       updateTitle: 'investments.profile.question.employer.updateTitle',
-      answers: { YES: 'common.yes', NO: 'common.no' },
+      answers: { YES: 'common.cta.yes', NO: 'common.cta.no' },
     }),
   ],
 };

@@ -36,7 +36,7 @@ export function ConfirmationModal({
         </View>
       }
       primaryButton={{
-        label: t('common.confirm'),
+        label: t('common.cta.confirm'),
         isLoading: isSubmitting,
         onPress: () =>
           void onSubmit()

@@ -97,7 +97,7 @@ function Questions({ questions, stored, ...flow }: QuestionsProps) {
           value={answers[currentStep]}
           onValueChange={(value) => setAnswers((current) => ({ ...current, [currentStep]: value }))}
           nextButtonProps={{
-            label: t('common.next'),
+            label: t('common.cta.next'),
             isDisabled: !isReady,
             onPress: isLast ? confirmation.show : onNext,
           }}

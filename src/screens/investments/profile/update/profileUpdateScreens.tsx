@@ -51,7 +51,7 @@ export function InvestmentProfileUpdateSuccessScreen({ route }: ScreenProps<'Inv
       image="success"
       title={t('investments.profile.updateFlow.success.title')}
       subtitle={t(`investments.profile.updateFlow.success.${hasChanged ? 'changed' : 'unchanged'}`)}
-      primaryBtn={{ label: t('common.done'), onPress: leave }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leave }}
       footer={
         hasChanged ? (
           <ScrollView tabIndex={0} style={{ maxHeight: height * MAX_LIST_SHARE }}>

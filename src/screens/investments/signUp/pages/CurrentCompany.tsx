@@ -24,7 +24,7 @@ export function CurrentCompany() {
       title={title}
       description={t('investments.onboarding.currentCompany.description')}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         onPress: () => dispatch(setEmployementDetails(answer?.key === 'true')),
         isDisabled: !answer || isLoading,
         isLoading,

@@ -29,7 +29,7 @@ export function FinancialSituation() {
         value={answer}
         onChange={(key) => setAnswer(key === Yes ? Yes : No)}
         ctaButtonProps={{
-          label: t('common.next'),
+          label: t('common.cta.next'),
           onPress: answer === No ? showValidationWarning : save,
           isDisabled: !cashNeeds || !onboardingFormId || isLoading,
           isLoading,

@@ -46,7 +46,7 @@ export function InvestmentBackground() {
     <InvestmentUserInputTemplate
       title={t('investments.onboarding.background.title')}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         onPress: warning.isInvalidForAnyInvestmentProducts ? warning.showValidationWarning : save,
         isDisabled: !isComplete || isLoading,
         isLoading,

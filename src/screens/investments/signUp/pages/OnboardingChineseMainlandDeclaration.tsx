@@ -70,7 +70,7 @@ export function OnboardingChineseMainlandDeclaration() {
       title={t('investments.onboarding.mainland.title')}
       nonHkidHolderDescription={t('investments.onboarding.mainland.nonHkidHolder')}
       sourceOfFundsDescription={t('investments.onboarding.mainland.sourceOfFunds')}
-      confirmLabel={t('common.confirm')}
+      confirmLabel={t('common.cta.confirm')}
       isNonHkidHolderConfirmed={isNonHkidHolderConfirmed}
       isSourceOfFundsConfirmed={isSourceOfFundsConfirmed}
       isLoading={isLoading}

@@ -48,7 +48,7 @@ function ESignatureTips({ isLoading, isDisabled, onPressNext }: Props) {
   return (
     <InvestmentUserInputTemplate
       title={t('investments.onboarding.eSignatureTips.title')}
-      primaryBtn={{ label: t('common.next'), onPress: onPressNext, isLoading, isDisabled }}
+      primaryBtn={{ label: t('common.cta.next'), onPress: onPressNext, isLoading, isDisabled }}
     >
       <WrittenSignature />
       {TIPS.map((tip, index) => (

@@ -28,7 +28,7 @@ function W8Ben({ onPressNext, isLoading }: Props) {
     <InvestmentUserInputTemplate
       title={t('investments.onboarding.w8Ben.title')}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         onPress: () => onPressNext(hasUsTrading),
         isDisabled: isLoading,
         isLoading,

@@ -116,8 +116,8 @@ export function useEmploymentDetails(onboardedData?: OnboardedData) {
   const t = useTranslation();
   const form = useSavedForm(onboardedData);
   const isSFCRegisteredInstitutionOptions: QuestionOption<YesOrNo>[] = [
-    { title: t('common.yes'), key: 'true' },
-    { title: t('common.no'), key: 'false' },
+    { title: t('common.cta.yes'), key: 'true' },
+    { title: t('common.cta.no'), key: 'false' },
   ];
   const saved =
     form?.sfcRegisteredEmployerOrLicensedInstitution ?? onboardedData?.isSfcRegisteredEmployerOrLicensedInstitution;

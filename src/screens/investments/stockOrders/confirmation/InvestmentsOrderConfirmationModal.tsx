@@ -118,7 +118,7 @@ export function InvestmentsOrderConfirmationModal({ order, info, orderDirection,
           />
         </>
       }
-      primaryButton={{ label: t('common.confirm'), onPress: sheet.onConfirm }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: sheet.onConfirm }}
     />
   );
 }

@@ -66,7 +66,7 @@ export function Success({ order, info, orderDirection }: Props) {
           isLimit ? 'investments.order.success.description.limit' : 'investments.order.success.description.market',
         ),
       }}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => leave(() => NavigationService.goBack()) }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => leave(() => NavigationService.goBack()) }}
       secondaryBtn={
         activityId
           ? {

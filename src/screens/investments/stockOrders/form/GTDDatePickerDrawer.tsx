@@ -23,7 +23,7 @@ export function GTDDatePickerDrawer({ gtd, isVisible, onDismiss }: Props) {
       isVisible={isVisible}
       title={t('investments.order.timeInForce.title')}
       onDismiss={onDismiss}
-      primaryBtn={{ label: t('common.confirm'), onPress: onDismiss }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onDismiss }}
     >
       <View style={styles.body}>
         <TapToggle

@@ -21,7 +21,7 @@ export function InvestmentsStockRecurringOrderSuccessScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{ iconName: 'tick', title: t('investments.stockRecurringOrder.success.title') }}
-      primaryBtn={{ label: t('common.gotIt'), onPress: goOn }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: goOn }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.Category categories={keyValues} spacingStyle="compact" />

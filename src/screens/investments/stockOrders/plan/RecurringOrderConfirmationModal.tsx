@@ -21,7 +21,7 @@ export function RecurringOrderConfirmationModal({ keyValueItems, isDisabled, onC
       menuTitle={t('investments.stockRecurringOrder.confirm.title')}
       keyValues={keyValueItems}
       footerComponent={<NoteCard isVisible description={t('investments.stockRecurringOrder.confirm.hint')} />}
-      primaryButton={{ label: t('common.confirm'), isDisabled, onPress: onConfirm }}
+      primaryButton={{ label: t('common.cta.confirm'), isDisabled, onPress: onConfirm }}
     />
   );
 }

@@ -31,7 +31,7 @@ export function BrokerInputDetails({ onPressNext, isEditMode }: { onPressNext: (
       keyboardAwareScrollViewEnabled
       keyboardShouldPersistTaps="handled"
       primaryBtn={{
-        label: isEditMode ? t('investments.stockTransferFlow.update') : t('common.next'),
+        label: isEditMode ? t('investments.stockTransferFlow.update') : t('common.cta.next'),
         isDisabled: !isFilledIn(brokerDetails),
         onPress: () => validateAllFields(brokerDetails, dispatch) && onPressNext(),
       }}

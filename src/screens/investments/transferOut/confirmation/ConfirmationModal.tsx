@@ -20,7 +20,7 @@ export function ConfirmationModal({ popup, brokerName, onConfirm }: Props) {
           onConfirm();
         },
       }}
-      secondaryButton={{ label: t('common.cancel'), onPress: popup.hide }}
+      secondaryButton={{ label: t('common.cta.cancel'), onPress: popup.hide }}
       onCancel={popup.hide}
     />
   );

@@ -28,8 +28,8 @@ export function ConfirmationSection({ title, onPressEdit, errorMessage, children
           </Text>
         </View>
         {onPressEdit && (
-          <PressableOpacity aria-label={`${t('common.edit')}: ${title}`} onPress={onPressEdit}>
-            <Text type={errorMessage ? 'Label1MediumWhite' : 'Label1MediumBrand'}>{t('common.edit')}</Text>
+          <PressableOpacity aria-label={`${t('common.cta.edit')}: ${title}`} onPress={onPressEdit}>
+            <Text type={errorMessage ? 'Label1MediumWhite' : 'Label1MediumBrand'}>{t('common.cta.edit')}</Text>
           </PressableOpacity>
         )}
       </View>

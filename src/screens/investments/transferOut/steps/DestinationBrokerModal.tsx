@@ -46,7 +46,7 @@ export function DestinationBrokerModal({ drawer }: { drawer: Visibility }) {
       title={t('investments.stockTransferFlow.destinationBroker.title')}
       isVisible={drawer.isVisible}
       onDismiss={drawer.hide}
-      primaryBtn={{ label: t('common.gotIt'), onPress: drawer.hide }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: drawer.hide }}
     >
       <View style={styles.rows}>
         <Text type="BodyLightGrey700">{t('investments.stockTransferFlow.destinationBroker.description')}</Text>

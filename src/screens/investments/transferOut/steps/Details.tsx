@@ -16,7 +16,7 @@ export function Details({ onPressNext }: { onPressNext: () => void }) {
       <UserInputTemplate
         imageComponent={<Illustration imageType={ImageType.investmentsTransferOut} imageSize="MODULE" />}
         title={t('investments.stockTransferFlow.details.title')}
-        primaryBtn={{ label: t('common.next'), onPress: onPressNext }}
+        primaryBtn={{ label: t('common.cta.next'), onPress: onPressNext }}
       >
         <FeatureLine icon="timer" text={t('investments.stockTransferFlow.details.time')} />
         <FeatureLine icon="user" text={t('investments.stockTransferFlow.details.sameName')} />

@@ -15,7 +15,7 @@ export function NoStocksAvailable() {
       titleFontType="H3MediumBlack"
       description={t('investments.stockTransferFlow.noStocksAvailable.description')}
       centerVertically
-      primaryBtn={{ label: t('common.close'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.close'), onPress: () => NavigationService.goBack() }}
     />
   );
 }

@@ -14,7 +14,7 @@ export function Success() {
         description: t('investments.stockTransferFlow.success.description'),
       }}
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.gotIt'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => NavigationService.goBack() }}
     />
   );
 }

@@ -30,7 +30,7 @@ export function StockSelection({ onPressNext, isEditMode = false }: { onPressNex
         />
       }
       primaryBtn={{
-        label: isEditMode ? t('investments.stockTransferFlow.update') : t('common.next'),
+        label: isEditMode ? t('investments.stockTransferFlow.update') : t('common.cta.next'),
         isDisabled: !stocksToTransferOut.some(isChosen),
         onPress: onPressNext,
       }}

@@ -49,7 +49,7 @@ export function ConfirmationSheet({
         isVisible={isVisible && !terms.isVisible}
         isLoading={isSubmitting}
         onClose={onClose}
-        primaryBtn={{ label: t('common.confirm'), isDisabled: !hasAcceptedTnc || isIncomplete, onPress: onConfirm }}
+        primaryBtn={{ label: t('common.cta.confirm'), isDisabled: !hasAcceptedTnc || isIncomplete, onPress: onConfirm }}
       >
         <KeyValueItems keyValues={details.keyValueItems} />
         <VADisclaimer />

@@ -19,7 +19,7 @@ export function InvestmentsVAOrderSuccessScreen({ route }: ScreenProps<'Investme
         title: t(`investments.va.order.success.${kind}`),
         description: isPlan ? undefined : t(`investments.va.order.success.${type}.description`),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
       secondaryBtn={
         kind === 'plan'
           ? {

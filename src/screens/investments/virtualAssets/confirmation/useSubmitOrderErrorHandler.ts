@@ -37,7 +37,7 @@ export function useSubmitOrderErrorHandler({ openErrorAlert, closeConfirmModal, 
           NavigationService.navigateWithParams(Routes.InvestmentRulesV2);
         },
       },
-      secondaryButton: { label: t('common.cancel'), onPress: dismissErrorAlert },
+      secondaryButton: { label: t('common.cta.cancel'), onPress: dismissErrorAlert },
     });
   }
 

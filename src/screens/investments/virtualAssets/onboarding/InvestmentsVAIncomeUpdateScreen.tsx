@@ -62,7 +62,7 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
         onClose={confirmation.hide}
         menuTitle={t('investments.va.monthlyIncome.confirm.title')}
         keyValues={keyValueItems}
-        primaryButton={{ label: t('common.confirm'), onPress: () => void save() }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: () => void save() }}
       />
       {errorAlert}
     </>

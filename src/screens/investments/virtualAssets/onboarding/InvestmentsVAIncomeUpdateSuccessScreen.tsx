@@ -19,7 +19,7 @@ export function InvestmentsVAIncomeUpdateSuccessScreen({
         title: t('investments.va.monthlyIncome.updateSuccess.title'),
       }}
       primaryBtn={{
-        label: t('common.done'),
+        label: t('common.cta.done'),
         onPress: () => (originRoute ? NavigationService.popTo(originRoute) : NavigationService.goBack()),
       }}
     />

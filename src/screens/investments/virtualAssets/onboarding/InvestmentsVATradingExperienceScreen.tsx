@@ -41,7 +41,7 @@ export function InvestmentsVATradingExperienceScreen({ route }: ScreenProps<'Inv
         title={t('investments.va.tradingExperience.title')}
         description={t('investments.va.tradingExperience.description')}
         primaryBtn={{
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isDisabled: hasExperience === null,
           isLoading: loading,
           onPress: () => void next(),

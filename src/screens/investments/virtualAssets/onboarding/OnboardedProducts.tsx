@@ -78,7 +78,7 @@ export function OnboardedProducts() {
       </ScrollView>
       <CtaFooter
         footerStyle={{ position: 'relative' }}
-        primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
       />
     </>
   );

@@ -59,7 +59,7 @@ export function RiskTolerance(props: Props) {
       <UserInputTemplate
         title={t('investments.va.onboard.riskTolerance.title')}
         primaryBtn={{
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isLoading: props.isPreviewLoading || checking.isVisible,
           isDisabled: props.value === undefined,
           onPress: props.onPressNext,

@@ -37,7 +37,7 @@ export function AgeStep({ onPressNext }: StepProps) {
     <UserInputTemplate
       title={t('investments.va.onboard.age.title')}
       description={t('investments.va.onboard.age.description')}
-      primaryBtn={{ label: t('common.continue'), isDisabled: !hasVATradingExperience, onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.continue'), isDisabled: !hasVATradingExperience, onPress: onPressNext }}
     >
       <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />
       <InsightsBox isVisible={hasVATradingExperience === false} description={t('investments.va.onboard.age.refused')} />
@@ -71,7 +71,7 @@ export function LiquidityStep({ onPressNext }: StepProps) {
       title={t('investments.va.onboard.totalLiquidAsset.title')}
       description={t('investments.va.onboard.totalLiquidAsset.description')}
       topContent={isTooLow && <Footer />}
-      primaryBtn={{ label: t('common.continue'), isDisabled: !isAnswered || isTooLow, onPress: onPressNext }}
+      primaryBtn={{ label: t('common.cta.continue'), isDisabled: !isAnswered || isTooLow, onPress: onPressNext }}
     >
       <View style={styles.field}>
         <NumericInput
@@ -93,7 +93,11 @@ export function IncomeStep({ onPressNext }: StepProps) {
       monthlyIncome={monthlyIncome}
       currency={INCOME_CURRENCY}
       onValueChange={setMonthlyIncome}
-      primaryBtnProps={{ label: t('common.continue'), isDisabled: monthlyIncome === undefined, onPress: onPressNext }}
+      primaryBtnProps={{
+        label: t('common.cta.continue'),
+        isDisabled: monthlyIncome === undefined,
+        onPress: onPressNext,
+      }}
     />
   );
 }
@@ -111,7 +115,7 @@ export function TotalNetWorthStep({ onPressNext }: StepProps) {
       onValueChange={setTotalNetWorth}
       percentageInCrypto={percentageInCrypto}
       monthlyIncome={monthlyIncome}
-      ctaButtonProps={{ label: t('common.continue'), isLoading, onPress: onPressNext }}
+      ctaButtonProps={{ label: t('common.cta.continue'), isLoading, onPress: onPressNext }}
     />
   );
 }
@@ -139,7 +143,7 @@ export function PercentageInCryptoStep({ onPressNext }: StepProps) {
         exposureLimitPreview: data?.exposureLimitUsd,
         remainingDigitalAssetPercentage: data?.percentage,
       }}
-      ctaButtonProps={{ label: t('common.continue'), isDisabled: isInputTooHigh, onPress: onPressNext }}
+      ctaButtonProps={{ label: t('common.cta.continue'), isDisabled: isInputTooHigh, onPress: onPressNext }}
     />
   );
 }
@@ -217,7 +221,7 @@ export function InvestmentObjectiveStep({ onPressNext }: StepProps) {
       onChange={({ key }) => setInvestmentObjective(key)}
       fullScreenTemplateProps={{
         primaryBtn: {
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isDisabled: investmentObjective === undefined,
           isLoading,
           onPress: onPressNext,
@@ -240,7 +244,7 @@ export function InvestmentHorizonStep({ onPressNext }: StepProps) {
       onChange={({ key }) => setInvestmentHorizon(key)}
       fullScreenTemplateProps={{
         primaryBtn: {
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isDisabled: investmentHorizon === undefined,
           isLoading,
           onPress: onPressNext,

@@ -24,7 +24,7 @@ export function useInvestmentsVAIncomeUpdate(
   };
 
   return {
-    primaryBtnProps: { label: t('common.continue'), onPress: confirmation.show, isLoading, isDisabled },
+    primaryBtnProps: { label: t('common.cta.continue'), onPress: confirmation.show, isLoading, isDisabled },
     keyValueItems: [row],
   };
 }

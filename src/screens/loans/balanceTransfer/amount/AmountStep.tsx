@@ -13,7 +13,7 @@ export function AmountStep({ onNext, ...entry }: AmountEntry & { onNext: () => v
   return (
     <LoanStepPage
       useDefaultVerticalPadding={false}
-      primaryBtn={{ label: t('common.next'), isDisabled: !amount || error !== undefined, onPress: onNext }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !amount || error !== undefined, onPress: onNext }}
     >
       <MerchantHeader merchant={chosen.merchant} />
       <View style={styles.amount}>

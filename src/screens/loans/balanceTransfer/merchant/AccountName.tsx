@@ -53,7 +53,7 @@ export function AccountName({ chosen, onNext }: { chosen: ChosenBill; onNext: (b
   return (
     <LoanStepPage
       useDefaultVerticalPadding={false}
-      primaryBtn={{ label: t('common.next'), isDisabled: !billAccount || !isChecked, isLoading, onPress: validate }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !billAccount || !isChecked, isLoading, onPress: validate }}
     >
       <MerchantHeader merchant={merchant} />
       <View style={styles.fields}>
@@ -71,7 +71,7 @@ export function AccountName({ chosen, onNext }: { chosen: ChosenBill; onNext: (b
         isVisible={alert.isVisible}
         title={t(`${keys}.title`)}
         description={t(`${keys}.description`)}
-        primaryButton={{ label: t('common.ok'), onPress: alert.hide }}
+        primaryButton={{ label: t('common.cta.ok'), onPress: alert.hide }}
         onCancel={alert.hide}
       />
     </LoanStepPage>

@@ -19,7 +19,7 @@ export function ChooseBillType({ merchant, defaultBill, onNext }: Props) {
   return (
     <LoanStepPage
       useDefaultVerticalPadding={false}
-      primaryBtn={{ label: t('common.next'), isDisabled: !bill || isRefused, onPress: () => bill && onNext(bill) }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !bill || isRefused, onPress: () => bill && onNext(bill) }}
     >
       <Text type="H3LightGrey700" textAlign="center" mt="L" mx="L">
         {t('lending.balanceTransfer.application.choseBill.title')}

@@ -125,7 +125,7 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
         isBlurred={false}
         footerStyle={styles.footer}
         primaryBtn={{
-          label: t('common.next'),
+          label: t('common.cta.next'),
           isDisabled: !selected,
           onPress: () => onNext(selected?.merchant, selected?.payee),
         }}

@@ -54,7 +54,7 @@ export function RejectionAlert({ product, bill, onCorrect, ...refusal }: Props) 
       isVisible={isVisible}
       title={t(title)}
       description={t(description, { from: inHkd(minAmount), to: inHkd(maxAmount) })}
-      primaryButton={{ label: t(correction ? 'common.goBack' : 'common.ok'), onPress: close }}
+      primaryButton={{ label: t(correction ? 'common.cta.goBack' : 'common.cta.ok'), onPress: close }}
       onCancel={close}
     />
   );

@@ -22,7 +22,7 @@ function PaymentDeclined({ title, description }: TransferProduct['decline']) {
     <SorryScreen
       title={t(title)}
       description={t(description)}
-      primaryBtn={{ label: t('common.gotIt'), onPress: quit }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: quit }}
       tertiaryBtn={{
         label: t('lending.credit.application.declined.content.learnMore'),
         onPress: () => NavigationService.navigateWithParams(Routes.FaqHome),

@@ -27,7 +27,7 @@ export function CreditBoostDetailsDrawer({ figures, ...drawer }: Props) {
       {...drawer}
       title={t('loanOnCard.creditBoost.details.title')}
       contentContainerStyle={styles.content}
-      primaryBtn={{ label: t('common.gotIt'), onPress: drawer.onDismiss }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: drawer.onDismiss }}
     >
       {figures ? (
         <>

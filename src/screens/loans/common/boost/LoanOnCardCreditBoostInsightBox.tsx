@@ -33,7 +33,7 @@ export function LoanOnCardCreditBoostInsightBox({ type, currency = CurrencyCode.
       hasPointer={false}
       isVisible
       description={status + prediction}
-      primaryBtn={{ label: t('common.details'), onPress: onPressCTA }}
+      primaryBtn={{ label: t('common.cta.details'), onPress: onPressCTA }}
     />
   );
 }

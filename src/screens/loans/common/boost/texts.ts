@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'common.details': { en: 'Details', zh: '詳情' },
+  'common.cta.details': { en: 'Details', zh: '詳情' },
   'loanOnCard.creditBoost.link': { en: 'Above {amount}, a credit boost helps', zh: '超過 {amount} 可用額外信貸' },
   'loanOnCard.creditBoost.inUse': { en: 'This loan uses a credit boost', zh: '這筆貸款會使用額外信貸' },
   'loanOnCard.creditBoost.details.title': { en: 'Credit boost', zh: '額外信貸' },

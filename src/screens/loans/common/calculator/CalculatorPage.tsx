@@ -39,7 +39,7 @@ export function CalculatorPage({ priced, onNextPress, children }: Props) {
       <CtaFooter
         isBlurred={false}
         footerStyle={styles.footer}
-        primaryBtn={{ label: t('common.next'), isDisabled: !priced, onPress: () => priced && onNextPress(priced) }}
+        primaryBtn={{ label: t('common.cta.next'), isDisabled: !priced, onPress: () => priced && onNextPress(priced) }}
       />
     </View>
   );

@@ -16,7 +16,7 @@ function EnableTenorBoxModal({ entry: { tenor, maxLoanAmountCanBorrow }, loanTyp
     <CustomMenuModal
       isVisible
       title={t('loanOnCard.cashloc.calculator.enableTenorBoxModal.title', { tenor })}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
       onClose={onClose}
     >
       <Text type="Label1LightGrey700" textAlign="center" px="L">

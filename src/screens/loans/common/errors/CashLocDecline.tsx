@@ -22,7 +22,7 @@ export function CashLocDecline({ errorCode, onPressClose }: { errorCode?: string
       description={t(
         isOverdue ? 'loanOnCard.errors.ERR_LOC_103_001.description' : 'loanOnCard.cashLoc.decline.description',
       )}
-      primaryBtn={{ label: t('common.close'), onPress: onPressClose }}
+      primaryBtn={{ label: t('common.cta.close'), onPress: onPressClose }}
       tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: showFaq }}
     />
   );

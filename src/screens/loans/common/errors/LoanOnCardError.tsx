@@ -10,7 +10,7 @@ export function LoanOnCardError({ onPressClose }: { onPressClose: () => void }) 
       image={ImageType.error}
       title={t('common.errors.fullscreenError.serverError.title')}
       description={t('loanOnCard.loanOnCardError.subtitle')}
-      primaryButtonLabel={t('common.gotIt')}
+      primaryButtonLabel={t('common.cta.gotIt')}
       onDismiss={onPressClose}
     />
   );

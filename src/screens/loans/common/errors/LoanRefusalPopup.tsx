@@ -30,7 +30,7 @@ export function LoanRefusalPopup({ isVisible, errorCode, onClose, onActivateBoos
         title={t('lending.creditBoostActivationErrorPopup.title')}
         description={t('lending.creditBoostActivationErrorPopup.description')}
         primaryButton={{ label: t('lending.creditBoostActivationErrorPopup.button'), onPress: onActivateBoost }}
-        secondaryButton={{ label: t('common.cancel'), onPress: onClose }}
+        secondaryButton={{ label: t('common.cta.cancel'), onPress: onClose }}
         onCancel={onClose}
       />
     );
@@ -41,7 +41,7 @@ export function LoanRefusalPopup({ isVisible, errorCode, onClose, onActivateBoos
       isVisible={isVisible}
       title={t(`loanOnCard.creditRejected.${reason}.header`)}
       description={t(`loanOnCard.creditRejected.${reason}.description`)}
-      primaryButton={{ label: t('common.close'), onPress: onClose }}
+      primaryButton={{ label: t('common.cta.close'), onPress: onClose }}
       onCancel={onClose}
     />
   );

@@ -15,7 +15,7 @@ export function SplitDecline({ errorCode }: { errorCode?: string }) {
       description={t(
         isOverdue ? 'loanOnCard.errors.ERR_LOC_103_001.description' : 'loanOnCard.splitPurchase.decline.description',
       )}
-      primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
       tertiaryBtn={{ label: t('loanOnCard.splitPurchase.decline.learnMore'), onPress: showFaq }}
     />
   );

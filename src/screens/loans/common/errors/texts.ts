@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'common.goBack': { en: 'Go back', zh: '返回' },
+  'common.cta.goBack': { en: 'Go back', zh: '返回' },
   'common.errors.fullscreenError.serverError.title': { en: 'Something went wrong', zh: '出了點問題' },
   'common.errors.fullscreenError.serverError.description': { en: 'Please try again in a moment.', zh: '請稍後再試。' },
   'loanOnCard.loanOnCardError.subtitle': {

@@ -15,7 +15,7 @@ const CONTENT: Partial<Record<string, Content>> = {
   SECURED_DEBT_TIMEOUT: {
     title: 'loanOnCard.securedDebt.error.timeout.header',
     description: 'loanOnCard.securedDebt.error.timeout.tryAgain',
-    button: 'common.goBack',
+    button: 'common.cta.goBack',
   },
   CASH_LOAN_INELIGIBILE: {
     title: 'loanOnCard.eligibility.cashLoan.sorryScreen.title',
@@ -26,7 +26,7 @@ const CONTENT: Partial<Record<string, Content>> = {
   TOO_MANY_LOANS: {
     title: 'loanOnCard.creditRejected.tooManyLoans.header',
     description: 'loanOnCard.creditRejected.tooManyLoans.description',
-    button: 'common.goBack',
+    button: 'common.cta.goBack',
     isSorryScreen: true,
   },
   CASH_LOAN_EXISTING_APPLICATION: {
@@ -40,7 +40,7 @@ const CONTENT: Partial<Record<string, Content>> = {
 const GENERIC: Content = {
   title: 'common.errors.fullscreenError.serverError.title',
   description: 'common.errors.fullscreenError.serverError.description',
-  button: 'common.goBack',
+  button: 'common.cta.goBack',
 };
 
 export function useErrorScreenContent(reason: string) {

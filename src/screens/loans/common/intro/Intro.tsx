@@ -52,7 +52,7 @@ export function Intro({ loanType, children, ...props }: Props) {
       kfsLink={t('loanOnCard.intro.keyFacts')}
       tncLink={t('loanOnCard.intro.terms')}
       bottomDescriptionFirstPart={t('loanOnCard.intro.warning')}
-      buttonDescription={t('common.next')}
+      buttonDescription={t('common.cta.next')}
       navigateToKeyFactStatements={() => showLoanLegalDocument(LoanOnCardLegalScreens.KEY_FACT_STATEMENT, loanType)}
       navigateToTermsAndConditions={() =>
         NavigationService.navigateWithParams(Routes.LoanOnCardLegalScreen, {

@@ -36,7 +36,7 @@ export function CashLocAddName({
     <LoanStepPage
       title={t('loanOnCard.addName.heading')}
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         testID: btnTestId,
         isDisabled: !plain(name) || isTaken,
         onPress: onNextPress,

@@ -28,7 +28,7 @@ export function LoanOnCardLegal({ loanType, onNextPress }: { loanType: LoanType;
   return (
     <LoanStepPage
       title={t('loanOnCard.legal.title')}
-      primaryBtn={{ label: t('common.next'), isDisabled: !isAgreed, onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !isAgreed, onPress: onNextPress }}
     >
       <View style={styles.content}>
         <Markdown>{t('loanOnCard.legal.text')}</Markdown>

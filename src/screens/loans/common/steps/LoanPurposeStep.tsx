@@ -29,7 +29,10 @@ export function LoanPurposeStep({ purpose, onChange, onNextPress }: Props) {
   const t = useTranslation();
   const title = t('loanOnCard.loanPurposeStep.title');
   return (
-    <LoanStepPage title={title} primaryBtn={{ label: t('common.next'), isDisabled: !purpose, onPress: onNextPress }}>
+    <LoanStepPage
+      title={title}
+      primaryBtn={{ label: t('common.cta.next'), isDisabled: !purpose, onPress: onNextPress }}
+    >
       <View style={styles.list}>
         <LoanPurposeList
           loanPurpose={purpose}

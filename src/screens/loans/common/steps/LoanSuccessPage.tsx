@@ -45,7 +45,7 @@ export function LoanSuccessPage({ loan, title, rows = [], onDonePress, children,
         title,
         headline: <Amount amount={loan.principalAmount} fontSize="l" currencyLabel={CurrencyCode.HKD} />,
       }}
-      primaryBtn={{ label: t('common.done'), onPress: onDonePress }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDonePress }}
     >
       {children}
       <ConfirmationFieldGroup.Category categories={categories} />

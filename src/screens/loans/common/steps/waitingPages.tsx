@@ -25,7 +25,7 @@ export function LoanOnCardLoanPending({ loanType, onDonePress }: { loanType?: Lo
     <WaitingPage
       title={t(`loanOnCard.${texts}.title`)}
       description={t(`loanOnCard.${texts}.description`)}
-      button={{ label: t('common.done'), onPress: onDonePress }}
+      button={{ label: t('common.cta.done'), onPress: onDonePress }}
     />
   );
 }
@@ -55,7 +55,7 @@ export function LoanVerify({ isForDebt = false, onNextPress }: { isForDebt?: boo
     <WaitingPage
       title={t('loanOnCard.cashLoan.applyFlow.loanVerify.title')}
       description={t(`loanOnCard.cashLoan.applyFlow.loanVerify.${isForDebt ? 'stillDue' : 'description'}`)}
-      button={{ label: t('common.next'), onPress: onNextPress }}
+      button={{ label: t('common.cta.next'), onPress: onNextPress }}
     />
   );
 }

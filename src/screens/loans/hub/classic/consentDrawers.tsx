@@ -18,7 +18,7 @@ export function PhoneCallsConsentInfoDrawer({
       isVisible={isVisible}
       onDismiss={onDismiss}
       title={t('loanOnCard.loanHub.phoneCallsConsentReminder.button')}
-      primaryBtn={{ label: t('common.continue'), onPress: onContinuePress }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: onContinuePress }}
     >
       <Text type="BodyLightBlack" mx="L">
         {t('loanOnCard.loanHub.phoneCallsConsentReminder.infoDrawer.description')}
@@ -73,7 +73,7 @@ export function PhoneCallsConsentChangeSuccessDrawer({
       icon="tick"
       menuTitle={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.title')}
       menuDescription={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.description')}
-      primaryButton={{ label: t('common.done'), onPress: onDonePress }}
+      primaryButton={{ label: t('common.cta.done'), onPress: onDonePress }}
     />
   );
 }

@@ -17,7 +17,7 @@ export function PersonalLoanApplicationEnded({ applicationId, ending }: Props) {
   const t = useTranslation();
   const title = t(`personalLoan.applicationDetails.ended.${ending}.title`);
   const description = t(`personalLoan.applicationDetails.ended.${ending}.description`);
-  const close = { label: t('common.done'), onPress: NavigationService.goBack };
+  const close = { label: t('common.cta.done'), onPress: NavigationService.goBack };
   if (ending !== PersonalLoanApplicationStatus.Completed)
     return <SorryScreen title={title} description={description} primaryBtn={close} />;
   return (

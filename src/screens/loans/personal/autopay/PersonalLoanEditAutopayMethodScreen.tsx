@@ -63,7 +63,7 @@ export function PersonalLoanEditAutopayMethodScreen({ route }: ScreenProps<'Pers
         image="ploanApplicationPreliminaryResultSuccess"
         title={t('personalLoan.autopay.done.title')}
         subtitle={t('personalLoan.autopay.done.description')}
-        primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );
   }

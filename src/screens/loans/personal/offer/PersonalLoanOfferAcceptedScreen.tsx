@@ -24,7 +24,7 @@ export function PersonalLoanOfferAcceptedScreen({ route }: ScreenProps<'Personal
       title={t('personalLoan.offer.accepted.title')}
       subtitle={t('personalLoan.offer.accepted.description', { amount: inHkd(amount) })}
       primaryBtn={{ label: t('personalLoan.offer.accepted.viewLoan'), onPress: viewLoan }}
-      secondaryBtn={{ label: t('common.done'), onPress: leave }}
+      secondaryBtn={{ label: t('common.cta.done'), onPress: leave }}
     />
   );
 }

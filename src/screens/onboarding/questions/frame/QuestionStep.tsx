@@ -30,7 +30,7 @@ export function QuestionStep({ picture, isValid = true, onSubmit, children, ...p
       keyboardAwareScrollViewEnabled
       keyboardShouldPersistTaps="handled"
       primaryBtn={{
-        label: t(isInConfirmation ? 'common.update' : 'common.next'),
+        label: t(isInConfirmation ? 'common.cta.update' : 'common.cta.next'),
         onPress: onSubmit,
         isDisabled: !isValid || isLoadingApi,
         isLoading: isLoadingApi,

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'common.update': { en: 'Update', zh: '更新' },
+  'common.cta.update': { en: 'Update', zh: '更新' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -24,7 +24,7 @@ export function AppSettings() {
       title={t('onboarding.appSettings.title')}
       description={t('onboarding.appSettings.description')}
       primaryBtn={{
-        label: t('common.update'),
+        label: t('common.cta.update'),
         onPress: () => dispatch(submitLocale(choice.value)),
         isDisabled: isLoadingApi,
         isLoading: isLoadingApi,

@@ -88,7 +88,7 @@ export function useAnswerSections() {
         'onboarding.nationalitiesTax.title',
         ['onboarding.review.birthplace', birthplace],
         ['onboarding.review.nationalities', customer.nationalities.map(nameOf)],
-        ['onboarding.review.usPerson', isUsPerson === null ? null : t(isUsPerson ? 'common.yes' : 'common.no')],
+        ['onboarding.review.usPerson', isUsPerson === null ? null : t(isUsPerson ? 'common.cta.yes' : 'common.cta.no')],
         [
           'onboarding.review.taxResidency',
           customer.taxInfo.map(({ country, taxId }) => [nameOf(country), taxId].filter(Boolean).join(' · ')),

@@ -119,7 +119,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
                 onChange: payment.setShouldSave,
               }
         }
-        primaryButton={{ label: t('common.confirm'), onPress: payment.submitBillPayment }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: payment.submitBillPayment }}
       />
       {payment.errorAlert}
     </SubmissionFrame>

@@ -40,7 +40,7 @@ export function BillPaymentInformationDrawer() {
         />
       ))}
       <View style={styles.button}>
-        <Button label={t('common.gotIt')} onPress={hide} />
+        <Button label={t('common.cta.gotIt')} onPress={hide} />
       </View>
     </ScrollViewDrawer>
   );

@@ -69,7 +69,7 @@ export function AddBillPayeeScreen() {
         title={t('payment.billPayment.payee.add.title')}
         merchant={merchant}
         primaryBtn={{
-          label: t('common.next'),
+          label: t('common.cta.next'),
           isLoading,
           isDisabled: !bill || !billAccount || !nickname.trim(),
           onPress: review,

@@ -74,7 +74,7 @@ function SavedBill({ billPayee }: { billPayee: BillPayeeFragment }) {
             <ActionButton
               icon="edit"
               theme="outlined"
-              label={t('common.edit')}
+              label={t('common.cta.edit')}
               onPress={() => NavigationService.navigateWithParams(Routes.EditBillPayee, { billPayeeId: billPayee.id })}
             />
             <ActionButton

@@ -58,7 +58,7 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
           {isNewlySaved ? `\n${t('payment.billPayment.success.saved')}` : ''}
         </Text>
       }
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ConfirmationFieldGroup.Category
         categories={rows.filter(({ keyTitle }) => keyTitle !== t(ConfirmationKeyTitles.AMOUNT))}

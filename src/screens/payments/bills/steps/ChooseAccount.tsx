@@ -50,7 +50,7 @@ export function ChooseAccount({ accounts, checkCreditAgain }: Props) {
       title={t('payment.account.payFrom')}
       primaryBtn={
         selected
-          ? { label: t('common.next'), onPress: () => goOn(selected) }
+          ? { label: t('common.cta.next'), onPress: () => goOn(selected) }
           : { label: t('payment.insufficientBalance.ALL_ACCOUNTS.cta'), onPress: addMoney }
       }
     >

@@ -18,7 +18,7 @@ export function InputBillNumber() {
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !bill || !toBillNumber,
         onPress: () => dispatch(moveToNextStep(TransitionTypes.NEXT)),
       }}

@@ -42,7 +42,7 @@ function Authorisation({ request }: { request: AuthorisationRequest }) {
     return (
       <AccountPage
         leftComponent={CloseButtonProps}
-        primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
       >
         <NoItemsView
           imageType="security"

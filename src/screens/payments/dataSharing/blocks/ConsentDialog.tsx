@@ -28,24 +28,24 @@ const CONSENT_DIALOG_TRANSLATION_STRINGS: Record<IADSFlowStatus, DialogTexts> = 
   Removed: {
     title: 'common.iads.dialog.removed.title',
     description: 'common.iads.dialog.removed.description',
-    okButton: 'common.done',
+    okButton: 'common.cta.done',
   },
   Revoke: {
     title: 'common.iads.dialog.revoke.title',
     description: 'common.iads.dialog.revoke.description',
     okButton: 'common.iads.dialog.revoke.ok',
-    cancelButton: 'common.cancel',
+    cancelButton: 'common.cta.cancel',
   },
   TimeOut: {
     title: 'common.iads.dialog.timeOut.title',
     description: 'common.iads.dialog.timeOut.description',
-    okButton: 'common.ok',
+    okButton: 'common.cta.ok',
   },
   RedirectionFailed: {
     title: 'common.iads.dialog.failed.title',
     description: 'common.iads.dialog.failed.description',
     okButton: 'common.tryAgain',
-    cancelButton: 'common.cancel',
+    cancelButton: 'common.cta.cancel',
   },
   RedirectionFailedMax: {
     title: 'common.iads.dialog.failed.title',
@@ -78,7 +78,7 @@ export function ConsentDialog({ status, name = '', actions, onDismiss, onChat, r
   function getSecondaryButton() {
     if (!cancelButton) return undefined;
     if (status !== IADSFlowStatus.RedirectionFailedMax) return { label: t(cancelButton), onPress: onDismiss };
-    return onChat ? { label: t(cancelButton), onPress: onChat } : { label: t('common.close'), onPress: onDismiss };
+    return onChat ? { label: t(cancelButton), onPress: onChat } : { label: t('common.cta.close'), onPress: onDismiss };
   }
 
   return (

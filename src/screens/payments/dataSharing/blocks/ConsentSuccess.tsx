@@ -27,7 +27,7 @@ export function ConsentSuccess({ title, description, logoId, name, permissions, 
   return (
     <ConfirmationTemplate
       headerDisplay={{ title, description, iconName: 'tickBold' }}
-      primaryBtn={{ label: t('common.done'), onPress: onDone }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDone }}
     >
       <View style={styles.party}>
         <IADSBankLogo clientId={logoId} type="success" />

@@ -17,7 +17,7 @@ export function AccountInformationAccessScreen() {
   return (
     <AccountPage
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         onPress: () => NavigationService.navigateWithParams(Routes.IADSPicsScreen),
       }}
     >

@@ -24,7 +24,7 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: !input.value,
         isLoading: busyWith === TYPED,
         onPress: () => nextForAdHoc(input.value?.account, input.kivCustomerName),

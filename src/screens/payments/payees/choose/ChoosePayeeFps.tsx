@@ -24,7 +24,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: !input.value,
         isLoading: busyWith === TYPED,
         onPress: goOn,

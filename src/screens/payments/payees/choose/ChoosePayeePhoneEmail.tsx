@@ -81,7 +81,7 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
       />
       {typed && (
         <View style={styles.footer}>
-          <Button label={t('common.continue')} isLoading={busyWith === TYPED} onPress={goOn} />
+          <Button label={t('common.cta.continue')} isLoading={busyWith === TYPED} onPress={goOn} />
         </View>
       )}
       {phoneBook.requestModal}

@@ -76,7 +76,7 @@ export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
       actions={[
         { label: t('payment.payee.detail.pay'), icon: 'bankTransfer', isLoading, onPress: onPressPay },
         ...(contact.customerId ? [request] : []),
-        { label: t('common.edit'), icon: 'edit', onPress: edit },
+        { label: t('common.cta.edit'), icon: 'edit', onPress: edit },
       ]}
     >
       <NoteCard

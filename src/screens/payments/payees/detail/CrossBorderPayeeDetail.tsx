@@ -30,7 +30,7 @@ export function CrossBorderPayeeDetail({ contact, entryPoint }: { contact: Saved
           onPress: () => gate.payMainlandPayee(contact),
         },
         {
-          label: t('common.edit'),
+          label: t('common.cta.edit'),
           icon: 'edit',
           onPress: () =>
             NavigationService.navigateWithParams(Routes.EditCrossBorderContact, { contactId: contact.id, entryPoint }),

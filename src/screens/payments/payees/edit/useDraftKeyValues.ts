@@ -12,6 +12,6 @@ export function useDraftKeyValues(banks: readonly NamedBank[]) {
   return ({ name, identifier, currency, register }: PayeeDraft): KeyValueItemType[] => [
     ...getContactKeyValues(t, locale, banks, { name, ...identifier }),
     ...(identifier.account ? [{ keyTitle: t('payment.payee.currency'), value: currency }] : []),
-    ...(register ? [{ keyTitle: t('payment.payee.registered'), value: t('common.yes') }] : []),
+    ...(register ? [{ keyTitle: t('payment.payee.registered'), value: t('common.cta.yes') }] : []),
   ];
 }

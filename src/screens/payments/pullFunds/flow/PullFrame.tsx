@@ -74,7 +74,7 @@ export function PullFrame({ onBack, closes, title, children }: Props) {
         onClose={sheet.hide}
         menuTitle={t('payment.pullFunds.confirm.title')}
         keyValues={review?.keyValues}
-        primaryButton={{ label: t('common.confirm'), onPress: () => review && submission.submit(review.order) }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: () => review && submission.submit(review.order) }}
       />
       {errorAlert}
     </SubmissionFrame>

@@ -11,7 +11,7 @@ export function FpsRegisterComplete() {
   const { proxyNumber } = useTypedSelector(selectPullFunds).data;
 
   return (
-    <StepTemplate primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}>
+    <StepTemplate primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}>
       <NoItemsView
         imageType="success"
         imageSize="FULL_PAGE"

@@ -57,7 +57,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
 
   return (
     <>
-      <StepTemplate primaryBtn={{ label: t('common.next'), isDisabled: !account, onPress: reminder.show }}>
+      <StepTemplate primaryBtn={{ label: t('common.cta.next'), isDisabled: !account, onPress: reminder.show }}>
         <PageHeading title={t('payment.pullFunds.link.title')} description={t('payment.pullFunds.link.subtitle')} />
         <BoxedFields>
           <BankIdentifierInput

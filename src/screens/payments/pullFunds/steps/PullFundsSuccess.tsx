@@ -33,7 +33,7 @@ export function PullFundsSuccess(known: Pick<LinkedBanks, 'banks'> & { customer:
 
   return (
     <StepTemplate
-      primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
       tertiaryBtn={{ label: t('payment.pullFunds.success.repeat'), onPress: repeat }}
     >
       <NoItemsView

@@ -119,7 +119,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
           <Button label={typedLabel(typed.key)} isLoading={isLoading} onPress={() => toggle(typed)} />
         ) : (
           <Button
-            label={t('common.continue')}
+            label={t('common.cta.continue')}
             isLoading={isLoading}
             isDisabled={requestees.length === 0}
             onPress={() => goOn(text)}

@@ -72,7 +72,7 @@ export function CustomizeRequests({
       isVisible={drawer.isVisible}
       onDismiss={drawer.hide}
       title={t('payment.request.multiple.customize')}
-      primaryBtn={{ label: t('common.done'), isDisabled: split.leftOver !== 0, onPress: drawer.hide }}
+      primaryBtn={{ label: t('common.cta.done'), isDisabled: split.leftOver !== 0, onPress: drawer.hide }}
       secondaryBtn={{
         label: t('payment.request.multiple.splitEqually'),
         onPress: () => change((entry) => ({ ...entry, amountCustomized: false })),

@@ -33,7 +33,7 @@ export function RequestPaymentDisclaimer() {
       isVisible={!isLoading && !wasSeen && !isClosed}
       title={t('payment.request.disclaimer.title')}
       onDismiss={close}
-      primaryBtn={{ label: t('common.gotIt'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.gotIt'), onPress: close }}
       contentContainerStyle={styles.content}
     >
       <Illustration imageType="noPayee" />

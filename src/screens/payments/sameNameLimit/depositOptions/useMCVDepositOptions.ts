@@ -33,7 +33,7 @@ export function useMCVDepositOptions(option: MCVAdditionalLimitOption, close: ()
   });
   const icon = (name: KivIconName) => ({ name, gradient: Gradients.Main.BrandDebit });
   const leadingTo = (route: 'PullFundsFlow' | 'TimeDepositOpening') => ({
-    label: t('common.continue'),
+    label: t('common.cta.continue'),
     onPress() {
       close();
       NavigationService.navigateWithParams(route);
@@ -45,7 +45,7 @@ export function useMCVDepositOptions(option: MCVAdditionalLimitOption, close: ()
         ? { ...titles(origin), icon: icon('hongKong') }
         : { ...titles(origin), icon: icon('Remit') },
     stepperItems: extractBankTransferStepperItems(t(`payment.sameNameTransfer.deposit.${origin}.steps`), details),
-    primaryBtn: { label: t('common.gotIt'), onPress: close },
+    primaryBtn: { label: t('common.cta.gotIt'), onPress: close },
   });
 
   const timeDeposit: DepositOption = {

@@ -24,7 +24,7 @@ export function ChooseAccount({ accounts, banks }: PaymentStepProps) {
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !list.selected,
         onPress: () => dispatch(moveToNextStep(TransitionTypes.OK)),
       }}

@@ -66,7 +66,7 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
   }
 
   const buttons: Record<ResultButton, ButtonRecord> = {
-    done: { label: t('common.done'), testID: 'PaymentSuccessScreenDoneButton', onPress: onPressDone },
+    done: { label: t('common.cta.done'), testID: 'PaymentSuccessScreenDoneButton', onPress: onPressDone },
     shareTransaction: {
       label: t('payment.cta.shareTransaction'),
       testID: 'PaymentSuccessScreenShareTransactionButton',

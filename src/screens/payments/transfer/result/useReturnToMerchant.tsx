@@ -47,7 +47,7 @@ export function useReturnToMerchant(callbackUrl: string | undefined, isPaid: boo
           isVisible={notice.isVisible}
           title={t('payment.returnToMerchant.title')}
           description={t('payment.returnToMerchant.description')}
-          primaryButton={{ label: t('common.gotIt'), onPress: leave }}
+          primaryButton={{ label: t('common.cta.gotIt'), onPress: leave }}
           onCancel={notice.hide}
         />
       </>

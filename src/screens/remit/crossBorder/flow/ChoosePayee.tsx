@@ -42,7 +42,7 @@ function PayeeStep({
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: !input.value,
         isLoading: busyWith === TYPED,
         onPress: goOn,

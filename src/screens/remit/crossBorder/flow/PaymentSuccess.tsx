@@ -41,7 +41,7 @@ export function PaymentSuccess({ banks }: CrossBorderStepProps) {
         headline: <Amount fontSize="l" amount={data.amount} currencyLabel={data.currency} />,
       }}
       belowCard={shouldShow && <PaymentSuccessBottomComponent />}
-      primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
       secondaryBtn={openDetail && { label: t('remit.viewDetails'), type: 'tertiary', onPress: openDetail }}
     >
       <KeyValueItems keyValues={rows} hasMargin={false} />

@@ -10,7 +10,7 @@ export function CumulativeSpendCampaignEnrolledScreen() {
       image="success"
       title={t('cards.cumulativeCampaign.enrolled.title')}
       description={t('cards.cumulativeCampaign.enrolled.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     />
   );

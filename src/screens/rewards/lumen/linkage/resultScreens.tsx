@@ -20,7 +20,7 @@ export function LumenAccountLinkageSuccess({ onNextPress }: SuccessProps) {
         iconName: 'tick',
         description: t('cards.lumen.accountLinkage.success.description'),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onNextPress }}
     />
   );
 }
@@ -38,7 +38,7 @@ export function LumenCreateAccountSuccess({
         iconName: 'tick',
         description: t('cards.lumen.createAccount.success.description'),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onNextPress }}
     >
       <ConfirmationFieldGroup>
         <ConfirmationFieldGroup.Category
@@ -68,7 +68,7 @@ function Fail({
         label: t(continueOnFail ? 'discover.accountLinkage.lumen.cta.skip' : `cards.lumen.${branch}.cta.contactUs`),
         onPress: onNextPress,
       }}
-      secondaryBtn={continueOnFail ? undefined : { label: t('common.cancel'), type: 'tertiary', onPress: onCancel }}
+      secondaryBtn={continueOnFail ? undefined : { label: t('common.cta.cancel'), type: 'tertiary', onPress: onCancel }}
     />
   );
 }

@@ -71,7 +71,7 @@ export function LumenAccountLinkageEntry({ onNextPress }: StepProps) {
     <UserInputTemplate
       disableEnteringAnimation
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.continue'), onPress: onNextPress }}
+      primaryBtn={{ label: t('common.cta.continue'), onPress: onNextPress }}
     >
       <View style={styles.entry}>
         <Text type="H2BoldBlack" role="heading">

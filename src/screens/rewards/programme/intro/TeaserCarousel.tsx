@@ -57,7 +57,7 @@ export function TeaserCarousel({ teasers, lastButton, onClose }: Props) {
         isBlurred={false}
         footerStyle={fixed.footer}
         fallbackBackgroundColor={Colors.Supporting.background}
-        primaryBtn={isLast ? lastButton : { label: t('common.next'), onPress: () => setIndex(index + 1) }}
+        primaryBtn={isLast ? lastButton : { label: t('common.cta.next'), onPress: () => setIndex(index + 1) }}
       />
     </View>
   );

@@ -111,7 +111,7 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
         <TopNavBar leftComponent={BackButtonProps} rightComponent={{ icon: 'moreHz', onPress: menu.onMoreMenuPress }} />
         <UserInputTemplate
           title={t('cards.cvp3.selection.title')}
-          primaryBtn={{ label: t('common.continue'), isDisabled: !isNew, onPress: confirmation.show }}
+          primaryBtn={{ label: t('common.cta.continue'), isDisabled: !isNew, onPress: confirmation.show }}
           footerChildren={
             hasFee ? (
               <Text type="Label2LightGrey700" textAlign="center" mb="S">

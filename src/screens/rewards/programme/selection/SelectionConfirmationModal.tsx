@@ -34,7 +34,7 @@ export function SelectionConfirmationModal({ programme, fee, onConfirm, onOpenTe
     <CustomMenuModal
       {...sheet}
       title={t('cards.cvp3.selection.confirmation.title', { programme: textOf(programme, 'label') })}
-      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: onConfirm }}
     >
       <View style={styles.body}>
         <KeyValueField

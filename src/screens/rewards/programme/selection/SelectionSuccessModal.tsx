@@ -32,7 +32,7 @@ export function SelectionSuccessModal({ cvpType, isVisible, onClose, onDismiss }
       theme="Trust"
       hideCancelButton
       isFooterBlurred={false}
-      primaryBtn={{ label: t('common.done'), onPress: end }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: end }}
       onClose={end}
     >
       <View style={styles.body}>

@@ -102,7 +102,7 @@ export function MGMRewardUserSelection() {
       </View>
       <Button
         type="primary"
-        label={t('common.confirm')}
+        label={t('common.cta.confirm')}
         isDisabled={choice === current}
         isLoading={isSaving}
         onPress={() => void confirm()}

@@ -120,7 +120,7 @@ function RedeemPage({ cards, campaignId, themeType, isDark }: Props & { cards: r
               {canSwipe && <HintSwipeLeft isDark={isDark} />}
               <Button
                 type="primary"
-                label={t(canSwipe ? 'discover.scratchCardsRedeem.next' : 'common.done')}
+                label={t(canSwipe ? 'discover.scratchCardsRedeem.next' : 'common.cta.done')}
                 onPress={canSwipe ? stack.handleSwipe : NavigationService.goBack}
               />
               <Button

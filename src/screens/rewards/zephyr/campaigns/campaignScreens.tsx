@@ -77,7 +77,7 @@ export function ZephyrCampaignEnrolledScreen() {
       image="zephyrRegisterSuccess"
       title={t('cards.zephyr.campaign.enrolled.title')}
       description={t('cards.zephyr.campaign.enrolled.description')}
-      btnLabel={t('common.done')}
+      btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     />
   );

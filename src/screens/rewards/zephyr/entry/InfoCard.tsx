@@ -19,7 +19,7 @@ export function InfoCard({ isLoading, accountExists, membershipNumber, onEditPre
         testID="MembershipInfoCard"
         title={t('cards.zephyr.reward.membershipTitle')}
         membershipNumber={membershipNumber}
-        button={{ label: t('common.edit'), onPress: onEditPress }}
+        button={{ label: t('common.cta.edit'), onPress: onEditPress }}
       />
     );
   }

@@ -32,7 +32,7 @@ export function ConfirmationModal({ ref, isLoading, isHidden, onConfirm }: Props
           { keyTitle: t('cards.zephyr.confirmation.name'), value: `${form.familyName} ${form.givenName}`.trim() },
         ]
       }
-      primaryButton={{ label: t('common.confirm'), onPress: () => form && onConfirm(form) }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: () => form && onConfirm(form) }}
     />
   );
 }

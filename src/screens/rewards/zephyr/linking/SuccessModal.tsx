@@ -36,7 +36,7 @@ export function SuccessModal({ ref, onConfirm, inputType }: Props) {
       isVisible={isVisible}
       hideCancelButton
       onClose={close}
-      primaryBtn={{ label: t('common.done'), onPress: close }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >
       <View style={styles.content}>
         <View style={styles.mark}>

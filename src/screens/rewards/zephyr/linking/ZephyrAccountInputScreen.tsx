@@ -139,7 +139,7 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
             backgroundColor={Colors.Supporting.background}
             description={t('cards.zephyr.input.description')}
             primaryBtn={{
-              label: t('common.next'),
+              label: t('common.cta.next'),
               isLoading: isChecking || joining.isSubmitting,
               isDisabled: hasNoChangeLeft,
               onPress: onConfirmAccountPress,

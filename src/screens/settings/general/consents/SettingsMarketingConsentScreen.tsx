@@ -110,7 +110,7 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
             multipleLines: true,
           },
         ]}
-        primaryButton={{ label: t('common.confirm'), onPress: onPressConfirmationConfirm }}
+        primaryButton={{ label: t('common.cta.confirm'), onPress: onPressConfirmationConfirm }}
       />
       {successMenuModal}
     </SettingsPage>

@@ -114,7 +114,7 @@ function ConfirmModal({ value, onConfirm, ...sheet }: ConfirmProps) {
       checkbox={
         value ? undefined : { label: t('settings.reverseMarketingConsent.confirmMenu.checkbox'), onChange: setIsTicked }
       }
-      primaryButton={{ label: t('common.confirm'), isDisabled: !value && !isTicked, onPress: onConfirm }}
+      primaryButton={{ label: t('common.cta.confirm'), isDisabled: !value && !isTicked, onPress: onConfirm }}
     />
   );
 }

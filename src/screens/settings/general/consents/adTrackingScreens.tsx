@@ -21,7 +21,7 @@ export function MarketingAdTrackingModalScreen() {
       leftComponent={CloseButtonProps}
       footer={{
         primaryBtn: {
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           onPress: () => onPressAllowOrEditTracking().then(() => runInFront(NavigationService.goBack)),
         },
         tertiaryBtn: { label: t('common.notNow'), onPress: NavigationService.goBack },

@@ -47,7 +47,7 @@ export function ChangePasswordFlowScreen() {
         image="biometrics"
         title={t('settings.changePasscode.done.title')}
         subtitle={t('settings.changePasscode.done.description')}
-        primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+        primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );
   }

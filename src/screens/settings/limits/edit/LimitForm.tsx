@@ -185,7 +185,7 @@ export function LimitForm(props: Props) {
         icon="tick"
         menuTitle={successTitle && t(successTitle)}
         menuDescription={t('settings.limits.perDay', { amount: inHkd(value) })}
-        primaryButton={{ label: t('common.done'), onPress: finish }}
+        primaryButton={{ label: t('common.cta.done'), onPress: finish }}
       />
     </>
   );

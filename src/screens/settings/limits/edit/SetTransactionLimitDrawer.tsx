@@ -33,7 +33,7 @@ export function SetTransactionLimitDrawer({
     <ScrollViewDrawer
       {...drawer}
       onDismiss={() => !isLoading && onDismiss()}
-      primaryBtn={{ label: t('common.confirm'), isLoading, onPress: onConfirm }}
+      primaryBtn={{ label: t('common.cta.confirm'), isLoading, onPress: onConfirm }}
     >
       <KeyValueItems keyValues={keyValues} />
       {note ? (

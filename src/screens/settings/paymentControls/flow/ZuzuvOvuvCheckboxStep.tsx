@@ -24,8 +24,12 @@ export function ZuzuvOvuvCheckboxStep({ step, titleKey, checkboxKey, nextStep }:
 
   return (
     <StepTemplate
-      primaryBtn={{ label: t('common.next'), isDisabled: !isTicked, onPress: () => dispatch(setStep(nextStep, step)) }}
-      tertiaryBtn={{ label: t('common.cancel'), onPress: () => NavigationService.goBack() }}
+      primaryBtn={{
+        label: t('common.cta.next'),
+        isDisabled: !isTicked,
+        onPress: () => dispatch(setStep(nextStep, step)),
+      }}
+      tertiaryBtn={{ label: t('common.cta.cancel'), onPress: () => NavigationService.goBack() }}
     >
       <NoItemsView imageType="security" title={translate(titleKey, { fallback: '' })} />
       <StatementCard

@@ -35,11 +35,11 @@ export function AcknowledgeLockStep({ type }: { type: FeatureLockType }) {
   return (
     <StepTemplate
       primaryBtn={{
-        label: t('common.next'),
+        label: t('common.cta.next'),
         isDisabled: !isAllChecked,
         onPress: () => dispatch(setStep(finalStep, step)),
       }}
-      tertiaryBtn={{ label: t('common.cancel'), onPress: () => NavigationService.goBack() }}
+      tertiaryBtn={{ label: t('common.cta.cancel'), onPress: () => NavigationService.goBack() }}
     >
       <Text type="H3LightGrey700" role="heading" textAlign="center" my="M">
         {t(`settings.paymentFeature.${type}.pageTitle`)}
@@ -88,7 +88,7 @@ export function ApplyLockStep({ type }: { type: FeatureLockType }) {
         onClose={leave}
         icon="lockOn"
         menuTitle={t(`settings.paymentFeature.${type}.locked`)}
-        primaryButton={{ label: t('common.done'), onPress: leave }}
+        primaryButton={{ label: t('common.cta.done'), onPress: leave }}
       />
       {errorAlert}
     </>

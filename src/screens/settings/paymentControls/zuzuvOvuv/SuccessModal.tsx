@@ -22,7 +22,7 @@ export function SuccessModal({ isVisible, onClose, direction = 'lockFunds' }: Pr
       theme="Trust"
       isFooterBlurred={false}
       hideCancelButton
-      primaryBtn={{ label: t('common.done'), onPress: onClose }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onClose }}
     >
       <View style={styles.content}>
         <CircleView size={40} backgroundColor={Colors.Primary.black}>

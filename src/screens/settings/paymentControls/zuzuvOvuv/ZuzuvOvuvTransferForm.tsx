@@ -87,7 +87,7 @@ export function ZuzuvOvuvTransferForm(props: Props) {
       <GroundPage {...bar}>
         <StepTemplate
           primaryBtn={{
-            label: t('common.next'),
+            label: t('common.cta.next'),
             isDisabled: !amount || amount < minimum || Boolean(getError()),
             onPress: confirmation.show,
           }}
@@ -128,7 +128,7 @@ export function ZuzuvOvuvTransferForm(props: Props) {
           { keyTitle: t(ConfirmationKeyTitles.TO), value: to },
           { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: money(amount ?? 0), bottomComponent: disclaimer },
         ]}
-        primaryButton={{ label: t('common.confirm'), isDisabled: !isAgreed, onPress: onConfirm }}
+        primaryButton={{ label: t('common.cta.confirm'), isDisabled: !isAgreed, onPress: onConfirm }}
       />
       <SuccessModal isVisible={success.isVisible} onClose={leave} direction={direction} />
       {errorAlert}

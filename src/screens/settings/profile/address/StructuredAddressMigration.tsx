@@ -79,7 +79,12 @@ function StructuredAddressMigrationComponent({ cleansedAddressActions: actions, 
       leftComponent={{ ...CloseButtonProps, isDisabled: isSubmitting }}
       rightComponent={{ icon: 'moreHz', onPress: openMoreMenu }}
       footer={{
-        primaryBtn: { label: t('common.confirm'), isDisabled: !isCorrect, isLoading: isSubmitting, onPress: complete },
+        primaryBtn: {
+          label: t('common.cta.confirm'),
+          isDisabled: !isCorrect,
+          isLoading: isSubmitting,
+          onPress: complete,
+        },
       }}
     >
       <PageHeading
@@ -125,7 +130,7 @@ function AddressBox({ title, address, route }: BoxProps) {
           <Text type="BodyMediumBlack">{address ?? t('settings.personalDetails.missing')}</Text>
         </View>
         <PressableOpacity onPress={() => NavigationService.navigateWithParams(route)} rootStyle={styles.edit}>
-          <Text type="Label1MediumBrand">{t('common.edit')}</Text>
+          <Text type="Label1MediumBrand">{t('common.cta.edit')}</Text>
         </PressableOpacity>
       </View>
     </SettingsCard>

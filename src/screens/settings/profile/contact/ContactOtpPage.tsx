@@ -60,7 +60,7 @@ export function ContactOtpPage({ texts, sentCode, codeLength, getStagedValue, on
         pageDescription={t(isVerified ? 'settings.contact.verified.description' : 'settings.contact.otp.description', {
           contact,
         })}
-        primaryBtn={isVerified ? { label: t('common.continue'), onPress: () => setIsConfirming(true) } : undefined}
+        primaryBtn={isVerified ? { label: t('common.cta.continue'), onPress: () => setIsConfirming(true) } : undefined}
         onLeftIconPress={() => !isLoadingApi && NavigationService.goBack()}
         keyboardShouldPersistTaps="handled"
       >

@@ -114,7 +114,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
         <SettingsRow
           icon="star"
           title={t('settings.greenCard.title')}
-          value={shown(isUsPerson === null ? null : t(isUsPerson ? 'common.yes' : 'common.no'))}
+          value={shown(isUsPerson === null ? null : t(isUsPerson ? 'common.cta.yes' : 'common.cta.no'))}
           onPress={opening(Routes.EditGreenCard)}
         />
       </SettingsCard>

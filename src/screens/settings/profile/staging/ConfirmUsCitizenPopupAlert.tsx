@@ -23,8 +23,8 @@ export function ConfirmUsCitizenPopupAlert() {
       isVisible={errorCode === CustomerErrorCodes.usCitizenOrGreenCardHolderRequired}
       title={t('errors.ERR_CUST_051.title')}
       description={t('errors.ERR_CUST_051.description')}
-      primaryButton={{ label: t('common.yes'), onPress: confirm }}
-      secondaryButton={{ label: t('common.cancel'), onPress: dismiss }}
+      primaryButton={{ label: t('common.cta.yes'), onPress: confirm }}
+      secondaryButton={{ label: t('common.cta.cancel'), onPress: dismiss }}
       onCancel={dismiss}
     />
   );

@@ -42,7 +42,7 @@ export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Pro
           <InsightsBox isVisible borderRadius={Theme.borderRadius.l} type="blue" description={notice} />
         </View>
       }
-      primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
+      primaryButton={{ label: t('common.cta.confirm'), onPress: onConfirm }}
       onClose={() => dispatch(setIsConfirmModalVisible(false))}
     />
   );

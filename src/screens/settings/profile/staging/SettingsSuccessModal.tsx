@@ -17,7 +17,7 @@ export function SettingsSuccessModal({ title, description, isVisible, onPressMai
       isVisible={isVisible}
       menuTitle={title}
       menuDescription={description}
-      primaryButton={{ label: t('common.done'), onPress: onPressMainBtn }}
+      primaryButton={{ label: t('common.cta.done'), onPress: onPressMainBtn }}
       onClose={onCloseModal}
     />
   );

@@ -29,7 +29,7 @@ export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }:
       pageDescription={t('settings.tax.reason.description')}
       keyboardShouldPersistTaps="handled"
       primaryBtn={{
-        label: t('common.continue'),
+        label: t('common.cta.continue'),
         isDisabled: error !== '',
         isLoading,
         onPress: () => onSubmit(reason.trim()),

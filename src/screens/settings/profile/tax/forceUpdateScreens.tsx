@@ -106,7 +106,7 @@ export function EditTaxForceUpdateScreen() {
           pageTitle={t('settings.tax.force.question', { country: countryName(country) })}
           keyboardShouldPersistTaps="handled"
           primaryBtn={{
-            label: t('common.continue'),
+            label: t('common.cta.continue'),
             isDisabled: !taxId.trim() || error !== '',
             isLoading,
             onPress: () => add(customer, { taxId, reason: null }),

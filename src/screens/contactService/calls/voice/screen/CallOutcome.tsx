@@ -23,7 +23,7 @@ export function CallOutcome({ outcome, onCallAgain }: Props) {
   const { picture, texts } = OUTCOMES[outcome];
   useAnnouncement(t(`${texts}.title`));
 
-  const done = { label: t('common.done'), onPress: () => NavigationService.goBack() };
+  const done = { label: t('common.cta.done'), onPress: () => NavigationService.goBack() };
   const again = { label: t('contactService.voicecall.again'), onPress: onCallAgain };
   const buttons = {
     ended: { primaryBtn: done },

@@ -61,7 +61,7 @@ export function PolicyCancellationSurvey({ product, onPressConfirm, onNavigateBa
         title={t('insurance.cancellationSurvey.title')}
         description={t('insurance.cancellationSurvey.description')}
         primaryBtn={{
-          label: t('common.continue'),
+          label: t('common.cta.continue'),
           isDisabled: !isValid,
           onPress: () => answer && onPressConfirm(answer),
         }}

@@ -53,7 +53,7 @@ export function TravelerDetailsDrawer({ isVisible, title, traveler, isEditingCom
       isVisible={isVisible}
       title={title}
       onDismiss={() => isSaving || props.onDismiss()}
-      primaryBtn={{ label: t('common.confirm'), onPress: submit, isDisabled: !result, isLoading: isSaving }}
+      primaryBtn={{ label: t('common.cta.confirm'), onPress: submit, isDisabled: !result, isLoading: isSaving }}
       secondaryBtn={props.secondaryBtn && { ...props.secondaryBtn, isDisabled: isSaving }}
     >
       {!isEditingCompanion && (

@@ -38,7 +38,7 @@ export function FundTradeSuccessScreenTemplate({
         title: t(`mutualFunds.order.success.${instruction}.title`),
         description: t(`mutualFunds.order.success.${instruction}.description`),
       }}
-      primaryBtn={{ label: t('common.done'), onPress: leave }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: leave }}
     >
       <KeyValueItems hasMargin={false} keyValues={confirmationFields} />
       <CollapsibleToggle

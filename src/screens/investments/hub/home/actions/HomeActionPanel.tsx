@@ -143,7 +143,7 @@ export function HomeActionPanel({ tmAccountId, cash, availableIpoCount, canTrans
         title={t('investments.hub.home.moveMoney.failed')}
         description={t('common.general.errorDialog.genericDescription')}
         primaryButton={{ label: t('common.tryAgain'), onPress: () => void cash.refetch() }}
-        secondaryButton={{ label: t('common.close'), onPress: cashMenu.hide }}
+        secondaryButton={{ label: t('common.cta.close'), onPress: cashMenu.hide }}
         onDismiss={cashMenu.hide}
       />
       <ScrollViewDrawer

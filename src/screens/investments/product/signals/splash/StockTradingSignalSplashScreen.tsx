@@ -60,7 +60,7 @@ export function StockTradingSignalSplashScreen({ route }: ScreenProps<'StockTrad
       <CtaFooter
         footerStyle={styles.footer}
         primaryBtn={{
-          label: t(isLast ? 'investments.tradingSignal.splash.done' : 'common.next'),
+          label: t(isLast ? 'investments.tradingSignal.splash.done' : 'common.cta.next'),
           onPress: () => (isLast ? finish() : setIndex(index + 1)),
         }}
       />

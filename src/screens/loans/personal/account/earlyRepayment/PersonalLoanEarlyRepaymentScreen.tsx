@@ -72,7 +72,7 @@ export function PersonalLoanEarlyRepaymentScreen({ route }: ScreenProps<'Persona
         title={t('personalLoan.earlyRepayment.failure.title')}
         description={t('personalLoan.earlyRepayment.failure.description')}
         primaryBtn={{ label: t('personalLoan.earlyRepayment.failure.cta'), onPress: () => setEnding(undefined) }}
-        tertiaryBtn={{ label: t('common.close'), onPress: NavigationService.goBack }}
+        tertiaryBtn={{ label: t('common.cta.close'), onPress: NavigationService.goBack }}
       />
     );
   }
@@ -83,7 +83,7 @@ export function PersonalLoanEarlyRepaymentScreen({ route }: ScreenProps<'Persona
         title: t('personalLoan.earlyRepayment.success.title'),
         headline: <Amount amount={quote.total} fontSize="l" currencyLabel={CurrencyCode.HKD} />,
       }}
-      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ConfirmationFieldGroup.Category
         categories={QUOTE_PARTS.map((part) => ({

@@ -25,7 +25,7 @@ export function BalconApplicationSubmittedScreen() {
       title={t('personalLoan.balcon.application.submitted.title')}
       subtitle={t('personalLoan.balcon.application.submitted.description')}
       primaryBtn={{ label: t('personalLoan.balcon.application.submitted.follow'), onPress: follow }}
-      secondaryBtn={{ label: t('common.done'), onPress: leave }}
+      secondaryBtn={{ label: t('common.cta.done'), onPress: leave }}
     />
   );
 }

@@ -16,7 +16,7 @@ export function BalconApplicationResumeIntroScreen() {
   return (
     <View style={styles.page}>
       <ConfirmationTemplate
-        leftCornerButton={{ icon: 'close', 'aria-label': t('common.close'), onPress: leave }}
+        leftCornerButton={{ icon: 'close', 'aria-label': t('common.cta.close'), onPress: leave }}
         childrenStyle={styles.content}
         primaryBtn={{
           label: t('personalLoan.balcon.application.next'),

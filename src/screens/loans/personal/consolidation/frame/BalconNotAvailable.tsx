@@ -8,7 +8,7 @@ export function BalconNotAvailable({ onClose }: { onClose: () => void }) {
     <SorryScreen
       title={t('personalLoan.balcon.application.declined.title')}
       description={t('personalLoan.balcon.application.declined.description')}
-      primaryBtn={{ label: t('common.ok'), onPress: onClose }}
+      primaryBtn={{ label: t('common.cta.ok'), onPress: onClose }}
     />
   );
 }

@@ -26,7 +26,7 @@ export function PersonalInstalmentLoanApprovedOutcome({ account, onPressDone }: 
         title: t('personalLoan.instalmentLoan.applicationApproved.title'),
         headline: account && <Amount amount={account.principalAmount} fontSize="l" currencyLabel={account.currency} />,
       }}
-      primaryBtn={{ label: t('common.done'), onPress: onPressDone }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onPressDone }}
     >
       {account && (
         <ConfirmationFieldGroup.Category
