@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'common.general.errorDialog.button.closeLabel': { en: 'Close', zh: '關閉' },
   'common.general.errorDialog.genericTitle': { en: 'Something went wrong', zh: '出了點問題' },
   'common.general.errorDialog.genericDescription': {
     en: 'Please try again. If it keeps happening, contact us.',

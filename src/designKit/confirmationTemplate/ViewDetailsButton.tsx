@@ -22,7 +22,7 @@ export function ViewDetailsButton({ label, onPress, isDisabled, rightIcon }: Vie
   return (
     <PressableOpacity onPress={onPress} disabled={isDisabled} rootStyle={styles.box} viewStyle={styles.row}>
       <Text type={isDisabled ? 'Label1LightGrey400' : 'Label1LightGrey700'} textAlign="center">
-        {label ?? t('designKit.confirmation.viewDetails')}
+        {label ?? t('common.cta.viewDetails')}
       </Text>
       {rightIcon && <Icon name={rightIcon} size={16} color={ColorsHex.GREY700} ml="S" />}
     </PressableOpacity>

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'designKit.confirmation.viewDetails': { en: 'View details', zh: '查看詳情' },
+  'common.cta.viewDetails': { en: 'View details', zh: '查看詳情' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -34,7 +34,7 @@ type Props = {
 export function useTransactionReviewMoreMenuItems(): MenuItem[] {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  return [{ name: t('common.moreMenu.cta.changeLanguage'), onPress: () => dispatch(changeLocale()) }];
+  return [{ name: t('login.moreMenu.changeLanguage'), onPress: () => dispatch(changeLocale()) }];
 }
 
 /** A card payment that the customer is asked about. */

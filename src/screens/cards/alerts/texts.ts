@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'login.moreMenu.changeLanguage': { en: '繁體中文', zh: 'English' },
   'fraud.transactionReview.title': { en: 'Check this payment', zh: '核實交易' },
   'fraud.transactionReview.card': { en: 'Card ending {last4}', zh: '尾號 {last4} 的卡' },
   'fraud.transactionReview.description': {

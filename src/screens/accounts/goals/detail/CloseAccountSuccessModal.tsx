@@ -49,7 +49,7 @@ export function CloseAccountSuccessModal({
         <ConfirmationFieldGroup.Category
           categories={[
             {
-              keyTitle: t('payment.payment.transferFields.category'),
+              keyTitle: t('payment.field.category'),
               value: getCategoryLabel(t, 'OwnAccountTransfer'),
             },
           ]}

@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'payment.field.category': { en: 'Category', zh: '類別' },
   'accounts.goal.progress': { en: 'Progress towards the target', zh: '目標進度' },
   'accounts.goal.target': { en: 'Target {amount}', zh: '目標 {amount}' },
   'accounts.goal.moveOut': { en: 'Move out', zh: '轉出' },

@@ -13,7 +13,7 @@ const texts = defineTexts({
   'investments.va.onboard.unlocks.funds': { en: 'Funds', zh: '基金' },
   'investments.va.onboard.start': { en: 'Start', zh: '開始' },
   'investments.va.onboard.menu': { en: 'More options', zh: '更多選項' },
-  'investments.va.onboard.quit': { en: 'Leave for now', zh: '暫時離開' },
+  'common.cta.quit': { en: 'Leave for now', zh: '暫時離開' },
 
   'investments.va.onboard.age.title': {
     en: 'Have you traded virtual assets before?',

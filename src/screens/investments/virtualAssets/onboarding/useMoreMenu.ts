@@ -15,7 +15,7 @@ export function useMoreMenu() {
     onMoreMenuPress: openMoreMenu,
     menuItems: [
       ...standardItems,
-      { name: t('investments.va.onboard.quit'), onPress: () => NavigationService.goBack() },
+      { name: t('common.cta.quit'), onPress: () => NavigationService.goBack() },
     ],
   };
 }

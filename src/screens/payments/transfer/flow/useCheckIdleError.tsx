@@ -40,7 +40,7 @@ export function useCheckIdleError(shouldCheckIdle = false) {
         isVisible={popup.isVisible}
         title={t('payment.errors.IDLE_TIMEOUT.title')}
         description={t('payment.errors.IDLE_TIMEOUT.description')}
-        primaryButton={{ label: t('common.cta.close'), onPress: leave }}
+        primaryButton={{ label: t('common.general.errorDialog.button.closeLabel'), onPress: leave }}
         onCancel={leave}
       />
     ),

@@ -44,7 +44,7 @@ export function SuspiciousModal({ isVisible, onCancelPress, payee, shownPayeeNam
       isVisible={isVisible}
       title={t('payment.suspicious.modal.title')}
       onCancel={onCancelPress}
-      primaryButton={{ label: t('common.cta.gotIt'), onPress: onCancelPress }}
+      primaryButton={{ label: t('common.alert.button.cancel'), onPress: onCancelPress }}
       centerComponent={
         <View style={styles.details}>
           <Text type="Label1LightBlack" textAlign="center" mb="S">

@@ -32,6 +32,7 @@ const texts = defineTexts({
     en: 'This payee is linked to reports of fraud.',
     zh: '此收款人涉及詐騙舉報。',
   },
+  'common.alert.button.cancel': { en: 'Got it', zh: '知道了' },
   'payment.suspicious.modal.title': { en: 'High risk of fraud', zh: '高危詐騙警示' },
   'payment.suspicious.modal.description': {
     en: 'This payee has been named in a {scamReport}. Don’t pay unless you are sure who it is.',
