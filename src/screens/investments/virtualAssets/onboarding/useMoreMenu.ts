@@ -13,9 +13,6 @@ export function useMoreMenu() {
     moreMenuIsVisible,
     closeMoreMenu,
     onMoreMenuPress: openMoreMenu,
-    menuItems: [
-      ...standardItems,
-      { name: t('common.cta.quit'), onPress: () => NavigationService.goBack() },
-    ],
+    menuItems: [...standardItems, { name: t('common.cta.quit'), onPress: () => NavigationService.goBack() }],
   };
 }

@@ -1,3 +1,4 @@
+import '#/core/errors/texts';
 import '#/domain/payments/transfers/errors/texts';
 import { useEffect, useRef } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
