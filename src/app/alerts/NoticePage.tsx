@@ -10,7 +10,7 @@ import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 
-const ILLUSTRATION_SIZE = 190;
+const SECURITY_ICON_SIZE = 190;
 
 type Props = {
   image: ImageType;
@@ -47,6 +47,6 @@ export function NoticePage({ image, title, description, primaryButton, secondary
 const styles = StyleSheet.create({
   page: { position: 'absolute', inset: 0, backgroundColor: Colors.Primary.white },
   content: { flexGrow: 1, justifyContent: 'center', padding: Spacings.L },
-  illustration: { alignSelf: 'center', width: ILLUSTRATION_SIZE, height: ILLUSTRATION_SIZE },
+  illustration: { alignSelf: 'center', width: SECURITY_ICON_SIZE, height: SECURITY_ICON_SIZE },
   buttons: { paddingHorizontal: Spacings.L },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AutocompleteDrawer } from '#/components/autocompleteDrawer/AutocompleteDrawer';
 import { searchByText } from '#/components/strings/searchByText';
 import { useCountryCodeToCountryMap, useSuggestedCountryList } from '#/core/referenceData/countries';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocaleForCountryList } from '#/core/texts/useLocaleForCountryList';
 
@@ -33,7 +33,7 @@ export function CountryAutocompleteDrawer({
   excludedCountryCodes = [],
   ...field
 }: Props) {
-  const { isLoading, refetch } = useEnsureReferenceData();
+  const { isLoading, refetch } = useGetReferenceDataFromService();
   const locale = useLocaleForCountryList(isTranslated);
   const names = useCountryCodeToCountryMap(locale);
   const englishNames = useCountryCodeToCountryMap(SupportedLanguages.En);

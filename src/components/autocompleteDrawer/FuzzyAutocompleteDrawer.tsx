@@ -1,4 +1,4 @@
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { AutocompleteDrawer, type AutocompleteDrawerProps, type AutocompleteOption } from './AutocompleteDrawer';
 import { useFuse } from './useFuse';
 
@@ -18,7 +18,7 @@ export function FuzzyAutocompleteDrawer({
   minInputLength,
   ...field
 }: Props) {
-  const { isLoading, refetch } = useEnsureReferenceData();
+  const { isLoading, refetch } = useGetReferenceDataFromService();
   const search = useFuse({ items: options, keys: ['infoText'], maxFilteredListSize, minInputLength });
   const selected = options.find(({ key }) => key === selectedKey);
 

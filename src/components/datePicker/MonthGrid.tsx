@@ -58,7 +58,7 @@ export function MonthGrid({ cursor, onMoveCursor, selection, limits, blockedDays
     onMoveCursor(day);
   };
 
-  const drawArrow = (direction: 'previous' | 'next') => {
+  const renderArrow = (direction: 'previous' | 'next') => {
     const target = shiftDay(cursor, direction === 'next' ? 1 : -1, 'month');
     return (
       <View style={arrowStyles.base}>
@@ -76,11 +76,11 @@ export function MonthGrid({ cursor, onMoveCursor, selection, limits, blockedDays
   return (
     <View>
       <View style={styles.title}>
-        {drawArrow('previous')}
+        {renderArrow('previous')}
         <Text type="H4MediumBlack" role="heading" aria-live="polite">
           {dates.getLocalisedFormat('fullMonthYear', cursor)}
         </Text>
-        {drawArrow('next')}
+        {renderArrow('next')}
       </View>
       <View aria-hidden style={styles.week}>
         {SHORT_DAYS.map((name) => (

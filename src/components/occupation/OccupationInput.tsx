@@ -1,7 +1,7 @@
 import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
 import { KeyedOptionsInput } from '#/components/drawerOptionsInput/KeyedOptionsInput';
 import { occupationSectorToSubtypesMapSelector } from '#/core/referenceData/selectors';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -26,7 +26,7 @@ export function OccupationInput({ state, isDisabled }: Props) {
   const { status, sector, subtype, income, totalYearsOfWorkExperience: years, targetedGraduationYear } = state;
   const t = useTranslation();
   const translate = useOccupationTranslation();
-  const lists = useEnsureReferenceData();
+  const lists = useGetReferenceDataFromService();
   const statuses = useTypedSelector((root) => root.referenceData.occupationStatuses);
   const subtypes = useTypedSelector(occupationSectorToSubtypesMapSelector)[sector.value ?? ''] ?? [];
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StepMark } from './StepMark';
+import { ProgressCircle } from './ProgressCircle';
 
 const CONNECTOR_WIDTH = 3;
 
@@ -31,7 +31,7 @@ export function VerticalStepperItem({
   return (
     <View style={styles.verticalItem}>
       <View style={styles.rail}>
-        <StepMark isCompleted={isCompleted} ringColor={Colors.Supporting.grey400} />
+        <ProgressCircle isCompleted={isCompleted} ringColor={Colors.Supporting.grey400} />
         {!isLastItem && (
           <View style={styles.verticalSlot}>
             {isCompleted && <View style={[styles.fill, !isNextStepCompleted && styles.upperHalf]} />}
@@ -69,7 +69,7 @@ export function HorizontalStepperItem({
         <View style={[styles.horizontalSlot, isFirstItem && styles.unseen]}>
           {isCompleted && <View style={styles.fill} />}
         </View>
-        <StepMark isCompleted={isCompleted} ringColor={Colors.Supporting.grey400} />
+        <ProgressCircle isCompleted={isCompleted} ringColor={Colors.Supporting.grey400} />
         <View style={[styles.horizontalSlot, isLastItem && styles.unseen]}>
           {isCompleted && <View style={[styles.fill, !isNextStepCompleted && styles.roundEnd]} />}
         </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { STEP_MARK_SIZE, StepMark } from './StepMark';
+import { ProgressCircle, STEP_MARK_SIZE } from './ProgressCircle';
 
 export interface ProgressListStep {
   title: string;
@@ -22,7 +22,7 @@ export function VerticalProgressList({ steps }: { steps: readonly ProgressListSt
           <View key={`${number}-${title}`}>
             {!isLast && <View style={styles.line} />}
             <View style={styles.heading}>
-              <StepMark
+              <ProgressCircle
                 isCompleted={isChecked}
                 ringColor={Colors.Primary.brand}
                 number={showOrder ? number : undefined}

@@ -7,7 +7,7 @@ import type { ModalProgress } from '#/designKit/modal/types';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { FADE_IN } from '#/platform/animation/motion';
-import { ARROW_SIZE, BUBBLE_WIDTH, TOOLTIP_DELAY, TOOLTIP_EASE } from './bubble';
+import { ARROW_SIZE, TOOLTIP_DELAY, TOOLTIP_EASE, TOOLTIP_WIDTH } from './bubble';
 import { type AreaOptions, getHighlightedArea, type PlacementOptions, placeBubble } from './placeBubble';
 import { Veil } from './Veil';
 
@@ -99,7 +99,7 @@ export function SpotlightLayer({
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   veil: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  bubble: { position: 'absolute', width: BUBBLE_WIDTH, borderRadius: Theme.borderRadius.l },
+  bubble: { position: 'absolute', width: TOOLTIP_WIDTH, borderRadius: Theme.borderRadius.l },
   unplaced: { opacity: 0, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',

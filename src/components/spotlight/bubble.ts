@@ -1,7 +1,7 @@
 import { cubicBezier } from 'react-native-reanimated';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export const BUBBLE_WIDTH = 260;
+export const TOOLTIP_WIDTH = 260;
 export const ARROW_SIZE = 13;
 export const TOOLTIP_MARGIN = Spacings.ML;
 export const TOOLTIP_DEFAULT_PADDING = Spacings.ML / 2;

@@ -1,7 +1,7 @@
 import type { LayoutRectangle } from 'react-native';
 import { clamp } from 'react-native-reanimated';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ARROW_SIZE, BUBBLE_WIDTH, TOOLTIP_DEFAULT_PADDING, TOOLTIP_MARGIN } from './bubble';
+import { ARROW_SIZE, TOOLTIP_DEFAULT_PADDING, TOOLTIP_MARGIN, TOOLTIP_WIDTH } from './bubble';
 
 export interface Size {
   width: number;
@@ -48,7 +48,7 @@ export function placeBubble(
   bubbleHeight: number,
   { prefersBelow, offsetX = 0 }: PlacementOptions = {},
 ): BubblePlacement {
-  const middle = (screen.width - BUBBLE_WIDTH) / 2;
+  const middle = (screen.width - TOOLTIP_WIDTH) / 2;
   if (!area) return { left: middle, top: (screen.height - bubbleHeight) / 2 };
 
   const needed = ARROW_SIZE + bubbleHeight + TOOLTIP_MARGIN;
@@ -62,13 +62,13 @@ export function placeBubble(
 
   const isBelow = roomBelow >= roomAbove || (prefersBelow && roomBelow >= needed);
   const target = area.x + area.width / 2;
-  const left = clamp(target - BUBBLE_WIDTH / 2, TOOLTIP_MARGIN, screen.width - BUBBLE_WIDTH - TOOLTIP_MARGIN);
-  const shiftedLeft = clamp(left + offsetX, 0, screen.width - BUBBLE_WIDTH);
+  const left = clamp(target - TOOLTIP_WIDTH / 2, TOOLTIP_MARGIN, screen.width - TOOLTIP_WIDTH - TOOLTIP_MARGIN);
+  const shiftedLeft = clamp(left + offsetX, 0, screen.width - TOOLTIP_WIDTH);
   return {
     left: shiftedLeft,
     top: isBelow ? area.y + area.height + ARROW_SIZE : area.y - ARROW_SIZE - bubbleHeight,
     arrow: {
-      left: clamp(target - shiftedLeft, ARROW_INSET, BUBBLE_WIDTH - ARROW_INSET) - ARROW_SIZE / 2,
+      left: clamp(target - shiftedLeft, ARROW_INSET, TOOLTIP_WIDTH - ARROW_INSET) - ARROW_SIZE / 2,
       top: (isBelow ? 0 : bubbleHeight) - ARROW_SIZE / 2,
     },
   };

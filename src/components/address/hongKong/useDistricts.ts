@@ -1,12 +1,12 @@
 import { selectSubdistrictRows, translateSubdistrictList } from '#/core/referenceData/districts';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import type { DistrictData } from '../addressForm';
 
 /** Every subdistrict of Hong Kong, by its keys and by its names in the app's language. */
 export function useDistricts() {
-  const { isLoading, refetch } = useEnsureReferenceData();
+  const { isLoading, refetch } = useGetReferenceDataFromService();
   const rows = translateSubdistrictList(useTypedSelector(selectSubdistrictRows), useLocale());
   const districts = rows.map((row) => ({
     keys: { region: row.areaKey, district: row.districtKey, subdistrict: row.subdistrictKey },

@@ -3,7 +3,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 
-const LOOKS = {
+const activityCategoryMap = {
   Zephyr: ['Zephyr', ColorsHex.ZEPHYR],
   ATM: ['atmCashWithdrawal', ColorsHex.ATM],
   BillsUtilities: ['utilities', ColorsHex.BILLS_UTILITIES],
@@ -47,9 +47,9 @@ const LOOKS = {
   Wellness: ['workout', ColorsHex.HEALTH_WELLNESS],
 } as const satisfies Record<string, readonly [KivIconName, string]>;
 
-export type ActivityCategory = keyof typeof LOOKS;
+export type ActivityCategory = keyof typeof activityCategoryMap;
 
-const isActivityCategory = (text: string): text is ActivityCategory => Object.hasOwn(LOOKS, text);
+const isActivityCategory = (text: string): text is ActivityCategory => Object.hasOwn(activityCategoryMap, text);
 
 /** The bank chooses the category, and may know more of them than this version does. */
 export function convertStringToActivityCategory(text: string): ActivityCategory {
@@ -61,6 +61,7 @@ export const getCategoryLabel = (t: TranslationFunction, categoryId: string) =>
   t(`common.icons.transactionCategory.${convertStringToActivityCategory(categoryId)}.label`);
 
 export const getCategoryIconName = (categoryId: string): KivIconName =>
-  LOOKS[convertStringToActivityCategory(categoryId)][0];
+  activityCategoryMap[convertStringToActivityCategory(categoryId)][0];
 
-export const getCategoryColor = (categoryId: string): string => LOOKS[convertStringToActivityCategory(categoryId)][1];
+export const getCategoryColor = (categoryId: string): string =>
+  activityCategoryMap[convertStringToActivityCategory(categoryId)][1];

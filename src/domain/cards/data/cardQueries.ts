@@ -57,7 +57,7 @@ export function readMainCardAgain(): Promise<Card | undefined> {
 }
 
 /** Reads both cards again after a change that the bank has confirmed. A failure is only logged. */
-export function refreshCards(): Promise<void> {
+export function refetchCardAccountInfo(): Promise<void> {
   outlastOlderReadings();
   return readBothCards();
 }

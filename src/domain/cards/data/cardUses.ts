@@ -9,7 +9,7 @@ export const isInUse = ({ activatedAt, isBlocked }: Card): boolean => activatedA
 export const awaitsActivation = ({ activatedAt, canUnblock }: Card): boolean => !activatedAt && canUnblock;
 
 /** The bank takes one order a day, unless that card has ended since. */
-export const isOrderedToday = ({ createdAt, createdByAction, canUnblock }: Card): boolean =>
+export const isSameDayReplacement = ({ createdAt, createdByAction, canUnblock }: Card): boolean =>
   canUnblock && createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt);
 
 /** The bank has renewed it by itself, so that it pays online while it is still in the post. */

@@ -1,7 +1,7 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useGetMainCardQuery, useLatestCardQuery } from '../cards.generated';
-import { refreshCards } from './cardQueries';
+import { refetchCardAccountInfo } from './cardQueries';
 
 export function useCardInfo() {
   const { data, ...status } = useQueryState(useGetMainCardQuery(), ({ customer }) => customer.mainCard);
@@ -12,7 +12,7 @@ export function useCardInfo() {
 export function useFreshCards(): void {
   useGetMainCardQuery({ fetchPolicy: 'cache-and-network' });
   useLatestCardQuery({ fetchPolicy: 'cache-and-network' });
-  useRefetchOnReturn(refreshCards);
+  useRefetchOnReturn(refetchCardAccountInfo);
 }
 
 export function useLatestCard() {

@@ -25,8 +25,8 @@ const provision =
     dispatch(setIsLoadingApi(true));
     try {
       // The ciphers are large, and the hub shows its wallet prompt without them.
-      const { readSensitiveCard } = await import('../secrets/sensitiveCardInfo');
-      const { plainPan } = await dispatch(readSensitiveCard(cardId));
+      const { getCardSensitiveInfo } = await import('../secrets/sensitiveCardInfo');
+      const { plainPan } = await dispatch(getCardSensitiveInfo(cardId));
       return await handOver(plainPan.slice(12, 16));
     } catch (error) {
       Logger.error(error, {}, tag);

@@ -91,7 +91,7 @@ export const prepareProcessorCall =
   };
 
 /** The secrets go to the caller alone: no action carries them. */
-export const readSensitiveCard =
+export const getCardSensitiveInfo =
   (cardId: string): AppThunk<Promise<SensitiveCard>> =>
   async (dispatch) => {
     const { isV2 } = await dispatch(prepareProcessorCall(cardId));

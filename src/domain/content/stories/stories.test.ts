@@ -3,7 +3,7 @@ import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { AppStore } from '#/core/state/types';
 import { SupportedLanguages } from '#/core/texts/languages';
-import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import type { CastName } from '../../../../bank/customer/cast';
@@ -90,7 +90,7 @@ test('a card that has arrived is no longer on its way when the home screen comes
   expect(slugsFor(store)).toContain('CARD_DELIVERY');
 
   await practice.scenario('ben', 'card-delivered');
-  await refreshCards();
+  await refetchCardAccountInfo();
   store.dispatch(dropFinishedTasks());
   await waitFor(() => expect(slugsFor(store)).not.toContain('CARD_DELIVERY'));
   expect(slugsFor(store)).toContain('VERIFY_EMAIL');

@@ -1,10 +1,10 @@
 import { useCountryCodeToCountryMap } from '#/core/referenceData/countries';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useLocale } from '#/core/texts/useLocale';
 
 /** The code itself until the bank's list is there. */
 export function useCountryName() {
-  useEnsureReferenceData();
+  useGetReferenceDataFromService();
   const names = useCountryCodeToCountryMap(useLocale());
   return (code: string) => names[code] ?? code;
 }

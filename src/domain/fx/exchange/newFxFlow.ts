@@ -10,7 +10,7 @@ export function replaceWithNewFxFlowDefault() {
   NavigationService.replace(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' });
 }
 
-export function navigateToTargetPriceFlow() {
+export function navigateToTargetPrice() {
   NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
     screen: 'ForeignExchangeInputs',
     params: { exchangeType: ForeignExchangeInputExchangeType.TARGET_PRICE },

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { MoreActionSection } from '../currencies/MoreActionSection';
-import { useMoreActions } from '../currencies/useMoreActions';
+import { useFxMainAccountDetailScreenV2MoreActions } from '../currencies/useFxMainAccountDetailScreenV2MoreActions';
 
 /** The savings products that have a rate to offer just now. */
 export function useKivEntryCardsOutside(currencyCode: CurrencyCode = CurrencyCode.HKD) {
-  const { moreButtonList, moreActionButtonLoading } = useMoreActions(currencyCode);
+  const { moreButtonList, moreActionButtonLoading } = useFxMainAccountDetailScreenV2MoreActions(currencyCode);
   const offers = moreButtonList.filter(({ hasRate }) => hasRate);
   return {
     showEntryCards: !moreActionButtonLoading && offers.length > 0,

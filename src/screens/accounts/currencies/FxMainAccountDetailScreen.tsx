@@ -6,8 +6,8 @@ import { AccountDetailScreen } from '../detail/shell/AccountDetailScreen';
 import { InterestPill } from './InterestPill';
 import { MoreActionSection } from './MoreActionSection';
 import { RateCard } from './RateCard';
-import { useFxAccount } from './useFxAccount';
-import { useMoreActions } from './useMoreActions';
+import { useFxMainAccountDetailScreenV2AccountData } from './useFxMainAccountDetailScreenV2AccountData';
+import { useFxMainAccountDetailScreenV2MoreActions } from './useFxMainAccountDetailScreenV2MoreActions';
 
 type Props = { params: ParamsOf<'FxMainAccountDetail'> };
 
@@ -21,7 +21,7 @@ export function FxMainAccountDetailScreen({ route: { params } }: ScreenProps<'Fx
 
 function FxMainAccountDetailScreenV1({ params }: Props) {
   const { currencyCode } = params;
-  const account = useFxAccount(params, { showFundsPull: true });
+  const account = useFxMainAccountDetailScreenV2AccountData(params, { showFundsPull: true });
   return (
     <AccountDetailScreen {...account} rules={null}>
       {currencyCode !== CurrencyCode.HKD && <RateCard currency={currencyCode} />}
@@ -30,8 +30,8 @@ function FxMainAccountDetailScreenV1({ params }: Props) {
 }
 
 function FxMainAccountDetailScreenV2({ params }: Props) {
-  const { interestRate, interestEarnedCurrentMonth, ...account } = useFxAccount(params);
-  const moreActions = useMoreActions(params.currencyCode);
+  const { interestRate, interestEarnedCurrentMonth, ...account } = useFxMainAccountDetailScreenV2AccountData(params);
+  const moreActions = useFxMainAccountDetailScreenV2MoreActions(params.currencyCode);
   return (
     <AccountDetailFrame
       {...account}

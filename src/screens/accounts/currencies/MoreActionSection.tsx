@@ -8,7 +8,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { MoreAction } from './useMoreActions';
+import type { MoreAction } from './useFxMainAccountDetailScreenV2MoreActions';
 import './texts';
 import { Image, StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';

@@ -20,7 +20,7 @@ import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { navigateToCasaStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { useEffectiveInterestRate } from '../interest/useEffectiveInterestRate';
 import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
-import { AccountNumberRow } from './AccountNumberRow';
+import { InformationSection } from './InformationSection';
 import { AccountDetailScreen } from './shell/AccountDetailScreen';
 import './texts';
 
@@ -58,7 +58,7 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
         rules={rulesQuery.rules}
         onRetryRules={rulesQuery.hasError ? rulesQuery.refetch : undefined}
         onAddRulePress={hasGoal ? addRule : undefined}
-        informationComponent={<AccountNumberRow account={mainAccount} />}
+        informationComponent={<InformationSection account={mainAccount} />}
         actionsModuleProps={[
           {
             label: t('accounts.actions.moneyIn'),

@@ -6,8 +6,8 @@ import { KivBonusTnC } from './KivBonusTnC';
 import { MissionChips } from './MissionChips';
 import { useCasaMissionBonus } from './useCasaMissionBonus';
 
-const savingRules = createTextRules('H4BoldWhite', 'H3BoldWhite');
-const earnRules = createTextRules('Label2MediumWhite', 'H4BoldWhite');
+const savingMarkdownStyle = createTextRules('H4BoldWhite', 'H3BoldWhite');
+const earnMarkdownStyle = createTextRules('Label2MediumWhite', 'H4BoldWhite');
 
 /** What the missions add to the base rate. Nothing while there are none to show. */
 export function MissionBonusModule() {
@@ -16,10 +16,10 @@ export function MissionBonusModule() {
   return (
     <>
       <BrandCard>
-        <Markdown rules={savingRules} mergeStyle={false}>
+        <Markdown rules={savingMarkdownStyle} mergeStyle={false}>
           {savingText}
         </Markdown>
-        <Markdown rules={earnRules} mergeStyle={false}>
+        <Markdown rules={earnMarkdownStyle} mergeStyle={false}>
           {earnText}
         </Markdown>
       </BrandCard>

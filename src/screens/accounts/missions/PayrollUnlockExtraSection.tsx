@@ -8,7 +8,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PayrollActionButtons } from '../payroll/PayrollActionButtons';
-import { ActionModuleKey, openProduct } from '../payroll/payrollActions';
+import { ActionModuleKey, onExploreButtonPress } from '../payroll/payrollActions';
 import { useCasaMissionBonusV2 } from './useCasaMissionBonusV2';
 import './texts';
 import { StyleSheet } from 'react-native';
@@ -46,7 +46,11 @@ function ExploreMoreButton({ item, icon, loading }: { item: ActionModuleKey; ico
   const t = useTranslation();
   const title = t(`accounts.deposit.missionBonus.explore.${item}.title`);
   return (
-    <PressableOpacity aria-label={loading ? title : undefined} onPress={() => openProduct(item)} viewStyle={styles.row}>
+    <PressableOpacity
+      aria-label={loading ? title : undefined}
+      onPress={() => onExploreButtonPress(item)}
+      viewStyle={styles.row}
+    >
       {loading ? (
         <RectangleLoadingSkeleton width="100%" height={EXPLORE_MORE_BUTTON_LOADING_HEIGHT} borderRadius="xl" />
       ) : (

@@ -2,7 +2,7 @@ import type { RewardDefinitionId } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
-import { ActionModuleKey, openProduct } from '../payroll/payrollActions';
+import { ActionModuleKey, onExploreButtonPress } from '../payroll/payrollActions';
 import { MISSION_KINDS } from './missionKinds';
 
 export function getOnPress(
@@ -14,7 +14,7 @@ export function getOnPress(
     case 'payroll':
       return () => NavigationService.navigateWithParams(Routes.PayrollCvpPromoScreen);
     case 'invest':
-      return () => openProduct(ActionModuleKey.Investment);
+      return () => onExploreButtonPress(ActionModuleKey.Investment);
     case 'fx':
       return () =>
         NavigationService.navigateWithParams(

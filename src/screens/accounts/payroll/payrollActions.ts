@@ -24,7 +24,7 @@ const BUTTON_ACTIONS = {
 
 export const onActionButtonPress = (key: ActionButtonKey) => BUTTON_ACTIONS[key]();
 
-export function openProduct(key: ActionModuleKey) {
+export function onExploreButtonPress(key: ActionModuleKey) {
   if (key === ActionModuleKey.Ramplet)
     NavigationService.navigateWithParams(Routes.CasaNewFundStack, { screen: 'CasaNewFundDetail', params: {} });
   if (key === ActionModuleKey.TimeDeposit) navigateToTimeDepositOpening();
@@ -35,5 +35,5 @@ export function openProduct(key: ActionModuleKey) {
 export function onActionModuleButtonPress(key: ActionModuleKey) {
   if (key === ActionModuleKey.TimeDeposit)
     trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_PAYROLL_HUB_BUTTON);
-  openProduct(key);
+  onExploreButtonPress(key);
 }

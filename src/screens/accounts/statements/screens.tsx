@@ -11,9 +11,9 @@ import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { hasOffboardingSelector } from '#/domain/offboarding/offboardingSlice';
 import { CreditStatement } from './credit/CreditStatement';
-import { FirstStatementList } from './FirstStatementList';
 import { StatementList } from './list/StatementList';
 import { StatementDetailScreen } from './StatementDetailScreen';
+import { StatementListScreen } from './StatementListScreen';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -38,7 +38,7 @@ function StatementScreenProxy({ route }: ScreenProps<'StatementList' | 'CreditSt
         isTransparent
         leftComponent={navAnimation === NavigationAnimation.FromBottom ? CloseButtonProps : BackButtonProps}
       />
-      {isSecondVersion ? <Body {...list} /> : <FirstStatementList {...list} />}
+      {isSecondVersion ? <Body {...list} /> : <StatementListScreen {...list} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CardActivationInput } from '#/core/graphql/schema.generated';
-import { getLatestCardInfo, refreshCards } from '#/domain/cards/data/cardQueries';
+import { getLatestCardInfo, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { confirmed } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { ActivateCardV2Document } from './activation.generated';
@@ -30,7 +30,7 @@ export function useActivateCard() {
     track(async () => {
       await updateSecureCardPin({ cardId, pin });
       await sendActivation({ cardId, activationCode });
-      await refreshCards();
+      await refetchCardAccountInfo();
     });
 
   return [{ isLoading }, { activateCard }] as const;

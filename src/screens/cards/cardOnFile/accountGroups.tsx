@@ -21,7 +21,7 @@ const LOGOS: Record<string, ImageType | undefined> = {
   HARBOUR_BROADBAND: 'merchantBroadband',
 };
 
-function groupAccounts(accounts: readonly SubscriptionAccount[]) {
+function groupedAccounts(accounts: readonly SubscriptionAccount[]) {
   const codeNames = [...new Set(accounts.map(({ serviceCodeName }) => serviceCodeName))];
   return codeNames.map((codeName) => ({
     codeName,
@@ -51,7 +51,7 @@ function GroupLabel({ codeName }: { codeName: string }) {
 
 /** Keyed by id: two merchants may know the customer by the same number. */
 export const generateCheckboxGroups = (all: readonly SubscriptionAccount[]): OptionGroup[] =>
-  groupAccounts(all).map(({ codeName, accounts }) => ({
+  groupedAccounts(all).map(({ codeName, accounts }) => ({
     key: codeName,
     label: <GroupLabel codeName={codeName} />,
     groupedOptions: accounts.map(({ id, accountNumber }) => ({ key: id, label: maskAccountNumber(accountNumber) })),
@@ -60,7 +60,7 @@ export const generateCheckboxGroups = (all: readonly SubscriptionAccount[]): Opt
 export function AccountsList({ accounts: all }: { accounts: readonly SubscriptionAccount[] }) {
   const t = useTranslation();
   const nameOf = useServiceName();
-  return groupAccounts(all).map(({ codeName, accounts }, index) => (
+  return groupedAccounts(all).map(({ codeName, accounts }, index) => (
     <View key={codeName} style={styles.group}>
       {index > 0 && <Divider my="S" />}
       <KeyValueField

@@ -26,7 +26,7 @@ import {
 } from './infoPages';
 import { CardReplacementSuccessScreen, ConfirmationModal, DefaultAddressScreen } from './orderPages';
 import { replaceCard } from './replaceCard';
-import { finishCardReplacement, getReplacementOrder, loadCardReplacement } from './replacementActions';
+import { finishCardReplacement, getReplacementOrder, handleCardReplacement } from './replacementActions';
 import { useViewTransition } from './useViewTransition';
 
 export function CardReplacementScreen() {
@@ -34,7 +34,7 @@ export function CardReplacementScreen() {
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
 
   const load = () =>
-    dispatch(loadCardReplacement()).then(
+    dispatch(handleCardReplacement()).then(
       () => setStatus('ready'),
       (error: unknown) => {
         Logger.error(error, {}, GET_CARD_TAG);

@@ -5,7 +5,7 @@ import type { CardNamePreferences, ReplaceCardInput } from '#/core/graphql/schem
 import type { AppDispatch } from '#/core/state/types';
 import { done, type Submission } from '#/core/submission/Submission';
 import { setCardReplacementData } from '#/domain/cards/cardReplacement';
-import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { UpdateCustomerMetadataPreferencesDocument } from '#/domain/customer/customer.generated';
 import { CardReplacementOfRequestDocument, ReplaceCardDocument } from './replacement.generated';
 
@@ -53,5 +53,5 @@ export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder,
     return data?.cardReplacementOfRequest && done(data.cardReplacementOfRequest);
   },
 
-  refresh: () => Promise.all([refreshCards(), refetchActivitiesAndBalances()]),
+  refresh: () => Promise.all([refetchCardAccountInfo(), refetchActivitiesAndBalances()]),
 });

@@ -16,7 +16,7 @@ import {
 } from '#/domain/cards/cardReplacement';
 import { setCardType } from '#/domain/cards/cardsSlice';
 import { getLatestCardInfo, getMainCardData } from '#/domain/cards/data/cardQueries';
-import { isOrderedToday } from '#/domain/cards/data/cardUses';
+import { isSameDayReplacement } from '#/domain/cards/data/cardUses';
 import { parseLinkedAccount } from '#/domain/cards/data/parseLinkedAccount';
 import {
   assertCardReplacementStep,
@@ -51,7 +51,7 @@ async function getAvailableBalance(): Promise<number> {
 }
 
 /** Starts afresh, with the fee of the card that an order without a choice gets. */
-export const loadCardReplacement = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const handleCardReplacement = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetCardReplacementFlow());
   const [{ data }, latestCard, mainCard, balance] = await Promise.all([
     apolloClient.query({ query: ReplacementOptionsDocument, fetchPolicy: 'no-cache' }),
@@ -75,7 +75,7 @@ export const loadCardReplacement = (): AppThunk<Promise<void>> => async (dispatc
     }),
   );
   dispatch(setCardReplacementFee(standard.fee, balance >= standard.fee, standard.isWaived));
-  if (latestCard && isOrderedToday(latestCard)) dispatch(setCardReplacementStep('IN_PROGRESS'));
+  if (latestCard && isSameDayReplacement(latestCard)) dispatch(setCardReplacementStep('IN_PROGRESS'));
 };
 
 const move = (way: 'OK' | 'BACK', word: string) => (): AppThunk => (dispatch, getState) => {

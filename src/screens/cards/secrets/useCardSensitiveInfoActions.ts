@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { readSensitiveCard, type SensitiveCard } from '#/domain/cards/secrets/sensitiveCardInfo';
+import { getCardSensitiveInfo, type SensitiveCard } from '#/domain/cards/secrets/sensitiveCardInfo';
 
 type Reading = { cardId: string; card?: SensitiveCard; isLoading: boolean; isError: boolean };
 
@@ -15,7 +15,7 @@ export function useCardSensitiveInfoActions(cardId: string | undefined) {
     attempts.current += 1;
     const attempt = attempts.current;
     setReading({ cardId, isLoading: true, isError: false });
-    const card = await dispatch(readSensitiveCard(cardId)).catch(() => undefined);
+    const card = await dispatch(getCardSensitiveInfo(cardId)).catch(() => undefined);
     if (attempt === attempts.current) setReading({ cardId, card, isLoading: false, isError: !card });
   }, [cardId, dispatch]);
 

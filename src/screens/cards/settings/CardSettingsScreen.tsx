@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { refreshCards } from '#/domain/cards/data/cardQueries';
-import { isInUse, isOrderedToday, paysOnlineOnly } from '#/domain/cards/data/cardUses';
+import { refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
+import { isInUse, isSameDayReplacement, paysOnlineOnly } from '#/domain/cards/data/cardUses';
 import { useCardInfo, useFreshCards, useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { CardPage } from '../CardPage';
@@ -19,7 +19,7 @@ export function CardSettingsScreen() {
   const { latestCard = mainCard } = useLatestCard();
   const { creditAccount } = useCreditAccount();
   useFreshCards();
-  useActiveAppStateEffect(refreshCards);
+  useActiveAppStateEffect(refetchCardAccountInfo);
 
   return (
     <CardPage title={t('cards.settings.title')}>
@@ -33,7 +33,7 @@ export function CardSettingsScreen() {
         </View>
         {mainCard && latestCard && (
           <>
-            <CardActionsContainer card={mainCard} hasReplacementProcessStarted={isOrderedToday(latestCard)} />
+            <CardActionsContainer card={mainCard} hasReplacementProcessStarted={isSameDayReplacement(latestCard)} />
             <CardSettingsCard mainCard={mainCard} latestCard={latestCard} hasCreditAccount={creditAccount !== null} />
           </>
         )}

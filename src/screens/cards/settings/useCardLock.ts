@@ -1,6 +1,6 @@
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
+import { readMainCardAgain, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { useBlockCard } from './useBlockCard';
@@ -26,7 +26,7 @@ export function useCardLock(cardId: string, { onRefused }: Options = {}) {
   async function setLocked(isBlocked: boolean): Promise<boolean> {
     try {
       await send(isBlocked);
-      void refreshCards();
+      void refetchCardAccountInfo();
     } catch (error) {
       // Perhaps only the answer was lost.
       const card = await readMainCardAgain();

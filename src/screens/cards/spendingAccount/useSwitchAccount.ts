@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
-import { readMainCardAgain, refreshCards } from '#/domain/cards/data/cardQueries';
+import { readMainCardAgain, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
 import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
@@ -23,7 +23,7 @@ export function useSwitchAccount(target: LinkedAccountType) {
   async function switchAccount() {
     try {
       confirmed(await switchLinkedAccount(target));
-      void refreshCards();
+      void refetchCardAccountInfo();
     } catch (error) {
       // Perhaps only the answer was lost.
       if ((await readMainCardAgain())?.cardLink.linkedAccountType !== target) throw error;

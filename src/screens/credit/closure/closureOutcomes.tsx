@@ -8,7 +8,7 @@ import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { refreshCards } from '#/domain/cards/data/cardQueries';
+import { refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { resetCreditClosureFlow } from '#/domain/credit/creditSlice';
 
 const WAITING_TIME = 15_000;
@@ -63,7 +63,7 @@ export function ClosureSuccessful() {
   const t = useTranslation();
   const button = useDoneButton(true);
   useBackHandler();
-  useEffectOnce(() => void refreshCards().catch(() => undefined));
+  useEffectOnce(() => void refetchCardAccountInfo().catch(() => undefined));
   return (
     <ConfirmationTemplate
       headerDisplay={{

@@ -3,14 +3,14 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { navigateToNewFxFlowDefault, navigateToTargetPriceFlow } from '#/domain/fx/exchange/newFxFlow';
+import { navigateToNewFxFlowDefault, navigateToTargetPrice } from '#/domain/fx/exchange/newFxFlow';
 import { navigateToFxFlowRecurringBuy, navigateToPriceAlerts } from './fxNavigation';
 
 const ACTIONS = [
   { label: 'accounts.fx.hub.action.exchange', icon: 'currencies', onPress: navigateToNewFxFlowDefault },
   { label: 'accounts.fx.hub.action.alerts', icon: 'timer', onPress: navigateToPriceAlerts },
   { label: 'accounts.fx.hub.action.recurringOrder', icon: 'recurringPayment', onPress: navigateToFxFlowRecurringBuy },
-  { label: 'accounts.fx.exchange.input.type.targetPrice', icon: 'investments', onPress: navigateToTargetPriceFlow },
+  { label: 'accounts.fx.exchange.input.type.targetPrice', icon: 'investments', onPress: navigateToTargetPrice },
 ] as const;
 
 export function HubActionButtons({ hasTargetPrice = false }: { hasTargetPrice?: boolean }) {

@@ -10,7 +10,7 @@ import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { navigateToTargetPriceFlow } from '#/domain/fx/exchange/newFxFlow';
+import { navigateToTargetPrice } from '#/domain/fx/exchange/newFxFlow';
 import { LimitOrderRow } from './LimitOrderRow';
 import type { LimitOrderFragment } from './limitOrders.generated';
 import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
@@ -51,7 +51,7 @@ export function ForeignExchangeLimitOrderListScreen() {
       <CtaFooter
         isBlurred={false}
         footerStyle={styles.footer}
-        primaryBtn={{ label: t('accounts.fx.targetPrice.list.new'), onPress: navigateToTargetPriceFlow }}
+        primaryBtn={{ label: t('accounts.fx.targetPrice.list.new'), onPress: navigateToTargetPrice }}
       />
     </>
   );

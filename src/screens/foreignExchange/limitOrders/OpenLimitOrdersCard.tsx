@@ -9,7 +9,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { navigateToTargetPriceFlow } from '#/domain/fx/exchange/newFxFlow';
+import { navigateToTargetPrice } from '#/domain/fx/exchange/newFxFlow';
 import { LimitOrderRow } from './LimitOrderRow';
 import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
 
@@ -37,7 +37,7 @@ export function OpenLimitOrdersCard() {
               type="secondary"
               size="SM"
               label={t('accounts.fx.targetPrice.list.new')}
-              onPress={navigateToTargetPriceFlow}
+              onPress={navigateToTargetPrice}
             />
           </View>
         )}

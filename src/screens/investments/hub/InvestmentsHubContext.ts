@@ -5,7 +5,7 @@ import { Journey, Squad } from '#/core/log/logTags';
 
 export type HubTooltipProps = { isVisible: boolean; onPress: () => void; onDismiss: () => void };
 
-export type HubCollapsibleState = { stock: boolean; fund: boolean; crypto: boolean };
+export type SectionsCollapsibleState = { stock: boolean; fund: boolean; crypto: boolean };
 
 type Selection<Tab> = { selectedTab: Tab; setSelectedTab: (tab: Tab) => void };
 
@@ -17,8 +17,8 @@ export type InvestmentsHubState = {
     ipoPromotionTooltipProps: HubTooltipProps;
   };
   home: Selection<string> & {
-    collapsibleState: HubCollapsibleState;
-    setCollapsibleState: (state: HubCollapsibleState) => void;
+    collapsibleState: SectionsCollapsibleState;
+    setCollapsibleState: (state: SectionsCollapsibleState) => void;
   };
   /** The market that each tab shows. */
   stock: Selection<InvestmentExchangeCountryCode>;

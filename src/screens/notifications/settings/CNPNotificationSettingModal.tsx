@@ -52,7 +52,7 @@ export function CNPNotificationSettingModal({ tab, onChangeTab, choice, onChange
     >
       <View style={styles.block}>
         <TransactionTypeTapToggle selectedKey={shownTab} onPressTap={onChangeTab} />
-        <TransactionInfo text={t(`settings.appSettings.notification.cnp.modal.${field}.info`)} />
+        <AuthenticatedTransactionInfo text={t(`settings.appSettings.notification.cnp.modal.${field}.info`)} />
       </View>
       <KeyItemHeader title={t('settings.appSettings.notification.cnp.modal.scope')} />
       {Object.values(CnpNotificationScope).map((scope) => (
@@ -105,7 +105,7 @@ function TransactionTypeTapToggle(props: {
   );
 }
 
-function TransactionInfo({ text }: { text: string }) {
+function AuthenticatedTransactionInfo({ text }: { text: string }) {
   const style = { body: useFont('Label2LightGrey700'), strong: useFont('Label2BoldGrey700') };
 
   return (

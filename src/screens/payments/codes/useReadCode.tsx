@@ -30,7 +30,7 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
   const dispatch = useTypedDispatch();
   const errors = usePaymentErrors();
   const railPopup = useIsVisible();
-  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
   const acceptsUnionPay = useIsUnionPayEnabled() && !isAppToApp;
   const [isReading, setIsReading] = useState(false);
   const state = useRef({ isBusy: false, isGone: false });
@@ -64,7 +64,7 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
     const saved = findSavedPayee(code.identifier, payees);
     const prepared = await preparePayment({ payeeId: saved?.id, identifier: code.identifier });
     if (!prepared || !passesRail(Boolean(prepared.kivCustomerName))) return;
-    if (!(await checkTransferLimit(prepared.isRegisteredPayee)) || state.current.isGone) return;
+    if (!(await checkIsTransferLimitReady(prepared.isRegisteredPayee)) || state.current.isGone) return;
     tag();
     dispatch(startPayment(toFpsPaymentData(code, prepared, isAppToApp, saved)));
     dispatch(moveToNextStep(TransitionTypes.OK));

@@ -42,7 +42,7 @@ function SelectRecipientDrawer({ form, isVisible, hide }: DrawerProps) {
           <SavedRecipientListItem
             key={recipient.id}
             recipient={recipient}
-            onPress={closing(() => form.selectRecipient(recipient))}
+            onPress={closing(() => form.onSelectRecipient(recipient))}
           />
         ))}
       </DividedRows>

@@ -41,7 +41,7 @@ export function useRemitForm({ mainAccountId, recipients, ...data }: RemitInputD
     dispatch(setData('selectedRecipient', recipient));
   }, [dispatch, recipient]);
 
-  function selectRecipient(chosen: RemitRecipient | undefined) {
+  function onSelectRecipient(chosen: RemitRecipient | undefined) {
     if (chosen?.id === recipient?.id) return;
     details.clear();
     setRecipientId(chosen?.id);
@@ -73,10 +73,10 @@ export function useRemitForm({ mainAccountId, recipients, ...data }: RemitInputD
     confirmation,
     lockNotice: lock.lockNotice,
     isReady: Boolean(recipient) && money.isReady && details.isReady,
-    selectRecipient,
+    onSelectRecipient,
     setTargetCurrency(currency: CurrencyCode) {
       if (currency === targetCurrency) return;
-      selectRecipient(undefined);
+      onSelectRecipient(undefined);
       setTargetCurrency(currency);
     },
     addRecipient: () => openRecipientForm(),

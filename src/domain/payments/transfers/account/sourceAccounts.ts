@@ -13,7 +13,7 @@ export const isCreditAccount = (account: SourceAccount | undefined): account is 
   account?.__typename === 'CreditAccount';
 
 /** What the account can pay in this currency. Credit is in Hong Kong dollars only. */
-export function getSourceBalance(account: SourceAccount, currency: PaymentCurrency): number {
+export function getUnionAccountBalance(account: SourceAccount, currency: PaymentCurrency): number {
   if (!isCreditAccount(account)) return getCurrencyBalance(currency, account.currencyBalances)?.balance ?? 0;
   return currency === PaymentCurrency.Hkd ? account.balances.availableBalance.amount : 0;
 }
@@ -24,7 +24,7 @@ export function getShouldAccountBeDisabled(
   currency: PaymentCurrency = PaymentCurrency.Hkd,
 ): boolean {
   if (account.status !== AccountStatus.AccountStatusOpen) return true;
-  return (isCreditAccount(account) && !isCreditAllowed) || getSourceBalance(account, currency) <= 0;
+  return (isCreditAccount(account) && !isCreditAllowed) || getUnionAccountBalance(account, currency) <= 0;
 }
 
 type Listing = { includesCredit: boolean; isCreditDefault: boolean };

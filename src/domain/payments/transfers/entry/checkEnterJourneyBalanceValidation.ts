@@ -1,6 +1,6 @@
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { isCreditAccountBalanceValid } from '#/domain/credit/account/useCreditAccount';
-import { getSourceBalance, type PaymentAccounts } from '../account/sourceAccounts';
+import { getUnionAccountBalance, type PaymentAccounts } from '../account/sourceAccounts';
 
 export type InsufficientBalanceKind = 'FX_ACCOUNTS' | 'ALL_ACCOUNTS';
 
@@ -13,7 +13,9 @@ type Check = PaymentAccounts & {
 export function checkEnterJourneyBalanceValidation({ currency, ...check }: Check): boolean {
   if (!currency) return true;
   const isHkd = currency === PaymentCurrency.Hkd;
-  const isHeld = [check.mainAccount, ...check.subAccounts].some((account) => getSourceBalance(account, currency) > 0);
+  const isHeld = [check.mainAccount, ...check.subAccounts].some(
+    (account) => getUnionAccountBalance(account, currency) > 0,
+  );
   if (isHeld || (isHkd && isCreditAccountBalanceValid(check.creditAccount))) return true;
 
   check.showInsufficientAccountBalanceModal(isHkd ? 'ALL_ACCOUNTS' : 'FX_ACCOUNTS', currency);

@@ -61,7 +61,7 @@ export function useEnterPaymentFlowValidation() {
   const { checkBank } = useCheckSuspiciousBank();
   const { prepareBankPayment } = usePrepareBankPayment(handleError);
   const { preparePayment } = usePreparePayment(handleError);
-  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
   const railPopup = useIsVisible();
   const [railColour, setRailColour] = useState<RailColour>();
   const [isLoading, setIsLoading] = useState(false);
@@ -105,7 +105,7 @@ export function useEnterPaymentFlowValidation() {
     const prepared = payee && (await preparePayee(payee));
     if (payee) {
       const mayPay = prepared && passesRail(fpsStatusColor, prepared);
-      if (!mayPay || !(await checkTransferLimit(prepared.isRegisteredPayee))) return;
+      if (!mayPay || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee))) return;
     }
     const syncData = spreadSyncData({ ...prepared, amount, laisee, currency, supportRtgs: !fpsStatusColor });
     const params = { syncStep: step, syncData, fpsStatusColor, entryPoint };

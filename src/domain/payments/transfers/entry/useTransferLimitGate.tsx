@@ -15,7 +15,7 @@ export function useTransferLimitGate() {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
-  async function checkTransferLimit(isRegisteredPayee: boolean | null | undefined, showsAlert = true) {
+  async function checkIsTransferLimitReady(isRegisteredPayee: boolean | null | undefined, showsAlert = true) {
     if (isRegisteredPayee) return true;
     let errorCode: string | undefined;
     const limits = await fetchTransactionLimits().catch((error: unknown) => {
@@ -41,5 +41,5 @@ export function useTransferLimitGate() {
     return false;
   }
 
-  return { checkTransferLimit, limitAlert: errorAlert };
+  return { checkIsTransferLimitReady, limitAlert: errorAlert };
 }

@@ -25,7 +25,7 @@ import type { CasaNewFundEnrolmentFragment } from '#/domain/deposits/newFunds/en
 import { HoldFundsAmountDrawer } from '../ExplainingDrawer';
 import { getPhaseValues } from '../offer/offerRules';
 import { useFormatReward } from '../useFormatReward';
-import { EnrolmentSummary } from './CasaNewFundSummaryScreen';
+import { CasaNewFundSummaryScreenComponent } from './CasaNewFundSummaryScreen';
 import { EnrolmentFacts } from './EnrolmentFacts';
 import { getEnrolmentDays } from './getEnrolmentDays';
 import { useCasaNewFundProgress } from './useCasaNewFundProgress';
@@ -48,7 +48,8 @@ export function CasaNewFundEnrolmentDirectScreen({ targetId }: { targetId: strin
 
   if (loading) return <FullscreenLoadingWheel withNavbar />;
   if (error || !found) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  if (found.enrolment.status === CasaNewFundEnrolmentStatus.Completed) return <EnrolmentSummary id={targetId} />;
+  if (found.enrolment.status === CasaNewFundEnrolmentStatus.Completed)
+    return <CasaNewFundSummaryScreenComponent id={targetId} />;
   return <CasaNewFundEnrolmentScreenComponent enrolmentInfo={found.enrolment} label={found.label} />;
 }
 

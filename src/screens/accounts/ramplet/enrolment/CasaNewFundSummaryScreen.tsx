@@ -21,12 +21,12 @@ import { EnrolmentFacts } from './EnrolmentFacts';
 import { useHasAvailableNewFundsCampaign } from './useHasAvailableNewFundsCampaign';
 
 export function CasaNewFundSummaryScreen({ route }: ScreenProps<'CasaNewFundSummary'>) {
-  return <EnrolmentSummary id={route.params.id} />;
+  return <CasaNewFundSummaryScreenComponent id={route.params.id} />;
 }
 
 const openOffer = () => NavigationService.replace(Routes.CasaNewFundDetail, {});
 
-export function EnrolmentSummary({ id }: { id: string }) {
+export function CasaNewFundSummaryScreenComponent({ id }: { id: string }) {
   const t = useTranslation();
   const offer = useHasAvailableNewFundsCampaign();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();

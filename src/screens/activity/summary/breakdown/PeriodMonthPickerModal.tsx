@@ -8,7 +8,7 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
 import { Text } from '#/designKit/text/Text';
 import type { MonthPeriod } from './monthPeriod';
-import { dateStringToMonth, firstDayOfMonth, lastDayOfMonth, yearOfMonth } from './monthPeriod';
+import { dateStringToMonthObject, firstDayOfMonth, lastDayOfMonth, yearOfMonth } from './monthPeriod';
 import { PeriodMonthPicker } from './PeriodMonthPicker';
 
 type Days = { from: Day; to: Day };
@@ -25,7 +25,10 @@ type Props = {
   maxDate: Day;
 };
 
-const toPeriod = ({ from, to }: Days): MonthPeriod => ({ start: dateStringToMonth(from), end: dateStringToMonth(to) });
+const toPeriod = ({ from, to }: Days): MonthPeriod => ({
+  start: dateStringToMonthObject(from),
+  end: dateStringToMonthObject(to),
+});
 
 export function PeriodMonthPickerModal({
   isOpen,
@@ -38,11 +41,11 @@ export function PeriodMonthPickerModal({
 }: Props) {
   const t = useTranslation();
   const [period, setPeriod] = useFreshOnOpening(isOpen, toPeriod(initialPeriod));
-  const [year, setYear] = useFreshOnOpening(isOpen, yearOfMonth(dateStringToMonth(initialPeriod.to)));
+  const [year, setYear] = useFreshOnOpening(isOpen, yearOfMonth(dateStringToMonthObject(initialPeriod.to)));
 
   function reset(days: Days) {
     setPeriod(toPeriod(days));
-    setYear(yearOfMonth(dateStringToMonth(days.to)));
+    setYear(yearOfMonth(dateStringToMonthObject(days.to)));
   }
 
   function apply() {
@@ -68,8 +71,8 @@ export function PeriodMonthPickerModal({
         setYear={setYear}
         selectedPeriod={period}
         setSelectedPeriod={setPeriod}
-        min={dateStringToMonth(minDate)}
-        max={dateStringToMonth(maxDate)}
+        min={dateStringToMonthObject(minDate)}
+        max={dateStringToMonthObject(maxDate)}
       />
       <CalendarFooter onSuccess={apply} />
     </KRVDrawer>

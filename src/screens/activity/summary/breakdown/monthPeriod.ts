@@ -6,7 +6,8 @@ export type MonthPeriod = { start: number; end: number | undefined };
 
 export const MONTHS_IN_YEAR = 12;
 
-export const dateStringToMonth = (day: Day) => Number(day.slice(0, 4)) * MONTHS_IN_YEAR + Number(day.slice(5, 7)) - 1;
+export const dateStringToMonthObject = (day: Day) =>
+  Number(day.slice(0, 4)) * MONTHS_IN_YEAR + Number(day.slice(5, 7)) - 1;
 
 export const yearOfMonth = (month: number) => Math.floor(month / MONTHS_IN_YEAR);
 

@@ -6,7 +6,7 @@ import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { GET_CARD_TAG, refreshCards } from '#/domain/cards/data/cardQueries';
+import { GET_CARD_TAG, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { GetUnrespondedNotificationsDocument } from '../alerts.generated';
 import { GetTransactionReviewStatusDocument, UpdateTransactionFraudStatusDocument } from './fraud.generated';
 import type { RiskLevel } from './RiskLevel';
@@ -23,7 +23,7 @@ function refreshAfterAnswer(caseId: string) {
     const unrespondedNotificationsList = waiting.unrespondedNotificationsList.filter((each) => each.caseId !== caseId);
     return { getUnrespondedNotifications: { ...waiting, unrespondedNotificationsList } };
   });
-  void refreshCards();
+  void refetchCardAccountInfo();
   apolloClient
     .refetchQueries({ include: [GetTransactionReviewStatusDocument] })
     .catch((error: unknown) => Logger.error(error, {}, GET_CARD_TAG));

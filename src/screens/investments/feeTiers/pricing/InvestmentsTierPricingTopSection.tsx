@@ -24,7 +24,7 @@ import {
 } from '../tiers';
 import { InvestmentsFeeTierProgressBar } from './InvestmentsFeeTierProgressBar';
 import { ProgressRequirementDescription } from './ProgressRequirementDescription';
-import { ICON_SIZE, TIER_GRADIENTS, TIER_PRICING_TOP_SECTION_CONFIG } from './tierLooks';
+import { ICON_SIZE, TIER_PRICING_BACKGROUND_IMAGE, TIER_PRICING_TOP_SECTION_CONFIG } from './tierLooks';
 import { TierCriteriaPill, type TierRelation, TopSectionPill } from './tierRelations';
 
 type Money = { amount: number; currency: string };
@@ -60,7 +60,7 @@ export function InvestmentsTierPricingTopSection({ tier, onSelectTier, progress,
   return (
     <View style={styles.section}>
       <SafeLinearGradient
-        colors={TIER_GRADIENTS[tier]}
+        colors={TIER_PRICING_BACKGROUND_IMAGE[tier]}
         useAngle
         angle={150}
         style={[StyleSheet.absoluteFill, styles.ground]}

@@ -37,7 +37,7 @@ export const TIER_PRICING_TOP_SECTION_CONFIG: Record<RankedTier, TopSectionLook>
   [InvestmentTierId.Tier4]: ON_DARK,
 };
 
-export const TIER_GRADIENTS: Record<RankedTier, GradientColors> = {
+export const TIER_PRICING_BACKGROUND_IMAGE: Record<RankedTier, GradientColors> = {
   [InvestmentTierId.Tier1]: Gradients.Investments.TierPricingBasic,
   [InvestmentTierId.Tier2]: Gradients.Investments.TierPricingAdvance,
   [InvestmentTierId.Tier3]: Gradients.Investments.TierPricingPro,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import type { ApplicantAnswersFragment } from '#/domain/onboarding/answers.generated';
@@ -12,7 +12,7 @@ export type StepProps = { applicant: Applicant };
 /** What the bank has of the application so far, with the lists that give its codes their names. */
 export function useApplicant() {
   const { data, ...query } = useQueryState(useGetFullOnboardingCustomerQuery(), ({ customer }) => customer);
-  const lists = useEnsureReferenceData();
+  const lists = useGetReferenceDataFromService();
   const status = combineQueries(query, { ...lists, refetch: async () => lists.refetch() });
   return { ...status, applicant: lists.isLoading || lists.hasError ? undefined : data };
 }

@@ -4,7 +4,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { type BillType, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
-import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { BillPaymentData } from './billPaymentSlice';
 
 type Payment = Pick<BillPaymentData, 'amount' | 'currency' | 'fromAccount' | 'bill' | 'dateToTransfer'>;
@@ -49,7 +49,7 @@ export function checkBillAmount(
 ): AmountCheckKind | undefined {
   const { amount = 0, fromAccount, currency, dateToTransfer } = payment;
   if (!amount || !fromAccount) return undefined;
-  const balance = getSourceBalance(fromAccount, currency);
+  const balance = getUnionAccountBalance(fromAccount, currency);
   const isShort = Decimal.add(amount, getCreditFee(payment)).gt(balance);
 
   if (amount > maxLimit) return 'AMOUNT_EXCEEDS_MAX_LIMIT';

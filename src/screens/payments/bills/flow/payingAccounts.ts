@@ -1,5 +1,5 @@
 import { AccountStatus } from '#/core/graphql/schema.generated';
-import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 
 export type BillAccountOption = { account: SourceAccount; isDisabled: boolean };
@@ -9,7 +9,7 @@ export function getShouldAccountBeDisabled(
   shouldCheckCreditRisk: boolean,
   isCreditApproved: boolean,
 ): boolean {
-  const isShort = getSourceBalance(account, 'HKD') <= 0;
+  const isShort = getUnionAccountBalance(account, 'HKD') <= 0;
   const isRefused = isCreditAccount(account) && shouldCheckCreditRisk && !isCreditApproved;
   return isShort || isRefused || account.status !== AccountStatus.AccountStatusOpen;
 }

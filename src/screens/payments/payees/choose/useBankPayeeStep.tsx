@@ -31,7 +31,7 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
   const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
   const { checkBank } = useCheckSuspiciousBank();
   const { prepareBankPayment } = usePrepareBankPayment(handleError);
-  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
 
   const next = (key: string, payee: Payee, bankAccount: BankAccount, supportRtgs: boolean) =>
     choose(key, async (isCurrent) => {
@@ -42,7 +42,7 @@ export function useBankPayeeStep({ banks, payees }: BankStepProps) {
       if (!isCurrent()) return;
       const { currency } = payee;
       dispatch(startPayment({ ...facts, payee, currency, supportRtgs, isSuspicious }));
-      if (!(await checkTransferLimit(facts.isRegisteredPayee, true)) || !isCurrent()) return;
+      if (!(await checkIsTransferLimitReady(facts.isRegisteredPayee, true)) || !isCurrent()) return;
       dispatch(moveToNextStep(currency === PaymentCurrency.Usd ? TransitionTypes.VIA_PAYEE : TransitionTypes.OK));
     });
 

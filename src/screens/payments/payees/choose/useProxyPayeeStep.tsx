@@ -28,7 +28,7 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
   const dispatch = useTypedDispatch();
   const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
   const { preparePayment } = usePreparePayment(handleError);
-  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
   const railPopup = useIsVisible();
 
   function setStateAndMoveToNextStep(prepared: PreparedPayment, payee: Payee) {
@@ -52,7 +52,7 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
       const identifier = getNormalizedIdentifier(payeeToIdentifier(unsaved));
       const saved = findSavedPayee(identifier, payees);
       const prepared = await preparePayment({ payeeId: saved?.id, identifier });
-      if (!prepared || !(await checkTransferLimit(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
+      if (!prepared || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
       if (checkPaymentAvailableByStatusCode(fpsStatusColor, Boolean(prepared.kivCustomerName)))
         setStateAndMoveToNextStep(prepared, saved ? { ...saved, account: undefined } : unsaved);
       else railPopup.show();

@@ -1,7 +1,7 @@
 import { CurrencyToggle } from '#/components/toggle/CurrencyToggle';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { getSourceBalance } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { PaymentData } from '#/domain/payments/transfers/PaymentData';
 import { paymentDataSelector, setData } from '#/domain/payments/transfers/paymentsSlice';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
@@ -17,7 +17,7 @@ function getPaymentCurrencies(data: PaymentData, { accounts }: Props): PaymentCu
   const canReceive = (offered: PaymentCurrency) =>
     payeeCurrencies.includes(offered) && (offered !== PaymentCurrency.Usd || supportRtgs);
   const isHeld = (held: PaymentCurrency) =>
-    [accounts.mainAccount, ...accounts.subAccounts].some((account) => getSourceBalance(account, held) > 0);
+    [accounts.mainAccount, ...accounts.subAccounts].some((account) => getUnionAccountBalance(account, held) > 0);
 
   return [PaymentCurrency.Hkd, PaymentCurrency.Cny, PaymentCurrency.Usd].filter(
     (offered) => offered === currency || offered === PaymentCurrency.Hkd || (canReceive(offered) && isHeld(offered)),

@@ -5,7 +5,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import { PayingAccountCard } from '#/domain/accounts/pickers/PayingAccountCard';
-import { getSourceBalance } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { SourceAccountList, type SourceAccountListProps } from './SourceAccountList';
 
@@ -27,7 +27,7 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
       <PayingAccountCard
         icon={ICONS[selected?.__typename ?? 'MainAccount']}
         name={selected && getAccountName(t, selected, currency)}
-        available={amountWithCurrency(selected ? getSourceBalance(selected, currency) : 0, currency)}
+        available={amountWithCurrency(selected ? getUnionAccountBalance(selected, currency) : 0, currency)}
         onChange={options.length > 1 ? drawer.show : undefined}
       />
       <ScrollViewDrawer title={t('payment.account.payFrom')} isVisible={drawer.isVisible} onDismiss={drawer.hide}>

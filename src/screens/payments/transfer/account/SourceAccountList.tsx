@@ -6,7 +6,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { DepositAccountItem } from '#/domain/accounts/pickers/DepositAccountItem';
 import { RowNote } from '#/domain/accounts/pickers/RowNote';
-import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { CreditAccountItem } from './CreditAccountItem';
 import { CreditSplitInsight } from './CreditSplitInsight';
@@ -27,7 +27,7 @@ export function SourceAccountList({ options, selected, currency, onSelect, sideP
     const isSelected = account.id === selected?.id;
     const row = { currency, isDisabled, isSelected, sidePadding, onPress: () => onSelect(account) };
     if (!isCreditAccount(account)) return <DepositAccountItem {...row} account={account} />;
-    const balance = getSourceBalance(account, currency);
+    const balance = getUnionAccountBalance(account, currency);
     const reason = balance > 0 ? <RowNote>{t('payment.account.unavailable')}</RowNote> : undefined;
     return (
       <>

@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
 import type { TransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
-import { getSourceBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
+import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { type AmountErrorCode, getAmountError, getRemainingLimit } from './getAmountError';
 
@@ -38,7 +38,7 @@ export function useValidatePaymentAmount(payment: Payment) {
   const forStrangers = limits.nonRegisteredPayeeLimits;
   const rate = limits.hkdRates.find((entry) => entry.currency === currency)?.rate ?? 1;
   const amountInHkd = Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
-  const balance = fromAccount ? getSourceBalance(fromAccount, currency) : 0;
+  const balance = fromAccount ? getUnionAccountBalance(fromAccount, currency) : 0;
 
   const errorCode = getAmountError({
     amountInHkd,

@@ -20,7 +20,7 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
   const dispatch = useTypedDispatch();
   const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
   const preparePayee = usePrepareCrossBorderPayee(handleError);
-  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const { checkIsTransferLimitReady, limitAlert } = useTransferLimitGate();
   const railPopup = useIsVisible();
 
   /** Every fact is written, so that none of an earlier payee stays behind. */
@@ -42,7 +42,7 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
     choose(key, async (isCurrent) => {
       const identifier = getNormalizedIdentifier(payeeToIdentifier(unsaved));
       const prepared = await preparePayee(getExistingPayee(identifier, payees, PaymentCurrency.Cny) ?? unsaved);
-      if (!prepared || !(await checkTransferLimit(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
+      if (!prepared || !(await checkIsTransferLimitReady(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
       if (checkFpsStatus(fpsStatusColor, prepared)) setStateAndMoveToNextStep(prepared);
       else railPopup.show();
     });

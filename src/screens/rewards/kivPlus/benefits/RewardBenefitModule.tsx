@@ -20,7 +20,7 @@ import { CVP3RewardType } from '#/domain/rewards/programme/rewardRates';
 import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 import { KivPlusModule } from './KivPlusModule';
 import { toAnnualKivPlusEarnings, toKivPlusEarnings } from './kivPlusEarnings';
-import { LoadingBars } from './LoadingBars';
+import { RewardLoading } from './RewardLoading';
 
 export type RewardBenefitModuleProps = {
   title: string;
@@ -53,7 +53,7 @@ export function RewardBenefitModule({
   if (isLoading) {
     return (
       <KivPlusModule>
-        <LoadingBars />
+        <RewardLoading />
       </KivPlusModule>
     );
   }

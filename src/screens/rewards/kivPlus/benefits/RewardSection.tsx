@@ -20,7 +20,7 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getFonts } from '#/designKit/typography/getFonts';
 import { ZephyrText } from '#/domain/rewards/zephyr/ZephyrText';
 import { Masked } from '#/platform/masked/Masked';
-import { LoadingBars } from './LoadingBars';
+import { RewardLoading } from './RewardLoading';
 
 export type RewardName = 'Cashback' | 'Zephyr';
 
@@ -165,8 +165,8 @@ export function RewardSection({ isLoading, hasError, refetch, strings, rewards }
   if (isLoading) {
     return (
       <>
-        <LoadingBars />
-        <LoadingBars />
+        <RewardLoading />
+        <RewardLoading />
       </>
     );
   }

@@ -5,7 +5,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useFullCountryList } from '#/core/referenceData/countries';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useLocale } from '#/core/texts/useLocale';
@@ -43,7 +43,7 @@ function OfferDetails(offer: Offer) {
   const t = useTranslation();
   const calendar = useDayjsi18n();
   const join = useJoinedNames();
-  useEnsureReferenceData();
+  useGetReferenceDataFromService();
   const countries = useFullCountryList(useLocale());
   const where = offer.countries.map(
     (code) => countries.find(({ isoAlpha3Code }) => isoAlpha3Code === code)?.name ?? code,

@@ -2,7 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -25,7 +25,7 @@ export function OfferSection() {
   const [category, setCategory] = useState<string>(ALL_CATEGORIES_KEY);
   const [country, setCountry] = useState<string>();
   const { items: categories } = useAllKivPicksCategoryItems();
-  const referenceData = useEnsureReferenceData();
+  const referenceData = useGetReferenceDataFromService();
   const picks = useKivPicksOffers({ category, country: country ?? EVERYWHERE_KEY });
   const countries = useCountryItems(picks.countryCodes);
   const areCountriesKnown = picks.isComplete && !referenceData.isLoading;

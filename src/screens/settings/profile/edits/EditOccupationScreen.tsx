@@ -3,7 +3,7 @@ import { OccupationInput } from '#/components/occupation/OccupationInput';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useGetReferenceDataFromService } from '#/core/referenceData/useGetReferenceDataFromService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -15,7 +15,7 @@ import { StagedEditPage } from '../staging/StagedEditPage';
 import { updateCustomerOccupation } from './updateActions';
 
 export function EditOccupationScreen({ route }: ScreenProps<'EditOccupation'>) {
-  const lists = useEnsureReferenceData();
+  const lists = useGetReferenceDataFromService();
   const query = useEditOccupationScreenQuery(FRESH_READ);
 
   if (lists.isLoading) return <FullscreenLoadingWheel withNavbar />;

@@ -24,7 +24,7 @@ export type MonthlyOrder = {
 const verdictOf = (plan: InvestmentPlanFragment | null | undefined) => (plan ? done(plan) : undefined);
 
 /** A fund has one plan at most. */
-export const createFundPlan: Submission<MonthlyOrder, InvestmentPlanFragment> = {
+export const createRecurringRule: Submission<MonthlyOrder, InvestmentPlanFragment> = {
   name: 'CreateInvestmentRule',
   async send({ isin, ...order }, requestId) {
     const { data } = await createInvestmentRule({

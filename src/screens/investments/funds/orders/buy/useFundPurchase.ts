@@ -4,7 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { buyFund } from '../fundOrders';
 import type { useFundOrderPreview } from '../useFundOrderPreview';
-import { changeFundPlan, createFundPlan } from './buyFundMonthly';
+import { changeFundPlan, createRecurringRule } from './buyFundMonthly';
 
 type Options = {
   fund: { isin: string; currency: CurrencyCode; fundName: string; shareClass: string };
@@ -37,7 +37,7 @@ export function useFundPurchase({ fund, isRecurring, existingPlanId, scheduleOf,
       }),
     onRefused: ({ errorCode }) => onRefused(errorCode),
   });
-  const plan = useSubmission(createFundPlan, {
+  const plan = useSubmission(createRecurringRule, {
     onDone: showPlan,
     onRefused: ({ errorCode }) => onRefused(errorCode),
   });

@@ -10,7 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import type { MainAccountWithNumberFragment } from '#/domain/payments/receiving/mainAccountDetail.generated';
 
 /** Keeps its height while the account loads. */
-export function AccountNumberRow({ account }: { account: MainAccountWithNumberFragment | undefined }) {
+export function InformationSection({ account }: { account: MainAccountWithNumberFragment | undefined }) {
   const t = useTranslation();
   const copy = useCopyToClipboard(account?.accountNumber);
   const label = t('accounts.information.accountNumber');

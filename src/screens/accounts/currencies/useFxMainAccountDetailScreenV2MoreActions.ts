@@ -18,11 +18,11 @@ export type MoreAction = {
   onSetUpClick: () => void;
 } & ({ iconName: KivIconName } | { image: ImageType });
 
-export function useMoreActions(currencyCode: CurrencyCode) {
+export function useFxMainAccountDetailScreenV2MoreActions(currencyCode: CurrencyCode) {
   const t = useTranslation();
-  const hasDeposits = TIME_DEPOSIT_FX_CURRENCIES.includes(currencyCode);
-  const hasRamplet = RAMPLET_FX_CURRENCIES.includes(currencyCode);
-  const deposits = useTimeDepositProductsV2({ skip: !hasDeposits });
+  const shouldShowTimeDepositMoreAction = TIME_DEPOSIT_FX_CURRENCIES.includes(currencyCode);
+  const shouldShowRampletMoreAction = RAMPLET_FX_CURRENCIES.includes(currencyCode);
+  const deposits = useTimeDepositProductsV2({ skip: !shouldShowTimeDepositMoreAction });
   const ramplet = useCasaNewFundCampaign();
   const depositRate = getHighestTDBestRate(
     0,
@@ -50,7 +50,10 @@ export function useMoreActions(currencyCode: CurrencyCode) {
   };
 
   return {
-    moreButtonList: [...(hasDeposits ? [deposit] : []), ...(hasRamplet ? [bonus] : [])],
-    moreActionButtonLoading: deposits.isLoading || (hasRamplet && ramplet.isLoading),
+    moreButtonList: [
+      ...(shouldShowTimeDepositMoreAction ? [deposit] : []),
+      ...(shouldShowRampletMoreAction ? [bonus] : []),
+    ],
+    moreActionButtonLoading: deposits.isLoading || (shouldShowRampletMoreAction && ramplet.isLoading),
   };
 }

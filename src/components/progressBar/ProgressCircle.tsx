@@ -14,7 +14,7 @@ interface StepMarkProps {
   number?: number;
 }
 
-export function StepMark({ isCompleted, ringColor, number }: StepMarkProps) {
+export function ProgressCircle({ isCompleted, ringColor, number }: StepMarkProps) {
   const t = useTranslation();
   return (
     <View

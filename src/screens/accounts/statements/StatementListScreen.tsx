@@ -13,7 +13,7 @@ import type { StatementListProps } from './list/StatementList';
 import { StatementList } from './list/StatementList';
 
 /** The list as it is with the flag off: it holds the credit statement's figures. */
-export function FirstStatementList(props: StatementListProps) {
+export function StatementListScreen(props: StatementListProps) {
   return <StatementList {...props}>{props.accountType === AccountType.Credit && <ActualStatementHub />}</StatementList>;
 }
 

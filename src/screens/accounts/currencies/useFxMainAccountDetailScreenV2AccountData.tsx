@@ -7,7 +7,7 @@ import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useF
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useMainAccountDetailQuery } from '#/domain/payments/receiving/mainAccountDetail.generated';
 import { useRemitCurrencyFeatureFlags } from '#/domain/remit/useRemitCurrencyFeatureFlags';
-import { AccountNumberRow } from '../detail/AccountNumberRow';
+import { InformationSection } from '../detail/InformationSection';
 import type { AccountDetailScreenProps } from '../detail/shell/AccountDetailScreen';
 import { useEffectiveInterestRate } from '../interest/useEffectiveInterestRate';
 import {
@@ -18,7 +18,7 @@ import {
 import { useGetKivAccountLabel } from './useGetKivAccountLabel';
 
 /** What both versions of a currency's screen hand to the account's frame. */
-export function useFxAccount(
+export function useFxMainAccountDetailScreenV2AccountData(
   { id, currencyCode, balance }: ParamsOf<'FxMainAccountDetail'>,
   { showFundsPull = false } = {},
 ) {
@@ -59,6 +59,6 @@ export function useFxAccount(
       investmentAccountId: investments.data?.investmentBalance?.tmAccountId ?? '',
     }),
     menuItems: getFxMainAccountDetailScreenMenuItems(t, { id, currencyCode }, disableMoneyInOutButtons),
-    informationComponent: <AccountNumberRow account={account} />,
+    informationComponent: <InformationSection account={account} />,
   } satisfies Partial<AccountDetailScreenProps>;
 }

@@ -6,7 +6,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import * as enrolments from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
 import { renderWithApp } from '#testing/renderWithApp';
-import { EnrolmentSummary } from './CasaNewFundSummaryScreen';
+import { CasaNewFundSummaryScreenComponent } from './CasaNewFundSummaryScreen';
 import * as offer from './useHasAvailableNewFundsCampaign';
 
 test.each([
@@ -33,6 +33,6 @@ test.each([
   jest
     .spyOn(offer, 'useHasAvailableNewFundsCampaign')
     .mockReturnValue({ isLoading: false, hasAvailableCampaign: false });
-  await renderWithApp(<EnrolmentSummary id="one" />);
+  await renderWithApp(<CasaNewFundSummaryScreenComponent id="one" />);
   expect(screen.getByText(expected)).toBeVisible();
 });

@@ -5,7 +5,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 const LOADING_HEIGHT = 16;
 
 /** Three bars in the place of what is still loading. */
-export function LoadingBars() {
+export function RewardLoading() {
   return (
     <View style={{ gap: Spacings.S }}>
       <RectangleLoadingSkeleton width="60%" height={LOADING_HEIGHT} borderRadius="m" />
