@@ -2,7 +2,7 @@ import { FUND_FEE_RATES, TRADING_FEES } from '../../investments/tiers/tierFees.t
 import { SUBSCRIPTION_FEE } from '../../trading/corporateActions/corporateActions.ts';
 import { US_TAX } from '../../trading/corporateActions/dividends.ts';
 import { IPO_FEE } from '../../trading/ipos/applications.ts';
-import { LEVIES } from '../../trading/orders/fees.ts';
+import { LEVIES, MAX_TRADING_ACTIVITY_FEE } from '../../trading/orders/fees.ts';
 import { inHkd, inPercent } from '../figures.ts';
 import { FREE, fee, type Tariff } from './Tariff.ts';
 
@@ -62,7 +62,10 @@ export const investmentTariff: Tariff = {
         fee(
           ['Trading activity fee', '交易活動費'],
           { en: `${LEVIES.TRADING_ACTIVITY_FEE} USD a share`, zh: `每股 ${LEVIES.TRADING_ACTIVITY_FEE} USD` },
-          ['On sales, collected for FINRA. At least 0.01 USD.', '只限賣出，代 FINRA 收取，最低 0.01 USD。'],
+          [
+            `On sales, collected for FINRA. At least 0.01 USD, at most ${MAX_TRADING_ACTIVITY_FEE} USD an order.`,
+            `只限賣出，代 FINRA 收取，每項指示最低 0.01 USD，最高 ${MAX_TRADING_ACTIVITY_FEE} USD。`,
+          ],
         ),
         fee(['Tax on dividends', '股息預扣稅'], inPercent(US_TAX), [
           'Withheld before the dividend is paid.',

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, accountsOf } from '../../accounts/accounts.ts';
-import { balanceOf, canAfford, heldOn, sum } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, canAfford, heldOn } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { fundProceedsOf } from '../../funds/orderBook.ts';
@@ -12,6 +12,7 @@ interface Unsettled {
   accountId: string;
   currency: Currency;
   amount: string;
+  soldAt: string;
   settlesAt: string;
 }
 
@@ -40,8 +41,26 @@ export function cashAccountOf(bank: Bank, customerId: string): Account {
   return account;
 }
 
-export function settleLater(bank: Bank, unsettled: Unsettled): void {
-  bank.state.unsettledCash = [...unsettledCashOf(bank), unsettled];
+export function settleLater(bank: Bank, unsettled: Omit<Unsettled, 'soldAt'>): void {
+  const soldAt = bank.clock.now().toISOString();
+  bank.state.unsettledCash = [...unsettledCashOf(bank), { ...unsettled, soldAt }];
+}
+
+/** What is left of the proceeds on their way: whatever is bought after a sale is paid with them first. */
+function unsettledOn(bank: Bank, accountId: string, currency: Currency): Decimal {
+  const sales = unsettledCashOf(bank).filter((one) => one.accountId === accountId && one.currency === currency);
+  const [first] = sales;
+  if (!first) return new Decimal(0);
+
+  const { postings } = bank.state.ledger;
+  const purchases = postings
+    .slice(postings.findLastIndex(({ at }) => at < first.soldAt) + 1)
+    .filter(({ entries }) => entries.some((entry) => entry.accountId === BankAccounts.markets))
+    .flatMap(({ at, entries }) => entries.map((entry) => ({ ...entry, at })))
+    .filter((entry) => entry.accountId === accountId && entry.unit === currency && entry.amount.startsWith('-'));
+  return [...sales.map(({ soldAt: at, amount }) => ({ at, amount })), ...purchases]
+    .sort((a, b) => a.at.localeCompare(b.at))
+    .reduce((rest, { amount }) => Decimal.max(rest.plus(amount), 0), new Decimal(0));
 }
 
 /** Whether this much may leave an account for another, or for another currency. */
@@ -56,11 +75,7 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
   const buyingPower = balanceOf(bank, account.id, currency);
   const held = heldOn(bank, account.id, currency);
   const booked = buyingPower.plus(held);
-  const unsettled = sum(
-    unsettledCashOf(bank)
-      .filter((one) => one.accountId === account.id && one.currency === currency)
-      .map(({ amount }) => amount),
-  );
+  const unsettled = unsettledOn(bank, account.id, currency);
   // Orders hold settled cash first.
   const incomingBlocked = Decimal.max(held.minus(booked.minus(unsettled)), 0);
   // A fund house pays later, and until then it buys nothing.

@@ -1,9 +1,11 @@
 import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
+import { balanceOf } from '../../activities/ledger.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import type { EstimateOrderCostInput } from '../../frame/schema.generated.ts';
+import type { EstimateOrderCostInput, EstimateOrderQuantityInput } from '../../frame/schema.generated.ts';
+import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
@@ -22,7 +24,7 @@ import {
   ownOrder,
   unexecutedOf,
 } from './orders.ts';
-import { confirmOrder, draftOrder, previewOrder } from './placeOrder.ts';
+import { confirmOrder, draftOrder, MOST_SLIPPAGE, previewOrder } from './placeOrder.ts';
 import { seedOrders } from './seed.ts';
 
 declare module '../../frame/domain.ts' {
@@ -83,6 +85,15 @@ function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, .
   };
 }
 
+/** All the cash would no longer do for a market order once the price has risen a little. */
+function spendable(context: Context, { ric, orderType, amount }: EstimateOrderQuantityInput): Decimal {
+  const { bank } = context;
+  const account = findCashAccount(bank, currentCustomer(context).id);
+  if (orderType === 'LIMIT' || !account) return amount;
+  const cash = balanceOf(bank, account.id, instrumentOfOrder({ ric }).currency);
+  return Decimal.min(amount, cash.div(Decimal.add(1, MOST_SLIPPAGE)));
+}
+
 export const investmentOrders: Domain = {
   name: 'investmentOrders',
   investmentsOf: (bank, customerId) => ({
@@ -119,7 +130,7 @@ export const investmentOrders: Domain = {
         if (price.lte(0)) throw orderRefusal('PRICE_OUT_OF_RANGE');
         const sizing = { instrument, direction: input.orderDirection, price };
         const sharesQuantity = input.includesFees
-          ? affordableQuantity(bank, currentCustomer(context).id, sizing, input.amount)
+          ? affordableQuantity(bank, currentCustomer(context).id, sizing, spendable(context, input))
           : quantityFor(sizing, input.amount);
         if (instrument.market === 'HK' && sharesQuantity.div(instrument.lotSize).gt(MAX_LOTS)) {
           throw orderRefusal('QUANTITY_OUT_OF_RANGE');

@@ -28,6 +28,9 @@ export const LEVIES = {
   TRADING_ACTIVITY_FEE: '0.000166',
 } as const;
 
+/** For one order, in US dollars. */
+export const MAX_TRADING_ACTIVITY_FEE = '8.30';
+
 /** Duties and levies of the market, on top of the bank's own fee. */
 function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<string, Decimal> {
   if (instrument.market === 'HK') {
@@ -42,7 +45,10 @@ function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<st
   if (instrument.market === 'US' && direction === 'SELL') {
     return {
       SEC_FEE: Decimal.max(toCents(amount.times(LEVIES.SEC_FEE)), '0.01'),
-      TRADING_ACTIVITY_FEE: Decimal.max(toCents(quantity.times(LEVIES.TRADING_ACTIVITY_FEE)), '0.01'),
+      TRADING_ACTIVITY_FEE: toCents(quantity.times(LEVIES.TRADING_ACTIVITY_FEE)).clamp(
+        '0.01',
+        MAX_TRADING_ACTIVITY_FEE,
+      ),
     };
   }
   return {};

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
@@ -10,7 +11,11 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
+import { sessionOf } from '../market/calendar.ts';
 import { setMarketHours } from '../market/hours.ts';
+import { sessionDayFrom } from '../market/orderDays.ts';
+import { feesOn } from './fees.ts';
+import { instrumentOfOrder } from './orders.ts';
 
 const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) {
   id estimatedCost { amount currency } estimatedFees { totalAmount { amount } fees { name amount { amount } } }
@@ -76,6 +81,50 @@ test('a purchase holds its cash, trades at the price that was shown, and costs w
   assert.equal(Number(market.held('HKD')), heldBefore);
 });
 
+test('a market order trades at the market’s price of its confirmation, and is reviewed again once that is far worse', async (t) => {
+  const market = await startMarket(t);
+  addUnits(market.bank, CAST.ada.id, '00066.HK', 1500, 40_000);
+  const cases = [
+    ['SELL', 27.1, 27.1],
+    ['SELL', 30, 30],
+    ['SELL', 27, 'ERR_INVEST_OMS_109'],
+    ['BUY', 27.2, 27.2],
+    ['BUY', 25, 25],
+    ['BUY', 27.3, 'ERR_INVEST_OMS_109'],
+  ] as const;
+  for (const [orderDirection, priceThen, outcome] of cases) {
+    setPrice(market.bank, '00066.HK', 27.15);
+    const { createInvestmentOrderV2: preview } = await market.ada.read(PREVIEW, {
+      input: order('00066.HK', 500, { orderDirection }),
+    });
+    pass(market, 10 * MINUTE);
+    setPrice(market.bank, '00066.HK', priceThen);
+    const input = { requestId: randomUUID(), orderId: preview.id };
+    const code = await market.ada.errorCode(CONFIRM, { input });
+    pass(market, 4 * SECOND);
+    const placed = market.bank.state.investmentOrders.find(({ id }) => id === preview.id);
+    assert.equal(code ?? Number(placed?.averagePrice), outcome, `${orderDirection} at ${priceThen}`);
+    market.bank.state.investmentOrders = [];
+  }
+});
+
+test('an order is reviewed again once its fees have risen, or its trading day is over', async (t) => {
+  const market = await startMarket(t);
+  const { bank, ada } = market;
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_4';
+  const preview = async (input: object) => (await ada.read(PREVIEW, { input })).createInvestmentOrderV2.id;
+  const confirm = (orderId: string) => ada.errorCode(CONFIRM, { input: { requestId: randomUUID(), orderId } });
+  const reviewed = [await preview(order('HRTH.N', 1)), await preview(order('HRTH.N', 1, limit(20, 'USD')))];
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_1';
+  assert.deepEqual([await confirm(reviewed[0]), await confirm(reviewed[1])], Array(2).fill('ERR_INVEST_OMS_116'));
+
+  const { closesAt } = sessionOf('HK', sessionDayFrom('HK', bank.clock.now().toISOString()));
+  pass(market, Date.parse(closesAt) - bank.clock.now().getTime() - MINUTE);
+  const day = await preview(order('00066.HK', 500, limit(20)));
+  pass(market, 2 * MINUTE);
+  assert.equal(await confirm(day), 'ERR_INVEST_OMS_115');
+});
+
 test('a sale holds its shares, and its cash can leave when the exchange has paid', async (t) => {
   const market = await startMarket(t);
   const { bank } = market;
@@ -116,6 +165,44 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
   assert.deepEqual([transferableOut, incoming], [buyingPower, 0]);
 });
 
+test('what is bought with the proceeds of a sale blocks no other money', async (t) => {
+  const market = await startMarket(t);
+  const { bank } = market;
+  bank.state.investmentPlans = [];
+  const CASH = `{ investmentBalanceV2(input: { currency: USD }) { balances {
+    transferableOut incoming incomingBlocked defaultBlocked
+  } } }`;
+  const cash = async () => (await market.ada.read(CASH)).investmentBalanceV2.balances[0];
+  const before = await cash();
+  await market.place(order('BRMB.O', 6, { orderDirection: 'SELL' }));
+  pass(market, 4 * SECOND);
+  const { incoming } = await cash();
+  await market.place(order('BRMB.O', 2));
+  pass(market, 4 * SECOND);
+  const halfway = await cash();
+  assert.ok(halfway.incoming > 0 && halfway.incoming < incoming - 800);
+  assert.equal(halfway.transferableOut, before.transferableOut);
+  await market.place(order('BRMB.O', 5));
+  pass(market, 4 * SECOND);
+  const after = await cash();
+  assert.deepEqual(after, { ...before, transferableOut: Number(market.balance('USD')) });
+});
+
+test('all the cash buys shares even if the price rises a little before the confirmation', async (t) => {
+  const market = await startMarket(t);
+  const QUANTITY = `query ($input: EstimateOrderQuantityInput!) { estimateOrderQuantity(input: $input) { sharesQuantity } }`;
+  const terms = { ric: 'BRMB.O', orderDirection: 'BUY', orderType: 'MARKET', includesFees: true };
+  const { estimateOrderQuantity } = await market.ada.read(QUANTITY, {
+    input: { ...terms, amount: Number(market.balance('USD')) },
+  });
+  const input = order('BRMB.O', estimateOrderQuantity.sharesQuantity);
+  const { createInvestmentOrderV2: preview } = await market.ada.read(PREVIEW, { input });
+  setPrice(market.bank, 'BRMB.O', 414.4);
+  await market.ada.read(CONFIRM, { input: { requestId: randomUUID(), orderId: preview.id } });
+  pass(market, 4 * SECOND);
+  assert.equal(market.statusOf(preview.id), 'FILLED');
+});
+
 test('a fraction of a share says at which price it was bought', async (t) => {
   const market = await startMarket(t);
   const { id } = await market.place(order('BRMB.O', 0.0123));
@@ -140,6 +227,19 @@ test('whatever is left of a share can be sold: its fees leave a cent, and less t
     assert.deepEqual([statusOf(id), owned('CHAL.N')], ['FILLED', '0']);
     assert.equal((Number(balance('USD')) - before).toFixed(2), proceeds.toFixed(2));
   }
+});
+
+test('the trading activity fee of a large sale stops at its maximum', async (t) => {
+  const { bank } = await startMarket(t);
+  const instrument = instrumentOfOrder({ ric: 'GENR.O' });
+  const feeOf = (quantity: number) =>
+    feesOn(bank, CAST.ada.id, {
+      instrument,
+      direction: 'SELL',
+      quantity: new Decimal(quantity),
+      amount: new Decimal(quantity),
+    }).find(({ name }) => name === 'TRADING_ACTIVITY_FEE')?.amount;
+  assert.deepEqual([feeOf(10), feeOf(49_000), feeOf(100_000)], ['0.01', '8.13', '8.3']);
 });
 
 test('a limit order waits for its price, changes, and gives back what it held', async (t) => {

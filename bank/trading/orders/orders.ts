@@ -18,8 +18,10 @@ export interface Order {
   readonly type: InvestmentOrderType;
   readonly isOddLot: boolean;
   readonly createdAt: string;
-  /** The market's price at the preview, which a market order gets if the market is open. */
-  readonly quotedPrice: string;
+  /** The market's price at the preview, then at the confirmation. A market order gets that if the market is open. */
+  quotedPrice: string;
+  /** What the customer read before confirming it. */
+  reviewed?: { price: string; fees: string };
   status: ActivityInvestmentOrderStatus;
   quantity: string;
   limit?: string;
@@ -67,6 +69,8 @@ const REFUSALS = {
   DECLINED: 'ERR_INVEST_OMS_111',
   AMOUNT_TOO_SMALL: 'ERR_INVEST_OMS_113',
   NOT_LISTED: 'ERR_INVEST_OMS_114',
+  DAY_IS_OVER: 'ERR_INVEST_OMS_115',
+  FEES_ROSE: 'ERR_INVEST_OMS_116',
 };
 
 export type Obstacle = keyof typeof REFUSALS;

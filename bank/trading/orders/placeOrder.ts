@@ -20,11 +20,14 @@ import { sessionDayFrom } from '../market/orderDays.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
 import { checkVirtualAssetOrder } from '../virtualAssets/orderRules.ts';
 import { checkMeans, checkTerms } from './checkOrder.ts';
+import { totalOfFees } from './fees.ts';
 import { costOf, openCostOf } from './orderCost.ts';
 import { instrumentOfOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
 
 /** How long a preview can be confirmed. */
 const PREVIEW_LIFE = 15 * MINUTE;
+/** By how much the market may have moved against the customer since the review: they read "slightly different". */
+export const MOST_SLIPPAGE = '0.005';
 /** How long the market takes to carry out a market order. */
 const EXECUTION_TIME = 3 * SECOND;
 
@@ -92,6 +95,7 @@ function check(bank: Bank, customer: Customer, order: Order) {
 export function previewOrder(bank: Bank, customer: Customer, draft: OrderDraft): Order {
   const order = draftOrder(bank, customer.id, draft);
   check(bank, customer, order);
+  order.reviewed = { price: order.quotedPrice, fees: totalOfFees(costOf(bank, order).fees).toFixed() };
   const oldest = later(bank.clock.now(), -PREVIEW_LIFE);
   bank.state.investmentOrders = bank.state.investmentOrders.filter(
     ({ status, createdAt }) => status !== 'PENDING_CONFIRMATION' || createdAt > oldest,
@@ -158,10 +162,27 @@ export function sendOrder({ bank, customer, pending }: Execution, order: Order, 
   if (pending) order.sentAt = pending.until;
 }
 
+/** A market order gets the price of this moment. One that has become worse than its review has to be reviewed again. */
+function bringUpToDate(bank: Bank, order: Order) {
+  const { ric, type, direction, term, expiryDate, reviewed } = order;
+  const now = bank.clock.now();
+  if (!reviewed || order.createdAt <= later(now, -PREVIEW_LIFE)) throw orderRefusal('PREVIEW_EXPIRED');
+  const { market } = instrumentOfOrder(order);
+  if (term === 'DAY' && expiryDate !== sessionDayFrom(market, now.toISOString())) throw orderRefusal('DAY_IS_OVER');
+  const { fees } = costOf(bank, { ...order, quotedPrice: reviewed.price });
+  if (totalOfFees(fees).gt(reviewed.fees)) throw orderRefusal('FEES_ROSE');
+  if (type === 'LIMIT') return;
+
+  const price = priceOf(bank, ric);
+  const worsening = price.minus(reviewed.price).times(direction === 'BUY' ? 1 : -1);
+  if (worsening.gt(Decimal.mul(reviewed.price, MOST_SLIPPAGE))) throw orderRefusal('PREVIEW_EXPIRED');
+  order.quotedPrice = price.toFixed();
+}
+
 /** Confirming an order again changes nothing. */
 export function confirmOrder(execution: Execution, order: Order, requestId: string): { id: string } {
   if (order.status !== 'PENDING_CONFIRMATION') return { id: order.id };
-  if (order.createdAt <= later(execution.bank.clock.now(), -PREVIEW_LIFE)) throw orderRefusal('PREVIEW_EXPIRED');
+  bringUpToDate(execution.bank, order);
   sendOrder(execution, order, requestId);
   return { id: order.id };
 }

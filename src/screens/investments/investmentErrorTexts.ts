@@ -83,6 +83,16 @@ const texts = defineTexts({
     en: 'These shares can be bought and sold from the day of their listing.',
     zh: '此股票由上市當日起方可買賣。',
   },
+  'investments.errors.ERR_INVEST_OMS_115.title': { en: 'The trading day is over', zh: '交易日已結束' },
+  'investments.errors.ERR_INVEST_OMS_115.description': {
+    en: 'Nothing was ordered. Review the order again to place it for the next trading day.',
+    zh: '指示未有發出。如要在下一個交易日買賣，請重新檢視指示。',
+  },
+  'investments.errors.ERR_INVEST_OMS_116.title': { en: 'Your fees have changed', zh: '你的收費已更改' },
+  'investments.errors.ERR_INVEST_OMS_116.description': {
+    en: 'Nothing was ordered. Review the order again to see what it costs now.',
+    zh: '指示未有發出，請重新檢視以查看最新費用。',
+  },
   'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
   'investments.errors.ERR_INVEST_OMS_121.description': {
     en: 'The quantity, amount or price is outside what this asset allows.',

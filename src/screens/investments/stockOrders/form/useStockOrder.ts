@@ -34,13 +34,22 @@ type Options = Omit<StockOrderMarket, 'quotes'> & {
 
 const codeOf = (error: unknown) => (error ? ErrorService.getErrorCode(error) : undefined);
 
+/** The latest value that has stood for a moment, and whether that is the present one. */
+function useSettled<Value>(value: Value): [settled: Value, isSettled: boolean] {
+  const text = JSON.stringify(value);
+  const settled = useDebouncedValue(text);
+  return [JSON.parse(settled), settled === text];
+}
+
 /** What the customer has entered, and what the bank makes of it. */
 export function useStockOrder(options: Options) {
   const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
   const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
   const [shares, setShares] = useState(editModeParams?.unexecutedQuantity ?? 0);
-  const [dollars, setDollars] = useState(0);
+  const [typedDollars, setTypedDollars] = useState(0);
+  // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
+  const [chosenShares, setChosenShares] = useState<number>();
   const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
   const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
   const hasWholeShares = !info.supportFractionalTrading || Number.isInteger(editModeParams?.unexecutedQuantity);
@@ -52,16 +61,25 @@ export function useStockOrder(options: Options) {
     priceLimit: isLimit ? limitPrice : undefined,
   };
   const hasPrice = !isLimit || limitPrice > 0;
+  const price = order.priceLimit ?? quotes.lastTradePrice ?? undefined;
+  const dollars =
+    chosenShares === undefined
+      ? typedDollars
+      : new Decimal(chosenShares)
+          .times(price ?? 0)
+          .toDecimalPlaces(2, Decimal.ROUND_DOWN)
+          .toNumber();
+  const isSizedByMoney = isByAmount && chosenShares === undefined;
 
   const sizing = { ...order, amount: dollars };
-  const settledSizing = useDebouncedValue(JSON.stringify(sizing));
+  const [settledSizing, isSizingSettled] = useSettled(sizing);
   const quantity = useEstimateOrderQuantityQuery({
-    variables: { input: JSON.parse(settledSizing) },
+    variables: { input: settledSizing },
     fetchPolicy: 'no-cache',
-    skip: !isByAmount || !dollars || !hasPrice,
+    skip: !isSizedByMoney || !dollars || !settledSizing.amount || !hasPrice,
   });
-  const isQuantityKnown = !quantity.loading && settledSizing === JSON.stringify(sizing);
-  const quantityForAmount = dollars ? quantity.data?.estimateOrderQuantity.sharesQuantity : 0;
+  const isQuantityKnown = !quantity.loading && isSizingSettled;
+  const quantityForAmount = chosenShares ?? (dollars ? quantity.data?.estimateOrderQuantity.sharesQuantity : 0);
   const sharesQuantity = options.fixedQuantity ?? (isByAmount ? quantityForAmount : shares);
 
   const costing = {
@@ -70,24 +88,23 @@ export function useStockOrder(options: Options) {
     isOddLotOrder: options.isOddLotOrder,
     orderId: editModeParams?.orderId,
   };
-  const settledCosting = useDebouncedValue(JSON.stringify(costing));
+  const [settledCosting, isCostingSettled] = useSettled(costing);
   const cost = useEstimateOrderCostQuery({
-    variables: { input: JSON.parse(settledCosting) },
+    variables: { input: settledCosting },
     fetchPolicy: 'no-cache',
-    skip: !costing.sharesQuantity || !hasPrice,
+    skip: !costing.sharesQuantity || !settledCosting.sharesQuantity || !hasPrice,
   });
-  const isCostKnown = !cost.loading && settledCosting === JSON.stringify(costing) && (!isByAmount || isQuantityKnown);
+  const isCostKnown = !cost.loading && isCostingSettled && (!isSizedByMoney || isQuantityKnown);
   const estimate = costing.sharesQuantity && !cost.error ? cost.data?.estimateOrderCost : undefined;
 
   const [askAffordable] = useEstimateOrderQuantityLazyQuery({ fetchPolicy: 'no-cache' });
 
   /** Enters a part of what there is, in whole lots or shares, with room for the fees. */
   async function enterShare(fraction: number) {
-    const price = order.priceLimit ?? quotes.lastTradePrice ?? 0;
     // An open order can only shrink, and has set aside what it needs.
     const shares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
     if (shares !== undefined) {
-      enter(getPartOfShares({ shares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }), price);
+      enter(getPartOfShares({ shares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }));
       return;
     }
     const part = new Decimal(options.available ?? 0).times(fraction);
@@ -96,15 +113,15 @@ export function useStockOrder(options: Options) {
         input: { ...order, amount: part.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(), includesFees: true },
       },
     });
-    if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity), price);
+    if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
-  function enter(count: Decimal, price: number) {
+  function enter(count: Decimal) {
     setShares(count.toNumber());
-    setDollars(count.times(price).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber());
+    setChosenShares(count.toNumber());
   }
 
-  const [costCode, quantityCode] = [codeOf(cost.error), isByAmount ? codeOf(quantity.error) : undefined];
+  const [costCode, quantityCode] = [codeOf(cost.error), isSizedByMoney ? codeOf(quantity.error) : undefined];
   const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
     InvestmentGqlErrorCodes;
 
@@ -112,17 +129,24 @@ export function useStockOrder(options: Options) {
     limitPrice,
     setLimitPrice,
     shares: options.fixedQuantity ?? shares,
-    setShares,
+    setShares(value: number) {
+      setShares(value);
+      if (value !== shares) setChosenShares(undefined);
+    },
     dollars,
-    setDollars,
+    setDollars(value: number) {
+      if (value === dollars) return;
+      setTypedDollars(value);
+      setChosenShares(undefined);
+    },
     sharesQuantity,
-    entered: isByAmount ? { money: dollars } : { shares: sharesQuantity ?? 0 },
-    price: order.priceLimit ?? quotes.lastTradePrice ?? undefined,
+    entered: isSizedByMoney ? { money: dollars } : { shares: sharesQuantity ?? 0 },
+    price,
     estimate,
     isEstimating: costing.sharesQuantity > 0 && !isCostKnown,
     /** Why the bank gives no figures. */
     estimateErrorCode: costCode ?? quantityCode,
-    estimateAgain: () => Promise.all([isByAmount && dollars ? quantity.refetch() : undefined, cost.refetch()]),
+    estimateAgain: () => Promise.all([isSizedByMoney && dollars ? quantity.refetch() : undefined, cost.refetch()]),
     enterShare,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange

@@ -45,6 +45,10 @@ const texts = defineTexts({
     en: 'Enter between {min} and {max} {denomination}',
     zh: '請輸入 {min} 至 {max} {denomination}',
   },
+  'investments.va.buy.input.error.maximum': {
+    en: 'Enter up to {max} {denomination}',
+    zh: '請輸入不多於 {max} {denomination}',
+  },
   'investments.va.buy.input.error.insufficientCash': {
     en: 'You have {amount} to invest, and fees come on top. Add money or buy less.',
     zh: '你有 {amount} 可用作投資，費用須另計。請先存入款項或減少買入。',

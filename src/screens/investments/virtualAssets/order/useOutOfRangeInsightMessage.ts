@@ -29,7 +29,9 @@ export function useOutOfRangeInsightMessage({
   const t = useTranslation();
   const write = (bound?: number) => (bound && Number.isFinite(bound) ? formatDecimal(bound) : t('investments.unknown'));
   const describe = (min: number | undefined, max: number | undefined, denomination: string) =>
-    t('investments.va.buy.input.error.range', { min: write(min), max: write(max), denomination });
+    min === 0
+      ? t('investments.va.buy.input.error.maximum', { max: write(max), denomination })
+      : t('investments.va.buy.input.error.range', { min: write(min), max: write(max), denomination });
 
   const fiatMessage = isFiatOutOfRange
     ? describe(fiatRangeError?.minOrderAmount, fiatRangeError?.maxOrderAmount, fiatDenomination)

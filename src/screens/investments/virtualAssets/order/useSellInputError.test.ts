@@ -21,3 +21,17 @@ test.each([
   );
   expect(result.current.hasError).toBe(isTooMuch);
 });
+
+test('a sale that is too large names its maximum alone, for it has no minimum', async () => {
+  const { result } = await renderHookWithApp(() =>
+    useSellInputError({
+      vaAmount: 2,
+      fiatAmount: 60_000,
+      price: 30_000,
+      fiatDenomination: 'USD',
+      inputMode: InputMode.FIAT,
+      fiatRangeError: { minOrderAmount: 0, maxOrderAmount: 50_000 },
+    }),
+  );
+  expect(result.current.outOfRangeInsightMessage).toBe('Enter up to 50,000 USD');
+});

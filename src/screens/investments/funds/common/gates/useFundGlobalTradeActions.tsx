@@ -45,6 +45,7 @@ export function useFundGlobalTradeActions() {
   return {
     errorAlert,
     isBuyLoading: actions.isBuyLoading,
+    isBuyDisabled: actions.isBuyDisabled,
     /** Of a row whose buttons can do nothing at all. */
     isItemDisabled: (_isin: string) => actions.isBuyDisabled && actions.isSellDisabled,
     isItemBuyLoading: (isin: string) => isin === pressedIsin && actions.isBuyLoading,
