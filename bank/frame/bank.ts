@@ -25,6 +25,8 @@ export interface Bank {
   authenticate(accessToken: string): Session | null;
   /** Prints a line for the person who runs the bank; a bank without a state file keeps quiet. */
   announce(line: string): void;
+  /** Throws while the disk has no room for an order, so that none begins that could not be kept. */
+  reserve(): void;
   /** Every request that may change something and all due work end with this, so domains need not call it. */
   save(): void;
   /** The same, and done when it returns. */
@@ -63,6 +65,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
     authenticate: (accessToken) =>
       domains.find((domain) => domain.authenticate)?.authenticate?.(bank, accessToken) ?? null,
     announce,
+    reserve: () => file?.reserve(state),
     save: () => saving?.soon(),
     saveNow: () => saving?.now(),
     reset() {
@@ -74,7 +77,10 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       Object.assign(state, blankState());
       seed();
     },
-    close: () => saving?.end(),
+    close() {
+      saving?.end();
+      file?.close();
+    },
   };
 
   function seed() {

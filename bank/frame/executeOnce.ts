@@ -43,6 +43,7 @@ export function executeOnce<Answer extends object>(
 ): Answer {
   if (!requestId) throw invalidInput('The request has no id.');
   const key = `${customerId} ${operation} ${requestId}`;
+  if (!bank.state.answers[key]) bank.reserve();
   bank.state.answers[key] ??= JSON.stringify(attempt(work));
   // For a repeat too: the disk may have been full the first time.
   bank.saveNow();

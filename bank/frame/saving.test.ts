@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmdirSync } from 'node:fs';
+import fs, { readFileSync } from 'node:fs';
+import { syncBuiltinESMExports } from 'node:module';
 import { test } from 'node:test';
 import { startTestBank, temporaryStateFile } from '../testing/startTestBank.ts';
 import { createBank } from './bank.ts';
 import { executeOnce } from './executeOnce.ts';
 import { createSaving } from './saving.ts';
+import { parseStateFile } from './stateFile.ts';
 
 test('changes are written together, and the last ones at the end', (t) => {
   t.mock.timers.enable({ apis: ['setTimeout'] });
@@ -49,24 +51,52 @@ test('an order is on the disk before anybody hears of it', (t) => {
     bank.state.clockOffsetMs = 7;
     return { id: 'receipt' };
   });
-  const { state } = JSON.parse(readFileSync(stateFile, 'utf8'));
+  const { state } = parseStateFile(readFileSync(stateFile));
   assert.equal(state.clockOffsetMs, 7);
   assert.deepEqual(Object.keys(state.answers), ['ada pay 1']);
 });
 
-test('with a full disk no order is reported as done, and it is not done twice afterwards', (t) => {
+test('a full disk refuses an order before anything has moved', (t) => {
+  const bank = createBank([], temporaryStateFile(t));
+  t.after(bank.close);
+  const work = t.mock.fn(() => ({ id: 'receipt' }));
+  const pay = (requestId: string) => executeOnce(bank, { customerId: 'ada', operation: 'pay', requestId }, work);
+
+  const fill = () => {
+    const write = t.mock.method(fs, 'writeSync', () => {
+      throw new Error('ENOSPC');
+    });
+    syncBuiltinESMExports();
+    return () => {
+      write.mock.restore();
+      syncBuiltinESMExports();
+    };
+  };
+  const makeRoom = fill();
+  t.after(makeRoom);
+
+  for (const attempt of ['first', 'repeat']) assert.throws(() => pay('1'), /ENOSPC/, attempt);
+  assert.equal(work.mock.callCount(), 0);
+  makeRoom();
+  for (const _ of ['first', 'repeat']) assert.deepEqual(pay('1'), { id: 'receipt' });
+  assert.equal(work.mock.callCount(), 1);
+});
+
+test('an order that the disk could not take after all is not done twice', (t) => {
   const stateFile = temporaryStateFile(t);
   const bank = createBank([], stateFile);
   t.after(bank.close);
   const work = t.mock.fn(() => ({ id: 'receipt' }));
   const pay = () => executeOnce(bank, { customerId: 'ada', operation: 'pay', requestId: '1' }, work);
 
-  const obstacle = `${stateFile}.new`;
-  mkdirSync(obstacle);
-  for (const attempt of ['first', 'repeat']) assert.throws(pay, /EISDIR/, attempt);
-  rmdirSync(obstacle);
+  const save = t.mock.method(bank, 'saveNow', () => {
+    throw new Error('ENOSPC');
+  });
+  assert.throws(pay, /ENOSPC/);
+  save.mock.restore();
   assert.deepEqual(pay(), { id: 'receipt' });
   assert.equal(work.mock.callCount(), 1);
+  assert.ok(parseStateFile(readFileSync(stateFile)).state.answers['ada pay 1']);
 });
 
 test('a change that cannot be written is tried again, and ends nothing', (t) => {
@@ -105,5 +135,5 @@ test('a process that ends by itself loses nothing', (t) => {
     createBank([], process.argv[1]).state.clockOffsetMs = 7;
     process.exit();`;
   spawnSync(process.execPath, ['--input-type=module', '-e', script, stateFile]);
-  assert.equal(JSON.parse(readFileSync(stateFile, 'utf8')).state.clockOffsetMs, 7);
+  assert.equal(parseStateFile(readFileSync(stateFile)).state.clockOffsetMs, 7);
 });
