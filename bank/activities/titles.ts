@@ -37,7 +37,7 @@ const CATEGORIES: Record<string, string> = {
   MerchantPayment: 'Merchant payments 商戶付款',
   MilesRewardReversal: 'Miles taken back 里數撤回',
   Octopus: 'Travel card 交通卡',
-  OwnAccountTransfer: 'Own transfer 戶口互轉',
+  OwnAccountTransfer: 'Between own accounts 戶口互轉',
   Paycation: 'Payment holiday 還款假期',
   PeerTransfer: 'Transfers 轉賬',
   Promotions: 'Promotions 推廣獎賞',
@@ -72,8 +72,8 @@ const FEES: Partial<Record<ActivityFeeType, string>> = {
   CREDIT_TRANSFER: 'Credit transfer 信貸轉賬手續費',
   EARLY_REPAYMENT: 'Early repayment 提早還款手續費',
   EARLY_WITHDRAWAL: 'Early withdrawal 提早提取手續費',
-  LATE_PAYMENT: 'Late payment 逾期還款費用',
-  PROGRAMME_SWITCH: 'Reward programme change 更改獎賞計劃費用',
+  LATE_PAYMENT: 'Late fee 逾期費用',
+  PROGRAMME_SWITCH: 'Reward programme change fee 更改獎賞計劃費用',
 };
 
 const LOANS: Record<ActivityLoanType, string> = {

@@ -130,7 +130,7 @@ journey(
     const { page } = phone;
     await openFromDrawer(page, 'Kiv card');
     await button(page, 'Card settings').click();
-    await page.getByRole('button', { name: /Subscriptions and bills/ }).click();
+    await page.getByRole('button', { name: /Switch bills/ }).click();
     await button(page, 'Next').click();
     await button(page, 'I agree').click();
     await page.getByRole('checkbox', { name: /0101/ }).last().click();

@@ -141,7 +141,7 @@ journey(
     await see(page, 'Your card now spends from your main account');
     await button(page, 'Done').click();
     await press(page, 'Spend from');
-    await see(page, 'Spend with Kiv Credit');
+    await see(page, 'Spend from Kiv Credit');
     assert.equal(card.linkedAccountType, 'MAIN');
 
     // Whoever leaves while the bank switches would take it for cancelled.

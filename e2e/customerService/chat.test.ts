@@ -111,7 +111,7 @@ journey(
     await see(page, 'Not sent. Tap to send again');
 
     await practice.chatDesk.end(id);
-    await press(page, 'Resume conversation');
+    await press(page, 'Resume chat');
     await write(page, 'One more thing');
     await see(page, /automatic agent/);
     expect(thread()?.id).toBe(id);

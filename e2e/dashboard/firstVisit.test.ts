@@ -101,5 +101,5 @@ journey('the top bar opens the code scanner and the referral page', { customer: 
   await page.getByText('Scan to pay').waitFor();
   await button(page, 'Close').click();
   await button(page, 'Invite a friend').click();
-  await page.getByText('Your referral code').waitFor();
+  await page.getByText('Your invitation code').waitFor();
 });

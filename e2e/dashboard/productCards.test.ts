@@ -56,7 +56,7 @@ journey(
     await see(page, 'We couldn’t load your loans');
     assert.match(await textOf(page, 'Credit'), /HKD left to spend/);
     await button(page, 'Try again').click();
-    await see(page, 'HKD to borrow at most');
+    await see(page, 'HKD available to borrow');
     await cardOf(page, 'Loans').click();
     await see(page, 'Cash loan');
   },

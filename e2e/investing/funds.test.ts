@@ -174,7 +174,7 @@ journey(
     await button(page, 'Done').click();
     await see(page, 'Enable products');
     await button(page, 'Done').click();
-    await see(page, 'Single funds don’t suit your profile');
+    await see(page, 'Funds don’t suit your profile');
     await expect(button(page, 'Buy')).toBeDisabled();
   },
 );

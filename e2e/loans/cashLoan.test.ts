@@ -101,7 +101,7 @@ journey('each hard case of a cash loan ends on its own page', { customer: 'carme
 
   await apply('66000', 'We can offer you a different amount');
   await press(page, 'See the offer');
-  await press(page, 'Take this offer');
+  await press(page, 'Accept offer');
   await fillIn(page, 'Less');
   await press(page, 'Confirm and apply');
   await phone.passTimeUntil(page.getByText('The money is in your account'));
@@ -134,7 +134,7 @@ journey(
 
     await (await findBorrowingEntrance(page)).click();
     await press(page, 'View offer');
-    await press(page, 'Take this offer');
+    await press(page, 'Accept offer');
     await fillIn(page, 'Trip');
     await press(page, 'Confirm and apply');
     await phone.passTimeUntil(page.getByText('The money is in your account'));

@@ -107,7 +107,7 @@ journey(
 
     await practice.addFault({ kind: 'lost', operation: 'SubmitPersonalLoanApplication' });
     await goOn(page, 'Application submitted', 'Submit application');
-    await goOn(page, 'You applied for', 'Follow application');
+    await goOn(page, 'You applied for', 'View progress');
     expect(applicationsOf(bank, CAST.ben.id)).toMatchObject([{ status: 'IN_PROGRESS', purpose: 'STUDIES' }]);
 
     await practice.scenario('ben', 'consolidation-approved');

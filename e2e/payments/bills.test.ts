@@ -76,7 +76,7 @@ journey(
     await page.getByRole('textbox', { name: 'Nickname' }).fill('Water');
     await page.getByRole('textbox', { name: 'Account number' }).fill('77889901');
     await button(page, 'Next').click();
-    await see(page, 'Check the bill account number');
+    await see(page, 'Check the bill number');
     await button(page, 'OK').click();
     await page.getByRole('textbox', { name: 'Account number' }).fill('77889910');
     await button(page, 'Next').click();

@@ -19,8 +19,8 @@ export const firstOf = <Reason extends string>(reasons: Record<Reason, boolean>)
 
 export const REJECTIONS: Record<InvestmentRejectionReason, Wording> = {
   TOO_OLD: {
-    en: 'From the age of 65 on, an adviser opens the account with you. Please call or chat with us.',
-    zh: '65 歲或以上客戶須由專員協助開戶，請致電或透過即時對話聯絡我們。',
+    en: 'If you’re 65 or over, an adviser opens the account with you. Please call or chat with us.',
+    zh: '65 歲或以上客戶須由專員協助開戶，請致電我們或與我們對話。',
   },
   US_TAXPAYER: {
     en: 'We can’t offer investment accounts to US taxpayers.',

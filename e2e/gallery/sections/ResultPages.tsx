@@ -58,7 +58,7 @@ export function ResultPages() {
             <ConfirmationFieldGroup.Category
               categories={[
                 { keyTitle: s('From', '由'), value: s('Main account', '主要戶口') },
-                { keyTitle: s('Category', '類別'), value: s('Own transfer', '戶口間轉賬') },
+                { keyTitle: s('Category', '類別'), value: s('Between own accounts', '戶口間轉賬') },
               ]}
             />
           </ConfirmationFieldGroup>

@@ -37,7 +37,7 @@ const texts = defineTexts({
   },
   'iam.biometric.permission.missing.description': {
     en: 'It’s switched off for this app. Open Settings to switch it on?',
-    zh: '此功能目前已關閉。要前往設定開啟嗎？',
+    zh: '此功能目前已關閉。要前往「設定」開啟嗎？',
   },
 
   'login.devLogin.title': { en: 'Developer login', zh: '開發者登入' },

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'iam.selfie.verification.tip.face': { en: 'Take off any mask, hat or glasses', zh: '除下口罩、帽子及眼鏡' },
   'iam.selfie.verification.tip.phone': { en: 'Hold your phone at eye level', zh: '將手機舉至與視線同高' },
   'iam.selfie.verification.start.button': { en: 'Open the camera', zh: '開啟相機' },
-  'iam.selfie.verification.unsuccessful.popup.title': { en: 'We couldn’t match your selfie', zh: '未能核實你的自拍' },
+  'iam.selfie.verification.unsuccessful.popup.title': { en: 'We couldn’t match your selfie', zh: '未能核實你的自拍照' },
   'iam.selfie.verification.unsuccessful.popup.retries.description1': {
     en: 'Check the light and try again. You have {retries} tries left.',
     zh: '請確保光線充足，然後再試。你還有 {retries} 次機會。',

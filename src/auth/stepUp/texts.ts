@@ -13,7 +13,7 @@ const texts = defineTexts({
   },
   'iam.stepUp.unavailable.title': { en: 'We can’t verify you right now', zh: '暫時未能核實你的身份' },
   'iam.stepUp.unavailable.noFactor': {
-    en: 'No way to confirm it’s you is available for this. Please contact us and we’ll help.',
+    en: 'We have no way to confirm it’s you for this. Please contact us and we’ll help.',
     zh: '這項操作目前沒有可用的驗證方式，請聯絡我們協助。',
   },
   'iam.stepUp.otp.sending': {

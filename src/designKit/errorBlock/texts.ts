@@ -6,7 +6,7 @@ const texts = defineTexts({
     en: 'Please try again in a moment.',
     zh: '請稍後再試。',
   },
-  'designKit.error.offline.title': { en: 'You’re offline', zh: '你目前處於離線狀態' },
+  'designKit.error.offline.title': { en: 'You’re offline', zh: '沒有網絡連線' },
   'designKit.error.offline.description': {
     en: 'Check your Wi-Fi or mobile data, then try again.',
     zh: '請檢查 Wi-Fi 或流動數據，然後再試一次。',

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'lending.errors.ERR_LEND_REP_201_003.title': { en: 'That’s more than we can take', zh: '還款額過高' },
   'lending.errors.ERR_LEND_REP_201_003.description': {
     en: 'What you pay beyond your balance can’t be more than your credit limit. Nothing was paid.',
-    zh: '多繳的款項不可超過你的信貸額。我們未有扣賬。',
+    zh: '多繳的款項不可超過你的信貸額。我們並未扣款。',
   },
   'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title': {
     en: 'We couldn’t start your application',
@@ -19,7 +19,7 @@ const texts = defineTexts({
     en: 'Your credit limit hasn’t changed. Please try again later.',
     zh: '你的信貸額維持不變，請稍後再試。',
   },
-  'lending.errors.INVALID_FILE_FORMAT.title': { en: 'We can’t read this type of file', zh: '不支援此檔案格式' },
+  'lending.errors.INVALID_FILE_FORMAT.title': { en: 'We can’t take this kind of file', zh: '不支援此檔案格式' },
   'lending.errors.INVALID_FILE_FORMAT.description': {
     en: 'Upload a PDF, JPG or PNG file.',
     zh: '請上載 PDF、JPG 或 PNG 檔案。',

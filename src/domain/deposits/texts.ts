@@ -4,7 +4,7 @@ const texts = defineTexts({
   'errors.ERR_DEP_TIME_ACC_GENERIC.title': { en: 'That didn’t go through', zh: '未能完成這項指示' },
   'errors.ERR_DEP_TIME_ACC_GENERIC.description': {
     en: 'Your money stays where it was. Please check the details and try again.',
-    zh: '你的款項維持不變。請核對資料後再試。',
+    zh: '你的款項並無變動。請核對資料後再試。',
   },
   'errors.ERR_DEP_TIME_ACC_GENERIC.primaryBtn.label': { en: 'Got it', zh: '知道了' },
   'errors.ERR_DEP_TIME_002.title': { en: 'This deposit can’t be withdrawn early', zh: '這筆存款不能提早提取' },

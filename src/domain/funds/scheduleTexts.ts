@@ -1,9 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'mutualFunds.order.confirmation.orderPlacement': { en: 'Order placed by', zh: '指示截止日' },
+  'mutualFunds.order.confirmation.orderPlacement': { en: 'Order cut-off', zh: '指示截止日' },
   'mutualFunds.order.confirmation.orderExecution': { en: 'Executed on', zh: '執行日' },
-  'mutualFunds.order.confirmation.estOrderSettlement': { en: 'Expected settlement', zh: '預計結算日' },
+  'mutualFunds.order.confirmation.estOrderSettlement': { en: 'Expected settlement', zh: '預計交收日' },
   'mutualFunds.trade.rule.order.placement.title': { en: 'Order placement', zh: '發出指示' },
   'mutualFunds.trade.rule.order.placement.description': {
     en: 'Orders before 2:30 pm on a trading day go to the fund house the same day. Later ones wait for the next.',
@@ -14,7 +14,7 @@ const texts = defineTexts({
     en: 'The fund house works out the day’s unit value in the evening. That’s the price you get.',
     zh: '基金公司於當晚計算即日的單位價格，你的指示將以該價格執行。',
   },
-  'mutualFunds.trade.rule.order.settlement.title': { en: 'Order settlement', zh: '結算' },
+  'mutualFunds.trade.rule.order.settlement.title': { en: 'Order settlement', zh: '交收' },
   'mutualFunds.trade.rule.order.settlement.description': {
     en: 'Your purchase is complete, or the money from your sale reaches your investment account.',
     zh: '認購正式完成；如屬賣出，款項會存入你的投資戶口。',

@@ -11,7 +11,7 @@ const texts = defineTexts({
     en: 'No money has moved. Check the amount and the accounts, then try again.',
     zh: '款項並未轉出。請檢查金額及戶口，然後再試。',
   },
-  'payment.fx.errors.ERR_FXTRD_002.title': { en: 'That rate has run out', zh: '匯率已過期' },
+  'payment.fx.errors.ERR_FXTRD_002.title': { en: 'That rate has expired', zh: '匯率已過期' },
   'payment.fx.errors.ERR_FXTRD_002.description': {
     en: 'No money has moved. Please review your exchange at the new rate.',
     zh: '款項並未轉出。請按新匯率重新核對。',
@@ -21,12 +21,12 @@ const texts = defineTexts({
     en: 'Sell a smaller amount, or choose another account.',
     zh: '請減少賣出金額，或選擇其他戶口。',
   },
-  'payment.fx.errors.ERR_FXTRD_101.title': { en: 'You have 10 open orders', zh: '你已有 10 個生效中的指示' },
+  'payment.fx.errors.ERR_FXTRD_101.title': { en: 'You have 10 open orders', zh: '你已有 10 個未完成指示' },
   'payment.fx.errors.ERR_FXTRD_101.description': {
     en: 'That’s the most you can have. Cancel one to make room for this order.',
     zh: '指示數目已達上限，請先取消其中一個。',
   },
-  'payment.fx.errors.ERR_FXTRD_102.title': { en: 'The rate is there already', zh: '匯率已到目標價' },
+  'payment.fx.errors.ERR_FXTRD_102.title': { en: 'The rate has already reached your target', zh: '匯率已到目標價' },
   'payment.fx.errors.ERR_FXTRD_102.description': {
     en: 'The live rate is as good as your target. Exchange now, or set another price.',
     zh: '即時匯率已達你的目標價。你可即時兌換，或設定其他價格。',

@@ -16,7 +16,7 @@ const texts = defineTexts({
   'errors.ERR_ONB_104.title': { en: 'This number is already in use', zh: '此號碼已被使用' },
   'errors.ERR_ONB_104.description': {
     en: 'It belongs to a Kiv Bank customer or application. Use another number, or choose “I’m already a customer” on the first screen.',
-    zh: '此號碼已用於 Kiv Bank 戶口或申請。請改用其他號碼，或在首頁選擇「我已是客戶」。',
+    zh: '此號碼已用於 Kiv Bank 戶口或申請。請改用其他號碼，或在開始畫面選擇「我已是客戶」。',
   },
   'errors.ERR_ONB_105.title': { en: 'Something is missing', zh: '申請尚未完成' },
   'errors.ERR_ONB_105.description': {

@@ -51,7 +51,7 @@ const texts = defineTexts({
   },
   'payment.request.error.aboveLimit': {
     en: 'You can ask each person for up to {limit}.',
-    zh: '每人最多可被要求 {limit}。',
+    zh: '你最多可向每人收取 {limit}。',
   },
   'payment.request.error.unbalanced': {
     en: 'The shares don’t add up to the total. Adjust them.',

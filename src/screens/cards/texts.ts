@@ -4,12 +4,12 @@ const texts = defineTexts({
   'errors.ERR_CARD_102.title': { en: 'That code doesn’t match', zh: '啟動碼不符' },
   'errors.ERR_CARD_102.description': {
     en: 'Check the activation code on the letter that came with your card.',
-    zh: '請核對隨卡附上的信件上的啟動碼。',
+    zh: '請核對隨卡信件上的啟動碼。',
   },
-  'errors.ERR_CARD_103.title': { en: 'Choose a stronger PIN', zh: '請選擇更安全的密碼' },
+  'errors.ERR_CARD_103.title': { en: 'Choose a stronger PIN', zh: '請選擇更安全的卡密碼' },
   'errors.ERR_CARD_103.description': {
     en: 'This PIN is too easy to guess. Avoid runs and repeated digits.',
-    zh: '此密碼太易猜中，請避免連續或重複的數字。',
+    zh: '此卡密碼太易猜中，請避免連續或重複的數字。',
   },
   'errors.ERR_CARD_104.title': { en: 'This card can’t be used again', zh: '此卡已不能再使用' },
   'errors.ERR_CARD_104.description': {
@@ -26,12 +26,12 @@ const texts = defineTexts({
     en: 'We’ve stopped a suspicious payment. First tell us whether it was you.',
     zh: '我們截停了一項可疑交易，請先確認是否由你本人進行。',
   },
-  'errors.ERR_CARD_109.title': { en: 'Your account is being closed', zh: '你正在辦理結束戶口' },
+  'errors.ERR_CARD_109.title': { en: 'Your account is being closed', zh: '你的戶口正辦理結束手續' },
   'errors.ERR_CARD_109.description': {
     en: 'If you decide to stay, we’ll unlock your card.',
-    zh: '如你決定保留戶口，我們會為你解鎖。',
+    zh: '如你決定保留戶口，我們會為你的卡解鎖。',
   },
-  'errors.ERR_CARD_203.title': { en: 'The time to confirm is over', zh: '確認期限已過' },
+  'errors.ERR_CARD_203.title': { en: 'The time to confirm has passed', zh: '確認期限已過' },
   'errors.ERR_CARD_203.description': {
     en: 'Your new card goes to the address that you gave us last.',
     zh: '新卡將寄往你最近登記的地址。',

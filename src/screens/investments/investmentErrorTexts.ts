@@ -56,7 +56,7 @@ const texts = defineTexts({
   'investments.errors.ERR_INVEST_OMS_109.title': { en: 'The price has moved on', zh: '報價已過時' },
   'investments.errors.ERR_INVEST_OMS_109.description': {
     en: 'Nothing was ordered. Review the order again for a new price.',
-    zh: '指示未有發出，請重新檢視以取得最新報價。',
+    zh: '指示未有發出。請再次核對指示，以取得最新報價。',
   },
   'investments.errors.ERR_INVEST_OMS_110.title': { en: 'Choose another date', zh: '請選擇其他日期' },
   'investments.errors.ERR_INVEST_OMS_110.description': {
@@ -71,7 +71,7 @@ const texts = defineTexts({
   'investments.errors.ERR_INVEST_OMS_112.title': { en: 'US trading is off', zh: '尚未啟用美股交易' },
   'investments.errors.ERR_INVEST_OMS_112.description': {
     en: 'Activate US trading first, then place your order.',
-    zh: '請先啟用美股交易，然後再落盤。',
+    zh: '請先啟用美股交易，然後再發出指示。',
   },
   'investments.errors.ERR_INVEST_OMS_113.title': { en: 'The amount is too small', zh: '金額過低' },
   'investments.errors.ERR_INVEST_OMS_113.description': {
@@ -135,7 +135,7 @@ const texts = defineTexts({
   'investments.errors.ERR_IAMS_141.title': { en: 'US trading is off', zh: '尚未啟用美股交易' },
   'investments.errors.ERR_IAMS_141.description': {
     en: 'Activate US trading first, then place your order.',
-    zh: '請先啟用美股交易，然後再落盤。',
+    zh: '請先啟用美股交易，然後再發出指示。',
   },
   'investments.errors.ERR_IAMS_142.title': { en: 'You’ve withdrawn your consent', zh: '你已撤回同意' },
   'investments.errors.ERR_IAMS_142.description': {
@@ -154,13 +154,13 @@ const texts = defineTexts({
   },
   'investments.errors.ERR_IAMS_145.title': { en: 'Only for Hong Kong residents', zh: '只限香港居民' },
   'investments.errors.ERR_IAMS_145.description': {
-    en: 'This product isn’t available with a residential address outside Hong Kong.',
+    en: 'This product isn’t available with a home address outside Hong Kong.',
     zh: '如住址位於香港以外，將不能買入此產品。',
   },
   'investments.errors.ERR_IAMS_146.title': { en: 'Not available to you', zh: '未能為你提供此產品' },
   'investments.errors.ERR_IAMS_146.description': {
-    en: 'By your investment profile, this product is too complex for you.',
-    zh: '按你的投資概況，此產品對你而言過於複雜。',
+    en: 'This product is more complex than your investment profile allows.',
+    zh: '此產品的複雜程度超出你投資概況所容許的範圍。',
   },
   'investments.errors.ERR_IAMS_147.title': { en: 'Doesn’t match your objective', zh: '與你的投資目標不符' },
   'investments.errors.ERR_IAMS_147.description': {

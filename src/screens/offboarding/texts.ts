@@ -9,7 +9,7 @@ const texts = defineTexts({
     zh: '結束戶口費用全免，只需數分鐘。不過，以下方法或許幫到你？',
   },
   'offboarding.suggestion.help': { en: 'Something went wrong?', zh: '遇到問題？' },
-  'offboarding.suggestion.help.cta': { en: 'Get help', zh: '尋求協助' },
+  'offboarding.suggestion.help.cta': { en: 'Get help', zh: '取得協助' },
   'offboarding.suggestion.marketing': { en: 'Too many messages?', zh: '訊息太多？' },
   'offboarding.suggestion.marketing.cta': { en: 'Choose fewer', zh: '減少訊息' },
   'offboarding.suggestion.security': { en: 'Worried about fraud?', zh: '擔心被騙？' },
@@ -29,7 +29,7 @@ const texts = defineTexts({
   },
   'offboarding.missingOut.newFunds.image': { en: 'OffboardingNewFunds', zh: 'OffboardingNewFunds' },
   'offboarding.reasons.title': { en: 'Why are you leaving?', zh: '為甚麼想結束戶口？' },
-  'offboarding.reasons.description': { en: 'Choose all that apply.', zh: '可選擇多項。' },
+  'offboarding.reasons.description': { en: 'Choose all that apply.', zh: '可選多項。' },
   'offboarding.reasons.moreProducts': { en: 'I need more products', zh: '我需要更多產品' },
   'offboarding.reasons.ratesNotCompetitive': { en: 'The rates aren’t competitive', zh: '利率不夠吸引' },
   'offboarding.reasons.poorBankExperience': { en: 'I had a poor experience', zh: '體驗欠佳' },
@@ -42,7 +42,7 @@ const texts = defineTexts({
   },
   'offboarding.blockCard.title': { en: 'Next, we’ll lock your card', zh: '下一步：鎖定你的卡' },
   'offboarding.blockCard.description': {
-    en: 'Then no new payment can come in the way. Subscriptions on this card will stop, so move them first.',
+    en: 'Then no new payment can get in the way. Subscriptions on this card will stop, so move them first.',
     zh: '這樣便不會有新交易阻礙結束戶口。以此卡繳付的訂閱將會停止，請先更改付款方式。',
   },
   'offboarding.blockCard.note': {
@@ -67,7 +67,7 @@ const texts = defineTexts({
   'offboarding.cashback.title': { en: 'Some rewards are still on their way', zh: '你仍有未發放的獎賞' },
   'offboarding.cashback.description': {
     en: 'We can’t pay cashback, prizes or bonus interest into a closed account.',
-    zh: '戶口結束後，現金回贈、活動獎賞及額外利息均無法發放。',
+    zh: '戶口結束後，現金回贈、推廣獎賞及額外利息均無法發放。',
   },
   'offboarding.cashback.label': { en: 'Rewards you won’t receive', zh: '將不獲發放的獎賞' },
   'offboarding.cashback.confirm.title': { en: 'Give up your rewards?', zh: '放棄獎賞？' },
@@ -78,7 +78,7 @@ const texts = defineTexts({
   'offboarding.cashback.confirm.cta': { en: 'Give them up', zh: '確認放棄' },
   'offboarding.submit.title': { en: 'Ready to close your account?', zh: '確定結束戶口？' },
   'offboarding.submit.description': {
-    en: 'Save any statements that you need now. You won’t be able to log in afterwards, and this month’s interest won’t be paid.',
+    en: 'Before you go, save any statements that you need. You won’t be able to log in afterwards, and this month’s interest won’t be paid.',
     zh: '請先儲存所需的月結單，之後你將不能再登入，本月的利息亦不會派發。',
   },
   'offboarding.submit.checkbox': { en: 'I understand that this can’t be undone.', zh: '我明白此操作不能還原。' },

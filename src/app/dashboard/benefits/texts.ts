@@ -7,11 +7,11 @@ const texts = defineTexts({
   'dashboard.benefits.interest.yearly': { en: 'on the first {cap} HKD', zh: '首 {cap} HKD 年利率' },
   'dashboard.benefits.interest.upTo': {
     en: 'Up to {rate}% on {cap} HKD',
-    zh: '首 {cap} HKD 年利率可達 {rate}%',
+    zh: '首 {cap} HKD 年利率高達 {rate}%',
   },
   'dashboard.benefits.cashback': { en: 'Cashback', zh: '現金回贈' },
   'dashboard.benefits.cashback.purchases': { en: 'On purchases', zh: '簽賬回贈' },
-  'dashboard.benefits.cashback.upTo': { en: 'Up to {rate}', zh: '可達 {rate}' },
+  'dashboard.benefits.cashback.upTo': { en: 'Up to {rate}', zh: '高達 {rate}' },
   'dashboard.benefits.cashback.unlimited': { en: 'No monthly limit', zh: '不設每月上限' },
   'dashboard.benefits.miles': { en: 'Miles', zh: '里數' },
   'dashboard.benefits.miles.forOne': { en: 'earns a mile', zh: '儲 1 里' },

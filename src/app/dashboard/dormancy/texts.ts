@@ -4,7 +4,7 @@ const texts = defineTexts({
   'dashboard.dormancy.title': { en: 'Your account needs reactivating', zh: '你的戶口需要重新啟動' },
   'dashboard.dormancy.description': {
     en: 'Welcome back! You’ve been away for a while, so we paused your account. Check your details, and you’re ready to go.',
-    zh: '歡迎回來！由於你已有一段時間未使用戶口，我們暫停了部分服務。核對個人資料後即可繼續使用。',
+    zh: '歡迎回來！由於你已有一段時間沒有使用，我們已暫停你的戶口。核對個人資料後即可繼續使用。',
   },
   'dashboard.dormancy.cta': { en: 'Check my details', zh: '核對個人資料' },
   'dashboard.dormancy.confirm.title': { en: 'Check your details', zh: '核對個人資料' },

@@ -6,7 +6,7 @@ const texts = defineTexts({
     zh: '請於 {date}或之前償還最少 {amount}',
   },
   'lending.creditAccount.dueToCountdown.description': {
-    en: 'Pay on time and there’s no late charge.',
+    en: 'Pay on time and there’s no late fee.',
     zh: '準時還款，即免逾期費用。',
   },
   'lending.credit.paymentOverdue.title': { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
@@ -24,7 +24,7 @@ const texts = defineTexts({
     zh: '償還最少 **{MAD}** 後即可恢復使用。如還款有困難，請與我們聯絡。',
   },
   'dashboard.hints.repay': { en: 'Repay', zh: '還款' },
-  'dashboard.hints.talkToUs': { en: 'Talk to us', zh: '聯絡我們' },
+  'dashboard.hints.talkToUs': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.hints.transferLimit.title': { en: 'Your same-name transfers are locked', zh: '你的同名轉賬尚未解鎖' },
   'dashboard.hints.transferLimit.description': {
     en: 'Unlock a limit to move money between Kiv and your accounts at other banks.',

@@ -16,7 +16,7 @@ const texts = defineTexts({
   'dashboard.group.zuzuvOvuv.note': { en: 'Locked money', zh: '已鎖定資金' },
   'dashboard.group.ramplet.note': { en: 'New funds bonus', zh: '新資金獎賞' },
   'dashboard.group.ramplet.account': { en: 'Ramplet in {currency}', zh: 'Ramplet（{currency}）' },
-  'dashboard.group.ramplet.placeAnother': { en: 'Place more new funds', zh: '存入更多新資金' },
+  'dashboard.group.ramplet.placeAnother': { en: 'Add more new funds', zh: '存入更多新資金' },
   'common.totalAssets.cards.accountList.hkdEquiv': { en: 'HKD equivalent', zh: '港元等值' },
 
   'dashboard.addMoney': { en: 'Add money', zh: '存入款項' },

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'dashboard.openMenu': { en: 'Open profile menu', zh: '開啟個人選單' },
   'dashboard.openMenu.unread': {
     en: 'Open profile menu, {count} unread in chat',
-    zh: '開啟個人選單，{count} 則未讀對話',
+    zh: '開啟個人選單，對話有 {count} 則未讀訊息',
   },
   'dashboard.helpCentre': { en: 'Help centre', zh: '支援中心' },
   'dashboard.scan': { en: 'Scan a code', zh: '掃描二維碼' },

@@ -11,8 +11,8 @@ const texts = defineTexts({
   'dashboard.spending.none': { en: 'No spending yet this month', zh: '本月暫時未有支出' },
 
   'dashboard.cashFlow.title': { en: 'Cash flow', zh: '現金流' },
-  'dashboard.cashFlow.moneyIn': { en: 'In this month', zh: '本月收入' },
-  'dashboard.cashFlow.moneyOut': { en: 'Out this month', zh: '本月支出' },
+  'dashboard.cashFlow.moneyIn': { en: 'Money in this month', zh: '本月收入' },
+  'dashboard.cashFlow.moneyOut': { en: 'Money out this month', zh: '本月支出' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'lending.creditAccount.actionButtons.tooltip.secondStep.primaryButton': { en: 'Got it', zh: '明白' },
+  'lending.creditAccount.actionButtons.tooltip.secondStep.primaryButton': { en: 'Got it', zh: '知道了' },
   'lending.creditAccount.actionButtons.tooltip.secondStep.tertiaryButton': { en: 'Skip', zh: '略過' },
 });
 

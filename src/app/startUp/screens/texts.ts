@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
   'startUp.failure.restart': { en: 'Restart the app', zh: '重新啟動應用程式' },
   'startUp.failure.stillFailing': {
-    en: 'Still no luck. Please try again in a moment.',
+    en: 'That didn’t work. Please try again in a moment.',
     zh: '仍然未能啟動，請稍後再試。',
   },
   'startUp.maintenance.title': { en: 'We’ll be back soon', zh: '我們很快回來' },

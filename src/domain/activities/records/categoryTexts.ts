@@ -33,7 +33,7 @@ const texts = defineTexts({
   'common.icons.transactionCategory.MilesRewardReversal.label': { en: 'Miles taken back', zh: '里數撤回' },
   'common.icons.transactionCategory.Octopus.label': { en: 'Travel card', zh: '交通卡' },
   'common.icons.transactionCategory.Others.label': { en: 'Other', zh: '其他' },
-  'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Own transfer', zh: '戶口互轉' },
+  'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Between own accounts', zh: '戶口互轉' },
   'common.icons.transactionCategory.Paycation.label': { en: 'Payment holiday', zh: '還款假期' },
   'common.icons.transactionCategory.PeerTransfer.label': { en: 'Transfers', zh: '轉賬' },
   'common.icons.transactionCategory.Promotions.label': { en: 'Promotions', zh: '推廣獎賞' },

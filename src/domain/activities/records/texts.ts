@@ -12,7 +12,7 @@ const texts = defineTexts({
     en: 'Ramplet bonus ({currency})',
     zh: 'Ramplet 獎賞（{currency}）',
   },
-  'accounts.newFunds.activityListItem.ownTransfer.label': { en: '{a} to {b}', zh: '{a}轉至 {b}' },
+  'accounts.newFunds.activityListItem.ownTransfer.label': { en: '{a} to {b}', zh: '{a} 轉至 {b}' },
 
   'transactions.activityDetail.general.defaultTitle': { en: 'Transaction', zh: '交易詳情' },
   'transactions.activityDetail.ATM.title': { en: 'Cash withdrawal', zh: '現金提款' },
@@ -69,8 +69,8 @@ const texts = defineTexts({
   },
   'transactions.activityList.fee.CREDIT_TRANSFER.title': { en: 'Credit transfer fee', zh: '信貸轉賬手續費' },
   'transactions.activityList.fee.EARLY_WITHDRAWAL.title': { en: 'Early withdrawal fee', zh: '提早提取手續費' },
-  'transactions.activityList.fee.LATE_PAYMENT.title': { en: 'Late payment fee', zh: '逾期還款費用' },
-  'transactions.activityList.fee.PROGRAMME_SWITCH.title': { en: 'Reward programme change', zh: '更改獎賞計劃費用' },
+  'transactions.activityList.fee.LATE_PAYMENT.title': { en: 'Late fee', zh: '逾期費用' },
+  'transactions.activityList.fee.PROGRAMME_SWITCH.title': { en: 'Reward programme change fee', zh: '更改獎賞計劃費用' },
   'transactions.activityList.fee.RTGS.title': { en: 'RTGS fee', zh: 'RTGS 手續費' },
   'transactions.activityList.fee.UNKNOWN.title': { en: 'Fee', zh: '手續費' },
   'transactions.activityList.manualtransfer.ADJUSTMENT.title': { en: 'Adjustment', zh: '賬項調整' },
@@ -110,11 +110,11 @@ const texts = defineTexts({
   'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務紓緩計劃' },
   'transactions.activityList.LoCDisbursement.title': { en: 'Loan', zh: '貸款' },
   'transactions.activityList.LoCDisbursement.splitStatement.title': {
-    en: '{loanName} - Statement split',
+    en: '{loanName} - Split statement',
     zh: '{loanName} - 月結單分期',
   },
   'transactions.activityList.instalment.splitStatement.title': {
-    en: '{loanName} - Statement split',
+    en: '{loanName} - Split statement',
     zh: '{loanName} - 月結單分期',
   },
   'transactions.activityList.splitPurchaseClosed': {
@@ -134,7 +134,7 @@ const texts = defineTexts({
     zh: '{loanName} - 商戶分期已結束',
   },
   'transactions.activityList.splitStatementClosed': {
-    en: '{loanName} - Statement split closed',
+    en: '{loanName} - Split statement closed',
     zh: '{loanName} - 月結單分期已結束',
   },
 });

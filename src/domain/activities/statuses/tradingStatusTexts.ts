@@ -60,7 +60,7 @@ const texts = defineTexts({
     zh: '你的指示已取消，預留的款項或持倉已可再次使用。',
   },
   'transactions.activityStatus.investmentStockOrder.expired.description': {
-    en: 'Your order ran out before it was filled.',
+    en: 'Your order expired before it was filled.',
     zh: '你的指示在成交前已過期。',
   },
   'transactions.activityStatus.investmentStockOrder.rejected.description': {
@@ -112,7 +112,7 @@ const texts = defineTexts({
     zh: '認購已截止，我們正等待配發結果。',
   },
   'transactions.activityDetail.investmentIPORefund.statusDescription.completed': {
-    en: 'The part of your payment that your shares didn’t cost has been returned.',
+    en: 'We’ve returned what was left of your payment after the cost of your shares.',
     zh: '扣除獲配發股份的費用後，餘款已經退回。',
   },
   'transactions.activityStatus.investmentStockTransferOutGroup.pending': { en: 'Transferring', zh: '轉出中' },

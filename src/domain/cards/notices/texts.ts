@@ -27,7 +27,7 @@ const texts = defineTexts({
   'cards.notice.activation.text': { en: 'Activate it and choose your PIN.', zh: '啟動你的卡並設定卡密碼。' },
   'cards.notice.renewed.title': { en: 'Your card has been renewed', zh: '你的卡已續期' },
   'cards.notice.renewed.text': { en: 'The new one already works online.', zh: '新卡已可在網上使用。' },
-  'cards.notice.fallback.title': { en: 'Have a back-up ready', zh: '預備後備付款' },
+  'cards.notice.fallback.title': { en: 'Have a backup ready', zh: '預備後備付款' },
   'cards.notice.fallback.text': {
     en: 'Let your main account pay when your credit runs out.',
     zh: '信貸額不足時，由主要戶口付款。',
@@ -45,7 +45,7 @@ const texts = defineTexts({
   },
   'lending.notice.dueSoon.title': { en: 'Your repayment is due soon', zh: '還款即將到期' },
   'lending.notice.dueSoon.text': { en: 'Pay at least {amount} by {date}.', zh: '請於 {date}或之前償還最少 {amount}。' },
-  'lending.notice.positive.title': { en: '{amount} of your own is on Kiv Credit', zh: 'Kiv 信貸有 {amount} 結餘' },
+  'lending.notice.positive.title': { en: 'Kiv Credit holds {amount} of your money', zh: 'Kiv 信貸有 {amount} 結餘' },
   'lending.notice.positive.text': {
     en: 'Spend it, or move it to your main account.',
     zh: '可用作簽賬，或轉至主要戶口。',
@@ -61,7 +61,7 @@ const texts = defineTexts({
   },
   'lending.credit.failed.FAILED_CREDIT_OTHER': {
     en: 'One of the accounts couldn’t be used. Nothing was taken.',
-    zh: '其中一個戶口暫時無法使用，我們未有扣賬。',
+    zh: '其中一個戶口暫時無法使用，我們並未扣款。',
   },
   'lending.credit.failed.lapse.today': { en: 'Your minimum payment is due today.', zh: '最低還款額於今日到期。' },
   'lending.credit.failed.lapse.tomorrow': { en: 'Your minimum payment is due tomorrow.', zh: '最低還款額於明日到期。' },

@@ -26,7 +26,7 @@ const texts = defineTexts({
   },
   'receiveMobileUpdate.info.withdraw.title': { en: 'If you change your mind', zh: '改變主意' },
   'receiveMobileUpdate.info.withdraw.description': {
-    en: 'Turn calls off at any time in the settings, under Marketing preferences.',
+    en: 'You can turn calls off at any time in Settings, under Marketing preferences.',
     zh: '你可隨時在「設定」的「推廣訊息偏好」關閉。',
   },
 });

@@ -21,7 +21,7 @@ const texts = defineTexts({
     zh: '請在賣出貨幣的戶口預留足夠款項，以應付即將到期的付款。',
   },
   'accounts.fx.tdOffer.reminder': {
-    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short time deposit.',
+    en: 'Buy {minimum} or more, and earn up to {interest} a year on a short-term time deposit.',
     zh: '買入 {minimum} 或以上，可隨即開立短期定期存款，年利率高達 {interest}。',
   },
   'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },

@@ -8,7 +8,7 @@ const texts = defineTexts({
     zh: '確認後會**即時兌換**，不能撤回。',
   },
   'accounts.fx.exchange.review.expired': {
-    en: 'This rate has run out. Get a new one to go on.',
+    en: 'This rate has expired. Get a new one to go on.',
     zh: '此匯率已過期，請取得新匯率後繼續。',
   },
   'accounts.fx.exchange.review.newRate': { en: 'Get a new rate', zh: '更新匯率' },

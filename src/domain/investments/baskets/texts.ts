@@ -39,7 +39,7 @@ const texts = defineTexts({
   'investments.assetBasket.basketDetails.plans.all': { en: 'See all', zh: '查看全部' },
   'investments.assetBasket.basketDetails.notOrderable': {
     en: 'Not part of an order: no US price',
-    zh: '不包括於買入指示：沒有美元報價',
+    zh: '不會買入：沒有美元報價',
   },
   'investments.assetBasket.basketDetails.gone.title': {
     en: 'This basket is no longer on offer',

@@ -15,7 +15,7 @@ const texts = defineTexts({
   },
   'loanOnCard.documentUploadInfo.accepted.title': { en: 'Your loan is approved', zh: '你的貸款已獲批' },
   'loanOnCard.documentUploadInfo.accepted.description': {
-    en: 'Thank you for your documents. You’ll find the loan with your borrowings.',
+    en: 'Thank you for your documents. You’ll find the loan under Borrow.',
     zh: '多謝你提供文件。你可在借貸頁面查看此貸款。',
   },
   'loanOnCard.documentUploadInfo.ended.title': { en: 'This application has ended', zh: '此申請已結束' },

@@ -1,20 +1,20 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'payment.errors.ERR_PAY_205.title': { en: 'Request already declined', zh: '請求已被拒絕' },
+  'payment.errors.ERR_PAY_205.title': { en: 'Request already declined', zh: '收款要求已被拒絕' },
   'payment.errors.ERR_PAY_205.description': {
     en: 'This payment request has been declined, so it can’t be paid.',
-    zh: '此付款請求已被拒絕，無法付款。',
+    zh: '此收款要求已被拒絕，無法付款。',
   },
-  'payment.errors.ERR_PAY_206.title': { en: 'Request expired', zh: '請求已過期' },
+  'payment.errors.ERR_PAY_206.title': { en: 'Request expired', zh: '收款要求已過期' },
   'payment.errors.ERR_PAY_206.description': {
     en: 'This payment request has expired. Ask the sender for a new one.',
-    zh: '此付款請求已過期，請對方重新發出。',
+    zh: '此收款要求已過期，請對方重新發出。',
   },
-  'payment.errors.ERR_PAY_207.title': { en: 'Request cancelled', zh: '請求已取消' },
+  'payment.errors.ERR_PAY_207.title': { en: 'Request cancelled', zh: '收款要求已取消' },
   'payment.errors.ERR_PAY_207.description': {
     en: 'The sender has cancelled this payment request.',
-    zh: '對方已取消此付款請求。',
+    zh: '對方已取消此收款要求。',
   },
   'payment.errors.ERR_PAY_301.title': { en: 'That date has passed', zh: '日期已過' },
   'payment.errors.ERR_PAY_301.description': {
@@ -56,7 +56,7 @@ const texts = defineTexts({
     en: 'This mobile number or email address is already registered for FPS.',
     zh: '此手機號碼或電郵地址已登記轉數快。',
   },
-  'payment.errors.ERR_PAY_501.title': { en: 'Check the bill account number', zh: '請核對賬單號碼' },
+  'payment.errors.ERR_PAY_501.title': { en: 'Check the bill number', zh: '請核對賬單號碼' },
   'payment.errors.ERR_PAY_501.description': {
     en: 'The merchant doesn’t recognise this number. Enter it as it appears on your bill.',
     zh: '商戶未能識別此號碼，請按賬單所示輸入。',

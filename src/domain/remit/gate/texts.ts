@@ -14,7 +14,7 @@ const texts = defineTexts({
   'remit.gate.restricted.title': { en: 'Unlock your transfer limit first', zh: '請先解鎖轉賬限額' },
   'remit.gate.restricted.description': {
     en: 'You can send money abroad once your basic transfer limit is unlocked.',
-    zh: '解鎖基本轉賬限額後，便可匯款至境外。',
+    zh: '解鎖基本轉賬限額後，便可匯款至海外。',
   },
   'remit.gate.restricted.cta': { en: 'See how', zh: '了解方法' },
   'remit.gate.maxLimit.title': { en: 'You’ve reached today’s maximum', zh: '已達今日最高限額' },
@@ -22,12 +22,12 @@ const texts = defineTexts({
     en: 'We can’t send any more abroad for you today. You can send again tomorrow.',
     zh: '今日不能再匯款至海外，明日可再次匯款。',
   },
-  'remit.gate.dailyLimit.title': { en: 'Today’s transfer limit is used up', zh: '今日轉賬限額已用盡' },
+  'remit.gate.dailyLimit.title': { en: 'Today’s transfer limit is used up', zh: '今日轉賬限額已用完' },
   'remit.gate.dailyLimit.description': {
     en: 'Overseas transfers count towards it too. Raise it, or send again tomorrow.',
     zh: '海外匯款亦計算在此限額內。你可提高限額，或明日再試。',
   },
-  'remit.gate.overseaLimit.title': { en: 'No overseas limit left today', zh: '今日已沒有海外轉賬額度' },
+  'remit.gate.overseaLimit.title': { en: 'No overseas limit left today', zh: '今日已無可用的海外轉賬限額' },
   'remit.gate.overseaLimit.description': {
     en: 'Your daily limits don’t allow a transfer abroad today. Raise them to go on.',
     zh: '按你的每日限額，今日不能匯款至海外。請提高限額以繼續。',

@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'contactService.video.call.errors.GENERIC_ERROR.description': {
     en: 'We couldn’t keep the video call connected. Check your connection and try again.',
-    zh: '視像通話未能連接，請檢查網絡連線後再試。',
+    zh: '視像通話已中斷，請檢查網絡連線後再試。',
   },
   'contactService.video.call.errors.OUT_OF_SERVICE.title': { en: 'Our video team is away', zh: '視像通話暫停服務' },
   'contactService.video.call.errors.OUT_OF_SERVICE.description': {

@@ -23,7 +23,7 @@ const texts = defineTexts({
   'accounts.goals.card.empty': { en: 'Give your savings a purpose', zh: '為儲蓄定下目標' },
 
   'accounts.timeDeposit.card.title': { en: 'Time deposits', zh: '定期存款' },
-  'accounts.timeDeposit.card.description.v1': { en: 'Lock in a fixed rate', zh: '鎖定固定利率' },
+  'accounts.timeDeposit.card.description.v1': { en: 'Lock in a fixed rate', zh: '享固定利率' },
   'accounts.timeDeposit.card.emptyDescription.v1': { en: 'Earn more at a fixed rate', zh: '鎖定利率，賺取更多利息' },
   'accounts.timeDeposit.card.button': { en: 'Open a deposit', zh: '開立定期存款' },
   'accounts.timeDeposit.card.rate': { en: '{rate} p.a.', zh: '年利率 {rate}' },
@@ -40,7 +40,7 @@ const texts = defineTexts({
   'accounts.banner.savingSimulator.title': { en: 'See your savings grow', zh: '看看儲蓄如何增長' },
   'accounts.banner.savingSimulator.subtitle': {
     en: 'Find out how soon you could reach a goal.',
-    zh: '計一計多快可以達成目標。',
+    zh: '計算多快可以達成目標。',
   },
   'accounts.banner.currencyExchange.title': {
     en: 'Up to {rate} p.a. on foreign currencies',

@@ -27,8 +27,8 @@ const texts = defineTexts({
   'accounts.interest.perYear': { en: 'a year', zh: '年利率' },
   'accounts.interest.allTiers': { en: 'Rates by balance', zh: '各級結餘利率' },
   'accounts.interest.fcy.title': { en: 'Foreign-currency rates', zh: '外幣利率' },
-  'accounts.interest.fcy.active': { en: 'Your currencies, a year, up to', zh: '你的貨幣（最高年利率）' },
-  'accounts.interest.fcy.inactive': { en: 'Other currencies, a year, up to', zh: '其他貨幣（最高年利率）' },
+  'accounts.interest.fcy.active': { en: 'Your currencies (highest yearly rate)', zh: '你的貨幣（最高年利率）' },
+  'accounts.interest.fcy.inactive': { en: 'Other currencies (highest yearly rate)', zh: '其他貨幣（最高年利率）' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -92,7 +92,7 @@ const texts = defineTexts({
     en: '{amount} HKD or more in a month',
     zh: '一個月內兌換 {amount} HKD 或以上',
   },
-  'accounts.deposit.missionBonus.mission.newFund': { en: 'Bring new funds', zh: '存入新資金' },
+  'accounts.deposit.missionBonus.mission.newFund': { en: 'Add new funds', zh: '存入新資金' },
   'accounts.deposit.missionBonus.mission.newFund.how': {
     en: '{amount} HKD or more in a month',
     zh: '一個月內存入 {amount} HKD 或以上',

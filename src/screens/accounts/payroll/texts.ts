@@ -6,7 +6,7 @@ const texts = defineTexts({
   'accounts.payroll.banner.hub': { en: 'Make more of your salary', zh: '善用你的薪金' },
   'accounts.payroll.thisMonth': { en: 'Salary this month', zh: '本月薪金' },
   'accounts.payroll.lastMonth': { en: 'Salary last month', zh: '上月薪金' },
-  'accounts.payroll.moreActions': { en: 'Put it to work', zh: '讓薪金增值' },
+  'accounts.payroll.moreActions': { en: 'Put it to work', zh: '善用薪金' },
   'accounts.payroll.detail.title': { en: 'Details for your employer', zh: '給僱主的戶口資料' },
   'accounts.payroll.detail.description': {
     en: 'Give these to whoever pays your salary.',

@@ -12,7 +12,7 @@ const texts = defineTexts({
   'errors.ERR_DEP_NEW_FUND_001.title': { en: 'We couldn’t enrol you', zh: '未能完成登記' },
   'errors.ERR_DEP_NEW_FUND_001.description': {
     en: 'Your money stays where it was. Please check your new funds and try again.',
-    zh: '你的款項維持不變。請核對新資金金額後再試。',
+    zh: '你的款項並無變動。請核對新資金金額後再試。',
   },
   'accounts.newFund.holdFundsAmountDrawer.title': { en: 'About held funds', zh: '關於預留資金' },
   'accounts.newFund.holdFundsAmountDrawer.description': {
@@ -46,7 +46,7 @@ const texts = defineTexts({
   'accounts.newFunds.detail.join': { en: 'Join Ramplet', zh: '登記 Ramplet' },
   'accounts.newFunds.detail.example': { en: 'What {amount} would earn', zh: '以 {amount} 為例，可賺取' },
   'accounts.newFunds.detail.insight.newFunds': {
-    en: 'For money that came from outside Kiv in the last 30 days, from {amount}.',
+    en: 'For money that came in from outside Kiv in the last 30 days. The minimum is {amount}.',
     zh: '適用於過去 30 日內從 Kiv 以外存入的款項，最低 {amount}。',
   },
   'accounts.newFunds.detail.insight.held': {
@@ -54,7 +54,7 @@ const texts = defineTexts({
     zh: '款項會於最後一日結束後退回你的主要戶口。期間以獎賞代替基本利息，提早轉出的部分兩者均不獲發。',
   },
   'accounts.newFunds.enrolment.header.progress.day.v2': {
-    en: 'Day {phaseStartDayIncrement}–{cumulativeDayDuration}',
+    en: 'Days {phaseStartDayIncrement}–{cumulativeDayDuration}',
     zh: '第 {phaseStartDayIncrement}–{cumulativeDayDuration} 日',
   },
   'accounts.newFunds.enrolment.header.progress.cash': { en: '{rate}% p.a.', zh: '年利率 {rate}%' },
@@ -92,7 +92,7 @@ const texts = defineTexts({
     en: 'Money from your accounts at other banks counts as soon as it arrives, less what has gone out in the last 30 days.',
     zh: '從你其他銀行戶口轉入的款項，到賬後即計作新資金，並扣除過去 30 日內轉出的款項。',
   },
-  'accounts.newFunds.addFunds.pull': { en: 'Pull from another bank', zh: '從其他銀行轉入' },
+  'accounts.newFunds.addFunds.pull': { en: 'From another bank', zh: '從其他銀行轉入' },
   'accounts.newFunds.addFunds.fps': { en: 'Receive by FPS', zh: '透過轉數快收款' },
   'accounts.newFunds.success.title': { en: 'You’re in', zh: '登記成功' },
   'accounts.newFunds.success.description': { en: 'Your bonus starts to build today.', zh: '獎賞由今日開始累積。' },

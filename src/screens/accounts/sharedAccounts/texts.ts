@@ -94,7 +94,7 @@ const texts = defineTexts({
   'accounts.sharedAccount.approval.decline.done': { en: 'Request declined', zh: '已拒絕請求' },
   'accounts.sharedAccount.detail.pendingBanner.title': { en: 'Not everyone is here yet', zh: '尚有成員未加入' },
   'accounts.sharedAccount.detail.pendingBanner.description': {
-    en: 'Some invitations still wait for an answer or an approval.',
+    en: 'Some invitations are still waiting for an answer or an approval.',
     zh: '部分邀請仍在等候回覆或批准。',
   },
   'accounts.sharedAccount.opening.name.title': { en: 'Name your shared account', zh: '為共享戶口命名' },

@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
   'cards.activation.reminder.pin': {
     en: 'Keep your PIN to yourself. We will never ask for it.',
-    zh: '切勿向他人透露密碼，我們絕不會向你索取。',
+    zh: '切勿向他人透露卡密碼，我們絕不會向你索取。',
   },
   'cards.activation.reminder.lock': {
     en: 'Can’t find your card? Lock it in the app at once.',
@@ -42,14 +42,14 @@ const texts = defineTexts({
   'cards.pin.set.reEnter': { en: 'Enter PIN again', zh: '再次輸入卡密碼' },
   'cards.pin.rule.length': { en: '6 digits', zh: '6 位數字' },
   'cards.pin.rule.consecutiveness': {
-    en: 'No 3 digits in a run, such as 123 or 321',
+    en: 'No 3 digits in sequence, such as 123 or 321',
     zh: '不可有 3 個連續數字，如 123 或 321',
   },
   'cards.pin.rule.duplication': { en: 'No digit 4 times in a row', zh: '同一數字不可連續出現 4 次' },
   'cards.pin.validation.duplication': { en: 'Repeated digits are too easy to guess.', zh: '重複數字太易猜中。' },
-  'cards.pin.validation.mismatch': { en: 'The two PINs don’t match.', zh: '兩次輸入的密碼不一致。' },
+  'cards.pin.validation.mismatch': { en: 'The two PINs don’t match.', zh: '兩次輸入的卡密碼不相符。' },
   'cards.pin.change.title': { en: 'Change PIN', zh: '更改卡密碼' },
-  'cards.pin.change.submit': { en: 'Save PIN', zh: '儲存密碼' },
+  'cards.pin.change.submit': { en: 'Save PIN', zh: '儲存卡密碼' },
   'cards.pin.change.done': { en: 'Your card PIN has been changed', zh: '你的卡密碼已更改' },
 });
 

@@ -54,13 +54,13 @@ const texts = defineTexts({
   },
   'fraud.transactionReview.reported.later': {
     en: 'Our fraud team will call you within one working day. We never ask for your PIN or passcode.',
-    zh: '防詐騙團隊會在一個工作天內致電給你。我們絕不會索取你的密碼。',
+    zh: '防詐騙團隊會在一個工作天內致電給你。我們絕不會索取你的卡密碼或登入密碼。',
   },
   'fraud.transactionReview.reported.replace': { en: 'Order a new card', zh: '申請新卡' },
   'fraud.transactionReview.callNow.title': { en: 'Talk to our fraud team', zh: '聯絡防詐騙團隊' },
   'fraud.transactionReview.callNow.description': {
     en: 'They have your report, and answer day and night on {hotline}.',
-    zh: '團隊已收到你的舉報，可隨時致電 {hotline}。',
+    zh: '團隊已收到你的舉報，你可 24 小時致電 {hotline}。',
   },
   'fraud.transactionReview.callNow.call': { en: 'Call now', zh: '立即致電' },
   'cards.rdx.oobVerification.prompt.title': { en: 'Online purchase', zh: '網上交易' },

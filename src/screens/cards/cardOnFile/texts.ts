@@ -4,15 +4,18 @@ const texts = defineTexts({
   'cards.cardOnFile.title': { en: 'Switch bills', zh: '轉移賬單' },
   'cards.cardOnFile.serviceCode.SKYLARK_MOBILE': { en: 'Skylark Mobile', zh: '雲雀流動通訊' },
   'cards.cardOnFile.serviceCode.HARBOUR_BROADBAND': { en: 'Harbour Broadband', zh: '海港寬頻' },
-  'cards.cardOnFile.accountTypeError.title': { en: 'Your card needs to spend from credit', zh: '你的卡須連結信貸戶口' },
-  'cards.cardOnFile.accountTypeError.body': {
-    en: 'Link it to your credit account first, then switch your bills.',
-    zh: '請先將卡連結至信貸戶口，再轉移賬單。',
+  'cards.cardOnFile.accountTypeError.title': {
+    en: 'Your card needs to spend from Kiv Credit',
+    zh: '你的卡須以 Kiv 信貸消費',
   },
-  'cards.cardOnFile.accountTypeError.cta.linkToCredit': { en: 'Link to credit account', zh: '連結信貸戶口' },
+  'cards.cardOnFile.accountTypeError.body': {
+    en: 'Let it spend from Kiv Credit first, then switch your bills.',
+    zh: '請先將卡轉用 Kiv 信貸，再轉移賬單。',
+  },
+  'cards.cardOnFile.accountTypeError.cta.linkToCredit': { en: 'Switch to Kiv Credit', zh: '轉用 Kiv 信貸' },
   'cards.cardOnFile.introService.title': { en: 'Move your bills to your Kiv card', zh: '將賬單轉至 Kiv 卡' },
   'cards.cardOnFile.introService.item1': {
-    en: 'Switch several subscriptions in one go.',
+    en: 'Switch several bills in one go.',
     zh: '一次過轉移多項定期賬單。',
   },
   'cards.cardOnFile.introService.item2': {
@@ -54,8 +57,8 @@ const texts = defineTexts({
     zh: '你的卡暫時未能用於自動付款',
   },
   'cards.cardOnFile.cardNotReady': {
-    en: 'Your card must be activated, unlocked and linked to your credit account.',
-    zh: '你的卡須已啟動、未被鎖定，並已連結信貸戶口。',
+    en: 'Your card must be activated and unlocked, and spend from Kiv Credit.',
+    zh: '你的卡須已啟動、未被鎖定，並以 Kiv 信貸消費。',
   },
   'cards.cardOnFile.success.title': { en: 'Your bills are switched', zh: '已轉移賬單' },
   'cards.cardOnFile.success.description': {

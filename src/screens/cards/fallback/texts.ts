@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'cards.cardSetting.card.authFallback.title': { en: 'Backup payment', zh: '後備付款' },
-  'cards.cardSetting.card.authFallback.intro.title': { en: 'Have a back-up ready', zh: '預備後備付款' },
+  'cards.cardSetting.card.authFallback.intro.title': { en: 'Have a backup ready', zh: '預備後備付款' },
   'cards.cardSetting.card.authFallback.intro.description': {
     en: 'When your Kiv Credit can’t cover a payment, your main account can step in.',
     zh: '當 Kiv 信貸額不足以付款時，可改由主要戶口支付。',

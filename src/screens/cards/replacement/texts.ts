@@ -58,7 +58,7 @@ const texts = defineTexts({
   },
   'cards.replacement.wallet.review': { en: 'Review order', zh: '核對申請' },
   'cards.replacement.confirm.title': { en: 'Order your new card?', zh: '確認申請新卡？' },
-  'cards.replacement.field.card': { en: 'Card', zh: '卡種' },
+  'cards.replacement.field.card': { en: 'Card', zh: '卡類別' },
   'cards.replacement.field.name': { en: 'Name on card', zh: '卡上姓名' },
   'cards.replacement.field.address': { en: 'Send to', zh: '郵寄地址' },
   'cards.replacement.field.fee': { en: 'Fee', zh: '手續費' },

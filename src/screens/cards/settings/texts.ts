@@ -35,7 +35,7 @@ const texts = defineTexts({
   'cards.settings.option.delivery': { en: 'Card delivery', zh: '郵寄進度' },
   'cards.settings.option.spendingAccount': { en: 'Spend from', zh: '消費戶口' },
   'cards.settings.option.fallback': { en: 'Backup payment', zh: '後備付款' },
-  'cards.settings.option.cardOnFile': { en: 'Subscriptions and bills', zh: '訂閱及自動付款' },
+  'cards.settings.option.cardOnFile': { en: 'Switch bills', zh: '轉移賬單' },
   'cards.settings.option.supplementary': { en: 'Supplementary cards', zh: '附屬卡' },
   'cards.settings.option.pin': { en: 'Change PIN', zh: '更改卡密碼' },
   'cards.settings.on': { en: 'On', zh: '已開啟' },

@@ -2,10 +2,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'cards.switchSpendingAccount.title': { en: 'Spending account', zh: '消費戶口' },
-  'cards.switchSpendingAccount.credit.intro.title': { en: 'Spend with Kiv Credit', zh: '以 Kiv 信貸消費' },
+  'cards.switchSpendingAccount.credit.intro.title': { en: 'Spend from Kiv Credit', zh: '以 Kiv 信貸消費' },
   'cards.switchSpendingAccount.credit.intro.description': {
     en: 'Keep the same card and PIN. Purchases go on your credit statement, and cash withdrawals count as borrowing. You can switch back at any time.',
-    zh: '卡及密碼維持不變。簽賬會記入信貸月結單，提款則視作借款。你可隨時轉回。',
+    zh: '你可沿用同一張卡及卡密碼。簽賬會記入信貸月結單，提款則視作借款。你可隨時轉回。',
   },
   'cards.switchSpendingAccount.credit.confirm': { en: 'Switch to Kiv Credit', zh: '轉用 Kiv 信貸' },
   'cards.switchSpendingAccount.credit.exit': { en: 'Keep my main account', zh: '繼續使用主要戶口' },
@@ -21,7 +21,7 @@ const texts = defineTexts({
   'cards.switchSpendingAccount.debit.intro.title': { en: 'Spend from your main account', zh: '以主要戶口消費' },
   'cards.switchSpendingAccount.debit.intro.description': {
     en: 'Keep the same card and PIN. Each payment leaves your main account straight away.',
-    zh: '卡及密碼維持不變，每筆交易會即時從主要戶口扣除。',
+    zh: '你可沿用同一張卡及卡密碼，每筆交易會即時從主要戶口扣除。',
   },
   'cards.switchSpendingAccount.debit.exit': { en: 'Keep Kiv Credit', zh: '繼續使用 Kiv 信貸' },
   'cards.switchSpendingAccount.debit.confirm': { en: 'Switch to main account', zh: '轉用主要戶口' },

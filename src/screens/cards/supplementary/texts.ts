@@ -13,11 +13,11 @@ const texts = defineTexts({
   'cards.supplementaryCard.remove': { en: 'Remove {name}', zh: '移除 {name}' },
   'cards.supplementaryCard.remove.title': { en: 'Remove {name}?', zh: '確定移除 {name}？' },
   'cards.supplementaryCard.remove.card': {
-    en: 'Their card ends at once. You still owe what they’ve spent. For another limit, invite them again.',
+    en: 'Their card ends at once. You still owe what they’ve spent. To change their limit, invite them again.',
     zh: '對方的附屬卡會即時終止，但你仍須繳付已簽賬的款項。如要更改限額，請重新邀請。',
   },
   'cards.supplementaryCard.remove.invitation': {
-    en: 'We’ll take back your invitation. For another limit, invite them again.',
+    en: 'We’ll take back your invitation. To change their limit, invite them again.',
     zh: '我們會撤回你的邀請。如要更改限額，請重新邀請。',
   },
   'cards.supplementaryCard.remove.confirm': { en: 'Remove', zh: '移除' },
@@ -58,8 +58,8 @@ const texts = defineTexts({
   },
   'cards.supplementaryCard.legal.title': { en: 'Before you invite', zh: '邀請前請留意' },
   'cards.supplementaryCard.legal.limit': {
-    en: '{name} can spend up to {limit} a month on your credit account.',
-    zh: '{name} 每月最多可用你的信貸戶口簽賬 {limit}。',
+    en: '{name} can spend up to {limit} a month from your Kiv Credit.',
+    zh: '{name} 每月最多可用你的 Kiv 信貸簽賬 {limit}。',
   },
   'cards.supplementaryCard.legal.liability': {
     en: 'You’re liable for all that is spent with the card, and for its interest and fees.',
@@ -72,8 +72,8 @@ const texts = defineTexts({
   'cards.supplementaryCard.legal.accept': { en: 'I accept these terms', zh: '我接受以上條款' },
   'cards.supplementaryCard.legal.send': { en: 'Send invitation', zh: '發出邀請' },
   'cards.supplementaryCard.refused': {
-    en: 'This person is already invited, or your credit account can’t take a new card right now.',
-    zh: '此人已獲邀請，或你的信貸戶口暫時未能加發附屬卡。',
+    en: 'This person is already invited, or Kiv Credit can’t take a new card right now.',
+    zh: '此人已獲邀請，或 Kiv 信貸暫時未能加發附屬卡。',
   },
   'cards.supplementaryCard.sent.title': { en: 'Invitation sent', zh: '已發出邀請' },
   'cards.supplementaryCard.sent.description': {

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'contactService.call.customerCare': { en: 'Kiv Customer Care', zh: 'Kiv 客戶服務' },
+  'contactService.call.customerCare': { en: 'Kiv support', zh: 'Kiv 客戶服務' },
   'contactService.call.waiting': { en: 'Waiting for an agent…', zh: '正在等候接聽…' },
   'contactService.contactus.call.end': { en: 'End call', zh: '結束通話' },
   'contactService.contactus.call.mute': { en: 'Mute', zh: '靜音' },

@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'contactService.helpCentre.title': { en: 'Help centre', zh: '支援中心' },
   'contactService.helpCentre.header': { en: 'How can we help?', zh: '有甚麼可以幫到你？' },
-  'contactService.helpCentre.contact.note': { en: 'Chat or call, at any hour', zh: '全天候線上對話或通話' },
+  'contactService.helpCentre.contact.note': { en: 'Chat or call, at any hour', zh: '全天候網上對話或通話' },
   'contactService.helpCentre.chat.endedChat': { en: 'Ended chats', zh: '已結束的對話' },
   'contactService.helpCentre.chat.showMore': { en: 'Show earlier chats', zh: '顯示較早的對話' },
   'contactService.helpCentre.conversations.failed': { en: 'We couldn’t load your chats.', zh: '未能載入你的對話。' },
@@ -14,7 +14,7 @@ const texts = defineTexts({
   'contactService.helpCentre.enquiry.callUs': { en: 'Call us in the app', zh: '經應用程式致電' },
   'contactService.helpCentre.enquiry.backToCall': { en: 'Back to your call', zh: '返回通話' },
   'contactService.helpCentre.enquiry.needMore': { en: 'Still need a hand?', zh: '仍需要協助？' },
-  'contactService.helpCentre.enquiry.chatClosed': { en: 'Our chat is closed just now.', zh: '線上對話暫停服務。' },
+  'contactService.helpCentre.enquiry.chatClosed': { en: 'Our chat is closed right now.', zh: '網上對話暫停服務。' },
   'contactService.helpCentre.enquiry.howToContact': {
     en: 'Tell us what happened. If your money may be at risk, call us now.',
     zh: '請告訴我們發生甚麼事。如款項可能有風險，請立即致電。',
@@ -65,7 +65,7 @@ const texts = defineTexts({
   'contactService.contactus.list.chat': { en: 'Send messages, photos and documents', zh: '傳送訊息、相片及文件' },
   'contactService.contactus.list.call': { en: 'Free, over the internet', zh: '經互聯網免費通話' },
   'contactService.contactus.list.reportLoss': { en: 'Call us at once about a lost card', zh: '遺失卡後立即致電我們' },
-  'contactService.contactus.unavailable': { en: 'Not available just now', zh: '暫停服務' },
+  'contactService.contactus.unavailable': { en: 'Not available right now', zh: '暫停服務' },
   'contactService.contactus.topic.select.label': { en: 'Choose a topic', zh: '選擇主題' },
   'contactService.contactus.otp.title': { en: 'Keep your codes to yourself', zh: '切勿透露驗證碼' },
   'contactService.contactus.otp.description': {

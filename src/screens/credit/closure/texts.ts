@@ -49,7 +49,7 @@ const texts = defineTexts({
   'lending.credit.close.notice.rules.title': { en: 'Repayment rules end', zh: '還款指示將會終止' },
   'lending.credit.close.notice.rules.text': {
     en: 'We won’t take any more repayments.',
-    zh: '我們不會再扣除任何還款。',
+    zh: '我們不會再扣取還款。',
   },
   'lending.credit.close.notice.holders.title': { en: 'Supplementary cards stop', zh: '附屬卡將會停用' },
   'lending.credit.close.notice.holders.text': {

@@ -6,7 +6,7 @@ const texts = defineTexts({
   'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用信貸額' },
   'lending.creditAccount.noStatement': {
     en: 'Your first statement comes within a month of your first purchase.',
-    zh: '首份月結單會於首次簽賬後一個月內送出。',
+    zh: '首份月結單會於首次簽賬後一個月內發出。',
   },
   'lending.creditAccount.noCard.title': { en: 'Your card spends from your main account', zh: '你的卡正由主要戶口扣賬' },
   'lending.creditAccount.noCard.description': {

@@ -39,7 +39,7 @@ const texts = defineTexts({
     zh: '我們已檢視你的戶口，毋須提交文件。',
   },
   'lending.creditLimit.higher.offerButton': { en: 'See the offer', zh: '查看詳情' },
-  'lending.creditLimit.higher.openTitle': { en: 'Your application is under way', zh: '你的申請正在處理' },
+  'lending.creditLimit.higher.openTitle': { en: 'Your application is under way', zh: '你的申請正在處理中' },
   'lending.creditLimit.higher.openDescription': {
     en: 'See where it stands, and what we need from you.',
     zh: '查看進度及所需文件。',

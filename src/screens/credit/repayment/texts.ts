@@ -89,7 +89,7 @@ const texts = defineTexts({
   },
   'lending.credit.repay.hasRules': {
     en: 'Your repayment rules still run. Those that follow your statement only take what’s left.',
-    zh: '你的還款指示會照常執行；按月結單還款的指示只會扣除尚欠的金額。',
+    zh: '你的還款指示會照常執行；按月結單還款的指示只會扣取尚欠的金額。',
   },
   'lending.credit.repay.confirm.instant': { en: 'Confirm your repayment', zh: '確認還款' },
   'lending.credit.repay.confirm.scheduled': { en: 'Confirm your repayment rule', zh: '確認還款指示' },

@@ -3,13 +3,13 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'discover.home.title': { en: 'Discover', zh: '探索' },
   'discover.home.featured': { en: 'For you', zh: '為你精選' },
-  'discover.home.highlights': { en: 'Get more from Kiv', zh: '用盡 Kiv' },
+  'discover.home.highlights': { en: 'Get more from Kiv', zh: '善用 Kiv' },
   'discover.home.groups': { en: 'Collections', zh: '主題專輯' },
   'discover.home.lending': { en: 'When you need a little more', zh: '需要周轉時' },
   'discover.home.merchants': { en: 'Offers from our partners', zh: '合作商戶優惠' },
   'discover.home.foundingMerchants': { en: 'Our founding merchants', zh: '創始合作商戶' },
   'discover.home.sectionError': { en: 'We couldn’t load this part', zh: '未能載入此部分' },
-  'discover.highlight.viewMore': { en: 'Show more', zh: '查看更多' },
+  'discover.highlight.viewMore': { en: 'Show more', zh: '顯示更多' },
   'discover.highlight.viewall': { en: 'See all', zh: '查看全部' },
   'discover.highlight.viewallWithTotal': { en: 'See all {total}', zh: '查看全部 {total} 項' },
   'discover.rewards.entry.none': {

@@ -16,7 +16,7 @@ const texts = defineTexts({
   'accounts.fx.targetPrice.expiry.month': { en: '1 month', zh: '1 個月' },
   'accounts.fx.targetPrice.expiry.date': { en: 'Pick a date', zh: '自選日期' },
   'accounts.fx.targetPrice.until': { en: 'Open until {date}', zh: '有效至 {date}' },
-  'accounts.fx.targetPrice.review.title': { en: 'Review your order', zh: '核對指示詳情' },
+  'accounts.fx.targetPrice.review.title': { en: 'Check your order', zh: '核對指示' },
   'accounts.fx.targetPrice.hint': {
     en: 'We’ll exchange as soon as the rate reaches your target. The money isn’t set aside, so keep enough in the account.',
     zh: '匯率一到目標價，我們便會兌換。款項不會預先凍結，請確保戶口有足夠結餘。',

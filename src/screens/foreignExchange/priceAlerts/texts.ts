@@ -43,7 +43,7 @@ const texts = defineTexts({
   'accounts.fx.priceAlert.field.rate': { en: 'When 1 {currency} reaches', zh: '當 1 {currency} 到達' },
   'accounts.fx.priceAlert.field.rate.same': {
     en: 'That’s the live rate. Choose one above or below it.',
-    zh: '這是現時匯率，請輸入較高或較低的數字。',
+    zh: '這是即時匯率，請輸入較高或較低的數字。',
   },
   'accounts.fx.priceAlert.field.percentage': { en: 'Percentage', zh: '升跌百分比' },
   'accounts.fx.priceAlert.field.percentage.error': { en: 'Enter up to {max}%.', zh: '最多為 {max}%。' },

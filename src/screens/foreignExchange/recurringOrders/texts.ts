@@ -62,7 +62,7 @@ const texts = defineTexts({
   },
   'accounts.fx.recurringOrder.list.empty': {
     en: 'Exchange a little at a time, and even out the ups and downs of the rate.',
-    zh: '分段兌換，平均匯率升跌的影響。',
+    zh: '分批兌換，平均匯率升跌的影響。',
   },
   'accounts.fx.recurringOrder.list.new': { en: 'New recurring order', zh: '新增定期兌換指示' },
 });

@@ -11,7 +11,7 @@ const texts = defineTexts({
   },
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {
-    en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result in Activity.',
+    en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result under Activity.',
     zh: '匯率已鎖定。你毋須在此等候，結果會在交易紀錄顯示。',
   },
   'accounts.fx.result.from': { en: 'From', zh: '由' },

@@ -8,7 +8,7 @@ const texts = defineTexts({
     zh: '無論租住、自住或出租，家居財物都有保障。',
   },
   'insurance.home.quote.step1.title': { en: 'Tell us about your home', zh: '你的住所資料' },
-  'insurance.home.occupancy.label': { en: 'Which describes you?', zh: '你的身份是？' },
+  'insurance.home.occupancy.label': { en: 'Which describes you?', zh: '你是租客還是業主？' },
   'insurance.home.floorArea.label': { en: 'What’s its saleable area?', zh: '實用面積是多少？' },
   'insurance.home.quote.description': { en: 'Premium, with levy', zh: '保費連徵費' },
   'insurance.home.quote.perYear': { en: 'a year', zh: '每年' },
@@ -33,7 +33,7 @@ const texts = defineTexts({
     en: 'Add the floor, and the flat if there is one.',
     zh: '請填寫樓層及單位（如有）。',
   },
-  'insurance.home.buildingType.label': { en: 'Type of building', zh: '樓宇類型' },
+  'insurance.home.buildingType.label': { en: 'Type of building', zh: '樓宇類別' },
   'insurance.home.address.property.useSameAddress': { en: 'Send letters to this address too', zh: '同時用作通訊地址' },
   'insurance.home.address.correspondence.title': { en: 'Where should letters go?', zh: '信件寄往哪裏？' },
   'insurance.home.address.correspondence.description': {

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.headline.offer': { en: 'Cover for the what-ifs', zh: '為萬一做好準備' },
   'insurance.insuranceHub.headline.covered': { en: 'Your cover is in place', zh: '你已投保' },
   'insurance.insuranceHub.headline.upcoming': { en: 'Covered from {date}', zh: '{date}起受保' },
-  'insurance.insuranceHub.headline.inReview': { en: 'Your application is in review', zh: '你的申請正在審核' },
+  'insurance.insuranceHub.headline.inReview': { en: 'Your application is in review', zh: '正在審核你的申請' },
   'insurance.insuranceHub.subline.offer': {
     en: 'Apply in minutes. Claim online.',
     zh: '幾分鐘完成投保，網上即可索償。',
@@ -24,7 +24,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.product.TRAVEL.name': { en: 'Travel', zh: '旅遊' },
   'insurance.insuranceHub.product.TRAVEL.description': {
     en: 'Medical bills, delays and lost bags, for a trip or a year.',
-    zh: '醫療費用、行程延誤及行李遺失，單次或全年任你選。',
+    zh: '醫療費用、旅程延誤及行李遺失，單次或全年任你選。',
   },
   'insurance.insuranceHub.product.PERSONAL_ACCIDENT.name': { en: 'Accident', zh: '意外' },
   'insurance.insuranceHub.product.PERSONAL_ACCIDENT.description': {

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'insurance.travel.productDetail.title': { en: 'Pack lighter, worry less', zh: '輕鬆出發，安心暢遊' },
   'insurance.travel.productDetail.description': {
     en: 'Medical bills, delays and lost bags, covered in minutes.',
-    zh: '醫療開支、航班延誤及行李遺失，幾分鐘即獲保障。',
+    zh: '醫療費用、旅程延誤及行李遺失，幾分鐘即獲保障。',
   },
   'insurance.travel.productDetail.zephyrPromotion': {
     en: 'Buy this month and get 200 Zephyr miles the day after your cover begins.',

@@ -61,7 +61,7 @@ test('the footer tells what matters for each kind of action', async () => {
   expect(pairs(footerOf(action))).toEqual([company]);
   expect(pairs(footerOf(dividend))).toEqual([company, 'Dividend per share: 1.85 HKD']);
   expect(pairs(footerOf(rights))).toEqual(['Price per new share: 5.6 HKD', 'Estimated total: 4,510.00 HKD']);
-  expect(footerOf(rights, 4509.99)[1]).toMatchObject({ keyTitle: 'Cash available', hasError: true });
+  expect(footerOf(rights, 4509.99)[1]).toMatchObject({ keyTitle: 'Available cash', hasError: true });
   expect(footerOf(rights, 4510)[1]).toMatchObject({ hasError: false });
 });
 

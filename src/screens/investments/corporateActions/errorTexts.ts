@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.errors.ERR_INVEST_VCA_001.title': { en: 'The time to choose is over', zh: '選擇期限已過' },
+  'investments.errors.ERR_INVEST_VCA_001.title': { en: 'The time to choose has passed', zh: '選擇期限已過' },
   'investments.errors.ERR_INVEST_VCA_001.description': {
     en: 'The last choice that was accepted stands. Without one, the company’s default applies.',
     zh: '將以你最後獲接納的選擇為準。如沒有，則按公司的預設安排處理。',

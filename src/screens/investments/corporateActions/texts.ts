@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
   'investments.voluntaryCorporateActions.history.empty.title': { en: 'No past choices', zh: '未有過往紀錄' },
   'investments.voluntaryCorporateActions.history.empty.description': {
-    en: 'Corporate actions move here once their time to choose is over.',
+    en: 'Corporate actions move here once the time to choose has passed.',
     zh: '選擇期限過後，公司行動將移至此處。',
   },
   'investments.voluntaryCorporateActions.history.listItem.emptyAmount': { en: '–', zh: '–' },

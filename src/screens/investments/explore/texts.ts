@@ -78,7 +78,7 @@ const texts = defineTexts({
   'investments.explore.module.viewAll': { en: 'See all: {module}', zh: '查看全部：{module}' },
   'investments.explore.market.HK': { en: 'Hong Kong', zh: '香港' },
   'investments.explore.market.US': { en: 'US', zh: '美國' },
-  'investments.explore.listing.order': { en: '{order} first', zh: '排序：{order}' },
+  'investments.explore.listing.order': { en: 'Sorted by: {order}', zh: '排序：{order}' },
   'investments.explore.listing.title.Stock': { en: '{market} stocks', zh: '{market}股票' },
   'investments.explore.listing.title.Etf': { en: '{market} ETFs', zh: '{market} ETF' },
   'investments.explore.etfs.highlights.title': { en: 'Most traded today', zh: '今日成交最多' },

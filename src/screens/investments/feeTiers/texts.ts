@@ -48,7 +48,7 @@ const texts = defineTexts({
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.title': { en: 'What you hold', zh: '投資總值' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.headerTitle': {
     en: 'Your investments and investment cash',
-    zh: '你的投資及投資戶口現金',
+    zh: '你的投資及投資現金',
   },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.headerSubTitle': {
     en: 'In HKD, at least',
@@ -57,7 +57,7 @@ const texts = defineTexts({
   'investments.fee.tier.learnMore.page.table.tier': { en: 'Tier', zh: '級別' },
   'investments.fee.tier.learnMore.page.table.none': { en: 'None', zh: '不設要求' },
   'investments.fee.tier.learnMore.page.disclaimer': {
-    en: 'Duties and levies of the exchanges come on top.',
+    en: 'Exchange duties and levies come on top.',
     zh: '交易所的稅項及徵費另計。',
   },
 });

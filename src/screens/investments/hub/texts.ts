@@ -22,7 +22,7 @@ const texts = defineTexts({
     en: 'Your investment profile doesn’t match any of our products. Check your answers, and update what has changed.',
     zh: '我們的產品暫時都不符合你的投資概況。請檢查你的答案，並更新有變動的資料。',
   },
-  'investments.postOnboardHint.ineligibleForAllInvestmentProducts.cta': { en: 'Review profile', zh: '檢視概況' },
+  'investments.postOnboardHint.ineligibleForAllInvestmentProducts.cta': { en: 'See my profile', zh: '查看投資概況' },
 });
 
 declare module '#/core/texts/defineTexts' {

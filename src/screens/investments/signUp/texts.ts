@@ -48,7 +48,7 @@ const texts = defineTexts({
   'investments.onboarding.w8Ben.us.title': { en: 'United States', zh: '美國股票' },
   'investments.onboarding.w8Ben.us.description': {
     en: 'From 1 share, or a part of one',
-    zh: '一股起，部分股票可買入碎股',
+    zh: '一股起，部分股票可買入零碎股份',
   },
   'investments.onboarding.w8Ben.explanation': {
     en: 'By choosing US stocks, you declare on Form W-8BEN that you are not a US taxpayer. We fill in the form for you; you sign it with your application.',
@@ -85,14 +85,14 @@ const texts = defineTexts({
     en: 'Not a US citizen or resident',
     zh: '並非美國公民或居民',
   },
-  'investments.onboarding.confirmation.background.title': { en: 'Investor profile', zh: '投資背景' },
-  'investments.onboarding.confirmation.background.objective': { en: 'Goal', zh: '投資目標' },
-  'investments.onboarding.confirmation.background.experience': { en: 'Trading experience', zh: '買賣經驗' },
+  'investments.onboarding.confirmation.background.title': { en: 'About you as an investor', zh: '投資背景' },
+  'investments.onboarding.confirmation.background.objective': { en: 'Objective', zh: '投資目標' },
+  'investments.onboarding.confirmation.background.experience': { en: 'Trading experience', zh: '證券買賣經驗' },
   'investments.onboarding.confirmation.background.education': { en: 'Education', zh: '學歷' },
   'investments.onboarding.confirmation.financialSituation.title': { en: 'Your reserves', zh: '財務狀況' },
   'investments.onboarding.confirmation.financialSituation.liquidity': {
     en: 'Can you do without this money?',
-    zh: '投資資金是否暫時不需動用？',
+    zh: '投資資金是否暫時毋須動用？',
   },
   'investments.onboarding.confirmation.employer.title': { en: 'Employer', zh: '僱主' },
   'investments.onboarding.confirmation.employer.isLicensed': {
@@ -120,7 +120,7 @@ const texts = defineTexts({
   },
   'investments.onboarding.confirmation.cta': { en: 'Continue to signature', zh: '下一步：簽署' },
 
-  'investments.onboarding.eSignatureTips.title': { en: 'Sign like on paper', zh: '像在紙上簽名一樣' },
+  'investments.onboarding.eSignatureTips.title': { en: 'Sign as you would on paper', zh: '像在紙上簽名一樣' },
   'investments.onboarding.eSignatureTips.animationTextOne': {
     en: 'Hold the phone steady and sign with your finger',
     zh: '拿穩手機，以手指簽署',
@@ -142,8 +142,8 @@ const texts = defineTexts({
     zh: '暫時未能開立戶口',
   },
   'investments.onboarding.eSignature.refused.TOO_OLD': {
-    en: 'From the age of 65 on, an adviser opens the account with you. Please call or chat with us.',
-    zh: '65 歲或以上客戶須由專員協助開戶，請致電或透過即時對話聯絡我們。',
+    en: 'If you’re 65 or over, an adviser opens the account with you. Please call or chat with us.',
+    zh: '65 歲或以上客戶須由專員協助開戶，請致電我們或與我們對話。',
   },
   'investments.onboarding.eSignature.refused.US_TAXPAYER': {
     en: 'We can’t offer investment accounts to US taxpayers.',

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'investments.stockTransferFlow.intro.start': { en: 'Let’s start', zh: '開始' },
   'investments.stockTransferFlow.details.title': { en: 'Good to know', zh: '注意事項' },
   'investments.stockTransferFlow.details.time': {
-    en: 'It takes about three trading days. You can’t sell the stocks meanwhile.',
+    en: 'It takes about three trading days. You can’t sell the stocks in the meantime.',
     zh: '需時約三個交易日，期間不可賣出有關股票。',
   },
   'investments.stockTransferFlow.details.sameName': {
@@ -100,7 +100,7 @@ const texts = defineTexts({
     en: 'Use only letters, digits, spaces and - + # *.',
     zh: '只可輸入中英文字、數字、空格及 - + # *。',
   },
-  'investments.stockTransferFlow.confirmation.title': { en: 'Check your transfer', zh: '確認轉出資料' },
+  'investments.stockTransferFlow.confirmation.title': { en: 'Check your transfer', zh: '核對轉出資料' },
   'investments.stockTransferFlow.confirmation.section.stockList.usSection': { en: 'US stocks', zh: '美國股票' },
   'investments.stockTransferFlow.confirmation.section.stockList.hkSection': { en: 'Hong Kong stocks', zh: '香港股票' },
   'investments.stockTransferFlow.confirmation.section.broker': { en: 'To', zh: '轉至' },
@@ -112,7 +112,7 @@ const texts = defineTexts({
   'investments.stockTransferFlow.confirmation.dateOfBirth': { en: 'Date of birth', zh: '出生日期' },
   'investments.stockTransferFlow.confirmation.terms': {
     en: 'These details are right, the account at the other broker is mine, and Kiv may pass my details on to that broker.',
-    zh: '以上資料正確，對方券商的戶口屬本人所有，並同意 Kiv 將我的資料提供予該券商。',
+    zh: '以上資料正確，對方券商的戶口屬本人所有，本人並同意 Kiv 將本人的資料提供予該券商。',
   },
   'investments.stockTransferFlow.confirmation.send': { en: 'Transfer', zh: '轉出' },
   'investments.stockTransferFlow.confirmationModal.title': { en: 'Transfer these stocks?', zh: '確認轉出股票？' },

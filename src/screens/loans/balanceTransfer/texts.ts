@@ -11,11 +11,11 @@ const texts = defineTexts({
     zh: '今日就清還卡數、稅款或其他大額賬單，再以固定利率每月定額還款。',
   },
   'lending.balanceTransfer.application.choseMerchant.title': { en: 'Who should we pay?', zh: '要繳付哪個商戶？' },
-  'lending.balanceTransfer.application.choseMerchant.payees': { en: 'Saved bills', zh: '已儲存的賬單' },
+  'lending.balanceTransfer.application.choseMerchant.payees': { en: 'Saved bills', zh: '已儲存賬單' },
   'lending.balanceTransfer.application.choseMerchant.merchants': { en: 'All merchants', zh: '所有商戶' },
   'lending.balanceTransfer.application.choseMerchant.mainland': {
     en: 'Accounts opened with a mainland identity card can’t pay card issuers, brokers or lenders.',
-    zh: '以內地身份證開立的戶口不能向發卡機構、證券行或貸款機構繳費。',
+    zh: '以內地身份證開立的戶口不能向發卡機構、券商或貸款機構繳費。',
   },
   'lending.balanceTransfer.application.choseMerchant.noCredit': {
     en: 'Can’t be paid on credit',

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'loanOnCard.details.principalLeft': { en: 'Principal left to repay', zh: '尚餘本金' },
+  'loanOnCard.details.principalLeft': { en: 'Outstanding principal', zh: '未償還本金' },
   'loanOnCard.details.progress': {
     en: '{charged} of {tenor} instalments charged',
     zh: '已入賬 {charged} 期，共 {tenor} 期',
@@ -10,7 +10,7 @@ const texts = defineTexts({
   'loanOnCard.details.flatRate': { en: 'Monthly flat rate', zh: '每月平息' },
   'loanOnCard.details.appliedOn': { en: 'Applied on', zh: '申請日期' },
   'loanOnCard.details.lastInstalment': { en: 'Last instalment', zh: '最後一期' },
-  'loanOnCard.details.reference': { en: 'Reference', zh: '參考編號' },
+  'loanOnCard.details.reference': { en: 'Reference number', zh: '參考編號' },
   'loanOnCard.details.replaced': { en: 'Loans paid off', zh: '已清還的貸款' },
   'loanOnCard.details.onStatement': {
     en: 'Instalments are charged to Kiv Credit. Pay your statement on time, and the loan takes care of itself.',
@@ -22,7 +22,7 @@ const texts = defineTexts({
   },
   'loanOnCard.details.closed.amount': { en: 'Originally borrowed', zh: '原本貸款額' },
   'loanOnCard.details.closed.pill': { en: 'Closed', zh: '已結束' },
-  'loanOnCard.details.closed.closingPill': { en: 'Closing', zh: '正在結束' },
+  'loanOnCard.details.closed.closingPill': { en: 'Closing', zh: '結束中' },
   'loanOnCard.details.closed.header': { en: 'Closure', zh: '結束詳情' },
   'loanOnCard.details.closed.date': { en: 'Closing date', zh: '結束日期' },
   'loanOnCard.details.closed.instalments': { en: 'Instalments charged', zh: '已入賬期數' },

@@ -87,12 +87,12 @@ const texts = defineTexts({
     zh: '我們並未扣款。請存入款項，或改用其他戶口付款。',
   },
   'lending.errors.ERR_LOC_301_004.title': {
-    en: 'Your credit line can’t pay at the moment',
-    zh: '信貸額暫時不能用作付款',
+    en: 'Kiv Credit can’t pay at the moment',
+    zh: 'Kiv 信貸暫時不能用作付款',
   },
   'lending.errors.ERR_LOC_301_004.description': {
-    en: 'Nothing was paid. Make the payment that is due on the line, or repay from your main account.',
-    zh: '我們並未扣款。請先繳付信貸額的到期款項，或改由主要戶口還款。',
+    en: 'Nothing was paid. Make the payment that is due on Kiv Credit, or repay from your main account.',
+    zh: '我們並未扣款。請先繳付 Kiv 信貸的到期款項，或改由主要戶口還款。',
   },
   'lending.errors.ERR_LOC_302_001.title': { en: 'It’s too late to cancel', zh: '已無法取消' },
   'lending.errors.ERR_LOC_302_001.description': {

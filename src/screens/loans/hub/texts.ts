@@ -14,7 +14,7 @@ const texts = defineTexts({
   'lending.hub.header.productInfo.cashLoan.button': { en: 'See my rate', zh: '查看我的利率' },
   'lending.hub.header.productInfo.credit.message': {
     en: 'Spend, split and borrow with Kiv Credit.',
-    zh: 'Kiv 信貸，簽賬、分期、借貸樣樣得。',
+    zh: '簽賬、分期、借貸，Kiv 信貸一應俱全。',
   },
   'lending.hub.header.offer.title': { en: '{amount} is ready for you', zh: '{amount} 已為你準備好' },
   'lending.hub.header.offer.topUpTitle': { en: 'Top up to a loan of {amount}', zh: '加借至 {amount}' },

@@ -5,9 +5,9 @@ const texts = defineTexts({
   'loanOnCard.offer.cash': { en: 'Ready for you to borrow', zh: '你可借入' },
   'loanOnCard.offer.topUp': { en: 'Your new loan, with the old ones paid off', zh: '清還現有貸款後的新貸款額' },
   'loanOnCard.offer.validUntil': { en: 'This offer holds until {date}.', zh: '方案有效至 {date}。' },
-  'loanOnCard.offer.take': { en: 'Take this offer', zh: '接受方案' },
+  'loanOnCard.offer.take': { en: 'Accept offer', zh: '接受方案' },
   'loanOnCard.offer.ended': { en: 'This offer has ended.', zh: '此方案已結束。' },
-  'loanOnCard.offer.notEligible': { en: 'You can’t take this offer right now.', zh: '你暫時未能接受此方案。' },
+  'loanOnCard.offer.notEligible': { en: 'You can’t accept this offer right now.', zh: '你暫時未能接受此方案。' },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.button.moreTenorOptions': {
     en: 'More terms and amounts',
     zh: '更多還款期及金額',

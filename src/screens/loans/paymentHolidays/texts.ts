@@ -4,7 +4,7 @@ const texts = defineTexts({
   'lending.paymentHolidaysForBalanceTransfer.title': { en: 'Payment holiday', zh: '還款假期' },
   'lending.paymentHolidaysForBalanceTransfer.application.intro.title': {
     en: 'Pay the bill now, repay later',
-    zh: '賬單即時繳，遲些才還款',
+    zh: '賬單即時繳，稍後才還款',
   },
   'lending.paymentHolidaysForBalanceTransfer.application.intro.description': {
     en: 'We pay your bill today, and you take {months} months off before repaying. No interest, just a one-time fee of {fee}.',

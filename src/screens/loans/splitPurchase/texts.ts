@@ -18,7 +18,7 @@ const texts = defineTexts({
   'loanOnCard.splitPurchaseIntroDrawer.content.kfsLinkV2': { en: 'Key Facts Statement', zh: '產品資料概要' },
   'loanOnCard.splitPurchaseIntroDrawer.content.tncLinkV2': { en: 'terms and conditions', zh: '條款及細則' },
   'loanOnCard.splitPurchaseIntroDrawer.content.splitPurchaseKFS': {
-    en: 'split purchase key facts',
+    en: 'split purchase Key Facts Statement',
     zh: '簽賬分期產品資料概要',
   },
   'loanOnCard.splitPurchaseIntroDrawer.content.splitPurchaseTC': { en: 'split purchase terms', zh: '簽賬分期條款' },

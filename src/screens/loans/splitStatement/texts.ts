@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatement.eligible.SPLIT_AND_REPAY': {
     en: 'Instalments, interest and fees can’t be split, so {amount} stays due on {date}.',
-    zh: '分期供款、利息及費用不可分期，因此 {amount} 仍須於 {date}或之前繳付。',
+    zh: '分期款項、利息及費用不可分期，因此 {amount} 仍須於 {date}或之前繳付。',
   },
   'loanOnCard.splitStatement.calculator.amount': { en: 'Amount to split', zh: '分期金額' },
   'loanOnCard.splitStatement.rest.SPLIT_BALANCE': {

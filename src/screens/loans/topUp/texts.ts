@@ -7,12 +7,12 @@ const texts = defineTexts({
     en: 'A new loan pays off earlier cash loans, and the rest goes into your main account.',
     zh: '以一筆新貸款清還較早的現金貸款，餘額存入你的主要戶口。',
   },
-  'loanOnCard.topUp.eligibleLoans.title': { en: 'Loans we’ll replace', zh: '將被取代的貸款' },
+  'loanOnCard.topUp.eligibleLoans.title': { en: 'Loans we’ll replace', zh: '將清還的原有貸款' },
   'loanOnCard.topUp.eligibleLoans.progress': { en: '{charged} of {tenor} charged', zh: '已入賬 {charged}/{tenor} 期' },
   'loanOnCard.topUp.earlyClosureFee': { en: 'Early closure cost', zh: '提早清還費用' },
   'loanOnCard.topUp.earlyClosure.interest': { en: 'Interest so far', zh: '累計利息' },
   'loanOnCard.topUp.earlyClosure.fee': { en: 'Fee', zh: '手續費' },
-  'loanOnCard.topUp.earlyClosure.total': { en: 'Total', zh: '合計' },
+  'loanOnCard.topUp.earlyClosure.total': { en: 'Total', zh: '總額' },
   'loanOnCard.topUp.earlyClosure.notice': {
     en: 'We charge this to Kiv Credit when your new loan starts. Interest grows daily until then.',
     zh: '新貸款開始時，此金額會記入 Kiv 信貸。在此之前，利息會每日累計。',
@@ -23,7 +23,7 @@ const texts = defineTexts({
   },
   'loanOnCard.topUp.summary.fees': {
     en: 'Closing the loans that it replaces costs {amount}, charged once to Kiv Credit.',
-    zh: '清還被取代的貸款須付 {amount}，一次過記入 Kiv 信貸。',
+    zh: '清還原有貸款須付 {amount}，一次過記入 Kiv 信貸。',
   },
   'loanOnCard.topUp.comparison.title': { en: 'Before and after', zh: '加借前後比較' },
   'loanOnCard.topUp.comparison.before': { en: 'Now', zh: '現時' },
@@ -32,7 +32,7 @@ const texts = defineTexts({
   'loanOnCard.topup.subjectToChangeReminderDrawer.title': { en: 'These figures may change', zh: '金額或會改變' },
   'loanOnCard.topup.subjectToChangeReminderDrawer.description': {
     en: 'If an instalment is charged before your top-up starts, you owe less principal and get that much more in your main account. The new loan amount stays the same.',
-    zh: '如在加借生效前有一期還款入賬，尚欠本金會減少，存入主要戶口的金額亦會相應增加。新貸款額維持不變。',
+    zh: '如在加借生效前有一期還款入賬，未償還本金會減少，存入主要戶口的金額亦會相應增加。新貸款額維持不變。',
   },
   'loanOnCard.topUp.resultScreen.success.title': { en: 'Your top-up is done', zh: '加借已完成' },
   'loanOnCard.topUp.resultScreen.success.paidOut': { en: 'Paid to you', zh: '已存入戶口' },

@@ -18,8 +18,8 @@ const texts = defineTexts({
   'onboarding.confirmation.email': { en: 'Email address', zh: '電郵地址' },
   'onboarding.confirmation.loan': { en: 'Your loan', zh: '你的貸款' },
   'onboarding.confirmation.credit.termsAndKeyFactsCheckbox.label': {
-    en: 'I’ve read and agree to the Kiv Credit terms and key facts statement',
-    zh: '我已閱讀並同意 Kiv 信貸條款及資料概要',
+    en: 'I’ve read and agree to the Kiv Credit terms and Key Facts Statement',
+    zh: '我已閱讀並同意 Kiv 信貸條款及產品資料概要',
   },
   'onboarding.additionalQuestions.title': { en: 'A further question', zh: '補充問題' },
   'onboarding.additionalQuestions.politicallyExposed': {
@@ -39,8 +39,8 @@ const texts = defineTexts({
     en: 'Credit is subject to the {keyFactStatement}, the {creditCardTAC}, the {majorTermsAndConditions} and {schedule3TnC}. See also the {Pics} and our {privacyPolicy}.',
     zh: '信貸受{keyFactStatement}、{creditCardTAC}、{majorTermsAndConditions}及{schedule3TnC}約束。另請參閱{Pics}及{privacyPolicy}。',
   },
-  'lending.confirmation.footLine.keyFactStatement': { en: 'key facts statement', zh: '資料概要' },
-  'lending.confirmation.footLine.creditCardTAC': { en: 'credit terms', zh: '信貸條款' },
+  'lending.confirmation.footLine.keyFactStatement': { en: 'Key Facts Statement', zh: '產品資料概要' },
+  'lending.confirmation.footLine.creditCardTAC': { en: 'Kiv Credit terms', zh: 'Kiv 信貸條款' },
   'lending.confirmation.footLine.majorTermsAndConditions': { en: 'major terms', zh: '主要條款' },
   'lending.confirmation.footLine.schedule3TnC': { en: 'Schedule 3', zh: '附表三' },
   'lending.confirmation.footLine.Pics': { en: 'Personal Information Collection Statement', zh: '收集個人資料聲明' },

@@ -38,12 +38,12 @@ const texts = defineTexts({
   'onboarding.push.tip.decision': { en: 'When your account is ready', zh: '戶口開立後即時通知' },
   'onboarding.push.tip.payments': { en: 'When your card pays or money arrives', zh: '簽賬或收款即時提示' },
   'onboarding.push.cta': { en: 'Turn on notifications', zh: '開啟通知' },
-  'onboarding.push.refused.title': { en: 'Go on without notifications?', zh: '不開啟通知並繼續？' },
+  'onboarding.push.refused.title': { en: 'Go on without notifications?', zh: '暫不開啟通知？' },
   'onboarding.push.refused.description': {
     en: 'You’ll need to open the app to see our decision.',
-    zh: '你將需要開啟應用程式才能查看申請結果。',
+    zh: '你須開啟應用程式，才能查看申請結果。',
   },
-  'onboarding.push.refused.continue': { en: 'Go on without', zh: '不開啟並繼續' },
+  'onboarding.push.refused.continue': { en: 'Go on without', zh: '暫不開啟' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -12,13 +12,13 @@ const texts = defineTexts({
   'onboarding.contact.phoneNumber.label': { en: 'Mobile number', zh: '手機號碼' },
   'onboarding.contact.phoneNumber.error': {
     en: 'Check the number and its country code.',
-    zh: '請檢查號碼及區號。',
+    zh: '請核對號碼及區號。',
   },
   'onboarding.contact.email.label': { en: 'Email address', zh: '電郵地址' },
   'onboarding.contact.email.correction': { en: 'Correct your email address', zh: '更正電郵地址' },
   'onboarding.contact.email.error': {
     en: 'Enter an address like name@example.com.',
-    zh: '請輸入有效的電郵，例如 name@example.com。',
+    zh: '請輸入有效的電郵地址，例如 name@example.com。',
   },
   'onboarding.contact.invitationCode.question': { en: 'I have an invitation code', zh: '我有邀請碼' },
   'onboarding.contact.invitationCode.label': { en: 'Invitation code', zh: '邀請碼' },

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'loanOnCard.loanOnboarding.debts.wanted': { en: '{amount} over {count} months', zh: '{amount}，分 {count} 個月償還' },
   'loanOnCard.loanOnboarding.accountNumber': { en: 'Account number', zh: '戶口號碼' },
-  'loanOnCard.loanOnboarding.cardNumber': { en: 'Card number', zh: '卡號碼' },
-  'loanOnCard.loanOnboarding.metalCardNumber': { en: 'Metal card number', zh: '金屬卡號碼' },
+  'loanOnCard.loanOnboarding.cardNumber': { en: 'Card number', zh: '卡號' },
+  'loanOnCard.loanOnboarding.metalCardNumber': { en: 'Metal card number', zh: '金屬卡卡號' },
   'loanOnCard.loanOnboarding.cardOnItsWay': { en: 'Ready in a moment', zh: '即將備妥' },
   'loanOnCard.loanOnboarding.creditLimit': { en: 'Credit limit', zh: '信貸額' },
   'loanOnCard.loanOnboarding.creditLimitInfo': {
@@ -41,13 +41,13 @@ const texts = defineTexts({
     zh: '我們暫時未能批出此貸款',
   },
   'loanOnCard.loanOnboarding.notEligible.description': {
-    en: 'Your account and your credit line are ready to use all the same.',
-    zh: '你的戶口及信貸額仍可如常使用。',
+    en: 'Your account and Kiv Credit are ready to use all the same.',
+    zh: '你的戶口及 Kiv 信貸仍可如常使用。',
   },
   'loanOnCard.loanOnboarding.getInstantLoanLaterDrawer.title': { en: 'Get your loan later?', zh: '稍後再申請貸款？' },
   'loanOnCard.loanOnboarding.getInstantLoanLaterDrawer.description.firstPart': {
-    en: 'Your account and credit line stay open, and nothing is borrowed.',
-    zh: '你的戶口及信貸額維持有效，亦不會借入任何款項。',
+    en: 'Your account and Kiv Credit stay open, and nothing is borrowed.',
+    zh: '你的戶口及 Kiv 信貸維持有效，亦不會借入任何款項。',
   },
   'loanOnCard.loanOnboarding.getInstantLoanLaterDrawer.description.secondPart': {
     en: 'You can apply for a cash loan under Borrow at any time. Its rate may be different then.',

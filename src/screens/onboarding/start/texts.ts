@@ -69,17 +69,17 @@ const texts = defineTexts({
   'onboarding.documents.terms': { en: 'Terms and conditions', zh: '條款及細則' },
   'onboarding.documents.Pics': { en: 'Personal Information Collection Statement', zh: '收集個人資料聲明' },
   'onboarding.documents.privacyPolicy': { en: 'Privacy policy', zh: '私隱政策' },
-  'onboarding.documents.keyFactStatement': { en: 'Kiv Credit key facts', zh: 'Kiv 信貸資料概要' },
+  'onboarding.documents.keyFactStatement': { en: 'Kiv Credit Key Facts Statement', zh: 'Kiv 信貸產品資料概要' },
   'onboarding.documents.creditCardTAC': { en: 'Kiv Credit terms', zh: 'Kiv 信貸條款' },
   'onboarding.loanOnboarding.creditAndCashLoan.kfs.text': {
     en: 'Before you borrow, please read:',
     zh: '借款前請細閱：',
   },
   'onboarding.confirmation.loanEstimationKfsText.keyFactStatementLinkText': {
-    en: 'Kiv Credit key facts',
-    zh: 'Kiv 信貸資料概要',
+    en: 'Kiv Credit Key Facts Statement',
+    zh: 'Kiv 信貸產品資料概要',
   },
-  'lending.confirmation.kfsV2Link': { en: 'Cash loan key facts', zh: '現金貸款資料概要' },
+  'lending.confirmation.kfsV2Link': { en: 'Cash loan Key Facts Statement', zh: '現金貸款產品資料概要' },
 });
 
 declare module '#/core/texts/defineTexts' {

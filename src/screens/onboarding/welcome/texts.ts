@@ -14,7 +14,7 @@ const texts = defineTexts({
   'onboarding.welcome.rewards.title': { en: 'Get more back', zh: '消費更有賞' },
   'onboarding.welcome.rewards.description': {
     en: 'Cashback or miles on everyday spending. You choose which.',
-    zh: '日常簽賬賺現金回贈或里數，由你話事。',
+    zh: '日常簽賬賺現金回贈或里數，任你選擇。',
   },
   'onboarding.welcome.nextStory': { en: 'Next highlight', zh: '下一個亮點' },
   'onboarding.welcome.cta.openAccount': { en: 'Open an account', zh: '開立戶口' },

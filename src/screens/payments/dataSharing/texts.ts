@@ -84,7 +84,7 @@ const texts = defineTexts({
     zh: '我們會通知{client}你已拒絕。',
   },
   'common.iads.dialog.decline.ok': { en: 'Decline', zh: '拒絕' },
-  'common.iads.dialog.doNotShare.title': { en: 'Leave without linking?', zh: '不連結並離開？' },
+  'common.iads.dialog.doNotShare.title': { en: 'Leave without linking?', zh: '未連結便離開？' },
   'common.iads.dialog.doNotShare.description': {
     en: 'Nothing changes. You can come back whenever you like.',
     zh: '一切維持不變，你可隨時再來連結。',

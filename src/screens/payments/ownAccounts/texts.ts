@@ -22,7 +22,7 @@ const texts = defineTexts({
     zh: '現在轉出的款項，在 Ramplet 期間的利息及獎賞均不獲發。',
   },
   'payment.transferMoney.disclaimer.fromInvestment': {
-    en: 'Cash that is held for open orders can’t be moved, nor what you’ve sold for until it’s settled.',
+    en: 'You can’t move cash that is held for open orders, or money from a sale that hasn’t settled yet.',
     zh: '預留作未完成交易指示的現金，以及未交收的賣出款項，暫時不能轉出。',
   },
   'payment.transferMoney.disclaimer.toInvestment': {
@@ -30,9 +30,9 @@ const texts = defineTexts({
     zh: '投資現金可即時用作投資，但不會賺取利息。',
   },
   'payment.transferMoney.confirm.title': { en: 'Move this money?', zh: '確認戶口互轉？' },
-  'payment.transferMoney.success.title': { en: 'Money moved', zh: '已完成轉賬' },
+  'payment.transferMoney.success.title': { en: 'Money moved', zh: '已完成戶口互轉' },
   'payment.transferMoney.success.date': { en: 'Date', zh: '日期' },
-  'payment.transferMoney.fail.title': { en: 'We couldn’t move your money', zh: '未能完成轉賬' },
+  'payment.transferMoney.fail.title': { en: 'We couldn’t move your money', zh: '未能完成戶口互轉' },
   'payment.transferMoney.fail.general': {
     en: 'It’s still in the account that it was in. Please try again later.',
     zh: '款項仍在原有戶口，請稍後再試。',
@@ -53,7 +53,7 @@ const texts = defineTexts({
   },
   'payment.transferMoney.noAccountInCurrency.description': {
     en: 'You can exchange the money while you move it.',
-    zh: '你可在轉賬時兌換貨幣。',
+    zh: '你可在互轉時兌換貨幣。',
   },
   'payment.transferMoney.noAccountInCurrency.cta': { en: 'Exchange money', zh: '兌換外幣' },
   'payment.transferMoney.from.label': { en: 'From', zh: '轉出戶口' },

@@ -92,7 +92,7 @@ const texts = defineTexts({
     en: 'Your bank didn’t accept it. Check the number, and that the account is in your own name.',
     zh: '你的銀行未有接納申請。請檢查戶口號碼，並確認戶口屬於你本人。',
   },
-  'payment.pullFunds.errors.ERR_PAY_808.title': { en: 'Your other bank said no', zh: '對方銀行拒絕了轉賬' },
+  'payment.pullFunds.errors.ERR_PAY_808.title': { en: 'Your other bank said no', zh: '你的另一家銀行拒絕了轉賬' },
   'payment.pullFunds.errors.ERR_PAY_808.description': {
     en: 'No money was added. Check that account’s balance and its direct debit limit, then try again.',
     zh: '款項未有存入。請檢查該戶口的結餘及直接扣賬限額後再試。',

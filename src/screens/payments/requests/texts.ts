@@ -22,8 +22,8 @@ const texts = defineTexts({
   },
   'payment.chooseRequestees.myself.title': { en: 'That’s you', zh: '這是你本人' },
   'payment.chooseRequestees.myself.description': {
-    en: 'You can count your own share on the next page.',
-    zh: '你可在下一頁計算自己的一份。',
+    en: 'You can include your own share on the next page.',
+    zh: '你可在下一頁選擇包括你的一份。',
   },
   'payment.chooseRequestees.tooMany.title': { en: 'The list is full', zh: '名單已滿' },
   'payment.chooseRequestees.tooMany.description': {

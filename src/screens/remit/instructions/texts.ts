@@ -23,12 +23,12 @@ const texts = defineTexts({
   'remit.instruction.startDate': { en: 'First transfer', zh: '首次匯款' },
   'remit.instruction.startDate.format': {
     en: '{startDateString} ({startDate})',
-    zh: '{startDateString} ({startDate})',
+    zh: '{startDateString}（{startDate}）',
   },
-  'remit.instruction.endDate': { en: 'End date', zh: '完結日期' },
+  'remit.instruction.endDate': { en: 'End date', zh: '結束日期' },
   'remit.instruction.endBeforeStart': {
     en: 'Choose a day on or after the first transfer.',
-    zh: '完結日期不可早於首次匯款日期。',
+    zh: '結束日期不可早於首次匯款日期。',
   },
   'remit.instruction.count': { en: 'Number of transfers', zh: '匯款次數' },
   'remit.instruction.next': { en: 'Next: {date}', zh: '下次：{date}' },
@@ -64,7 +64,7 @@ const texts = defineTexts({
   },
   'remit.instructionList.fortnightly.description': {
     en: 'Every other {startFrom}, {expiration}',
-    zh: '每兩週的{startFrom}，{expiration}',
+    zh: '每兩週逢{startFrom}，{expiration}',
   },
   'remit.instructionList.monthly.description': {
     en: 'On the {startFrom} of each month, {expiration}',

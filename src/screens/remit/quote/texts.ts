@@ -2,11 +2,11 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'remit.fee.title': { en: 'What this transfer costs', zh: '匯款費用' },
-  'remit.fee.exchange': { en: 'Exchange fee ({rate})', zh: '兌換費 ({rate})' },
-  'remit.fee.remittance': { en: 'Transfer fee ({rate})', zh: '匯款費 ({rate})' },
-  'remit.fee.recipient': { en: 'Receiving bank’s fee ({rate})', zh: '收款銀行收費 ({rate})' },
-  'remit.fee.total': { en: 'Total ({rate})', zh: '總額 ({rate})' },
-  'remit.fee.original': { en: 'Before discounts ({rate})', zh: '折扣前 ({rate})' },
+  'remit.fee.exchange': { en: 'Exchange fee ({rate})', zh: '兌換費（{rate}）' },
+  'remit.fee.remittance': { en: 'Transfer fee ({rate})', zh: '匯款費（{rate}）' },
+  'remit.fee.recipient': { en: 'Receiving bank’s fee ({rate})', zh: '收款銀行收費（{rate}）' },
+  'remit.fee.total': { en: 'Total ({rate})', zh: '總額（{rate}）' },
+  'remit.fee.original': { en: 'Before discounts ({rate})', zh: '折扣前（{rate}）' },
   'remit.fee.note': {
     en: 'Fees are part of the amount you send. We add nothing to the exchange rate.',
     zh: '費用已包括在匯出金額內，匯率不設任何加價。',

@@ -72,7 +72,7 @@ const texts = defineTexts({
   'cards.zephyr.campaigns.open': { en: 'More miles to earn', zh: '賺取更多里數' },
   'cards.zephyr.campaign.join': { en: 'Join campaign', zh: '立即參加' },
   'cards.zephyr.campaign.joined': { en: 'You’ve joined', zh: '已登記' },
-  'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '活動已結束' },
+  'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '此推廣已結束' },
   'cards.zephyr.campaign.notFound.description': {
     en: 'There’s always another one on its way.',
     zh: '新推廣陸續推出，請密切留意。',

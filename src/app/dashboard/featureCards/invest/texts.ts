@@ -5,7 +5,7 @@ const texts = defineTexts({
   'investments.dashboard.invest.profitLoss': { en: 'Unrealised gain', zh: '未變現損益' },
   'investments.dashboard.invest.offer.title': {
     en: 'Stocks, funds and more, in one account',
-    zh: '股票、基金等投資，一個戶口搞定',
+    zh: '股票、基金等投資，盡在一個戶口',
   },
   'investments.dashboard.invest.offer.description': { en: 'Once, or a little every month', zh: '可一次過或每月投資' },
   'investments.dashboard.invest.applied': { en: 'In review', zh: '審批中' },

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'lending.dashboard.loan.tagline.dropOffLoanOffer': { en: 'Finish your loan', zh: '繼續申請貸款' },
   'lending.dashboard.loan.tagline.dropOffLoanOffer.expand': {
     en: 'Your loan is still here. Pick up where you left off',
-    zh: '你的貸款仍然有效，隨時繼續申請',
+    zh: '你的貸款申請仍然保留，隨時可以繼續',
   },
   'lending.dashboard.loan.tagline.loanOffer': { en: 'We have another offer', zh: '我們有另一方案' },
   'lending.dashboard.loan.tagline.loanOffer.expand': {
@@ -30,12 +30,12 @@ const texts = defineTexts({
     en: 'Your loans cost {monthly} HKD a month now',
     zh: '你現時每月還款 {monthly} HKD',
   },
-  'lending.dashboard.loan.detail.CashLoan': { en: 'HKD to borrow at most', zh: 'HKD 可借' },
+  'lending.dashboard.loan.detail.CashLoan': { en: 'HKD available to borrow', zh: 'HKD 可借' },
   'lending.dashboard.loan.detail.CashLoan.note': { en: 'See your rate before you apply', zh: '申請前可先查看利率' },
   'lending.dashboard.loan.detail.MonthlyInstalment': { en: 'HKD a month', zh: 'HKD 每月還款' },
   'lending.dashboard.loan.detail.MonthlyInstalment.note': { en: 'For all your loans together', zh: '所有貸款合計' },
   'lending.dashboard.loan.detail.LoanApplication': { en: 'HKD applied for', zh: 'HKD 申請金額' },
-  'lending.dashboard.loan.detail.LoanApplication.note': { en: 'See how far it is', zh: '查看申請進度' },
+  'lending.dashboard.loan.detail.LoanApplication.note': { en: 'See how it stands', zh: '查看申請進度' },
   'lending.dashboard.loan.detail.LoanOffer': { en: 'HKD on offer', zh: 'HKD 貸款金額' },
   'lending.dashboard.loan.detail.Ineligible': {
     en: 'We can’t offer you a new loan right now',

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'cards.walletVerification.title': { en: 'Are you adding your card to a wallet?', zh: '要把卡加入電子錢包嗎？' },
+  'cards.walletVerification.title': { en: 'Are you adding your card to a wallet?', zh: '你正在把卡加入手機錢包嗎？' },
   'cards.walletVerification.description': {
     en: '“{device}” asked on {time} to use your card ending {last4}. Approve only if it’s yours.',
     zh: '「{device}」於 {time} 要求使用你尾號 {last4} 的卡付款。請只批准你自己的裝置。',
@@ -18,7 +18,7 @@ const texts = defineTexts({
     en: 'No device is waiting to use your card.',
     zh: '現時沒有裝置要求使用你的卡。',
   },
-  'cards.walletVerification.approved.title': { en: 'Your card is in the wallet', zh: '卡已加入電子錢包' },
+  'cards.walletVerification.approved.title': { en: 'Your card is in the wallet', zh: '卡已加入手機錢包' },
   'cards.walletVerification.approved.description': {
     en: 'You can now pay with “{device}”.',
     zh: '你現在可以用「{device}」付款。',

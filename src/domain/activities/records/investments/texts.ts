@@ -64,7 +64,7 @@ const texts = defineTexts({
   'transactions.activityList.mutualFundCorePortfolio.title.sell': { en: 'Sell core portfolio', zh: '賣出核心組合' },
   'transactions.activityList.mutualFundCorePortfolio.title.rebalance': {
     en: 'Core portfolio rebalanced',
-    zh: '核心組合重新調配',
+    zh: '調整核心組合',
   },
 });
 

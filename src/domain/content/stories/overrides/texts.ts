@@ -12,7 +12,7 @@ const texts = defineTexts({
   'stories.credit.documents.cta': { en: 'Upload documents', zh: '上載文件' },
   'lending.manageCreditLimit.story.contentDescription': {
     en: 'You’re approved for up to {amount}. Choose the limit that suits you, and change it at any time.',
-    zh: '你獲批的信貸額上限為 {amount}。你可選擇適合自己的限額，並隨時更改。',
+    zh: '你獲批的信貸額上限為 {amount}。你可選擇適合自己的信貸額，並隨時更改。',
   },
 });
 

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'payment.bankCodes.crossBorder.defaultBank': { en: 'Default mainland bank', zh: '預設內地銀行' },
   'payment.bankCodes.crossBorder.defaultBank.description': {
     en: 'The bank that the payee has linked to this mobile number',
-    zh: '收款人以此手機號碼綁定的銀行',
+    zh: '收款人為此手機號碼連結的銀行',
   },
   'payment.bankCodes.title': { en: 'Bank', zh: '銀行' },
   'payment.bankCodes.drawer.title': { en: 'Choose a bank', zh: '選擇銀行' },

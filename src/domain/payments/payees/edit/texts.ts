@@ -13,7 +13,7 @@ const texts = defineTexts({
   },
   'payment.payee.editContact.confirmUpdate.scheduled': {
     en: 'Transfers that you’ve already scheduled still go to the old details, unless you cancel them.',
-    zh: '已預設的轉賬仍會轉至舊有資料，除非你另行取消。',
+    zh: '已預設的轉賬仍會按舊有資料轉出，除非你另行取消。',
   },
   'payment.payee.editContact.delete.success.title': { en: 'The payee is deleted', zh: '已刪除收款人' },
   'payment.deletePayee.successNotification': { en: 'Removed from your payees', zh: '已從收款人名單移除' },

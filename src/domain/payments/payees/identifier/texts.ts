@@ -31,7 +31,7 @@ const texts = defineTexts({
     zh: '姓名包含銀行不接受的字元。',
   },
   'cards.pin.validation.consecutiveness': {
-    en: 'Don’t use digits in a row, such as 123.',
+    en: 'Don’t use digits in sequence, such as 123.',
     zh: '請勿使用連續數字，例如 123。',
   },
   'payment.adhoc.input': { en: 'Name, mobile or email', zh: '名稱、手機號碼或電郵' },

@@ -57,8 +57,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_111.title': { en: 'Choose another account', zh: '請選擇其他戶口' },
   'payment.errors.ERR_PAY_111.description': {
-    en: 'Your credit account can’t make this transfer. Nothing was sent.',
-    zh: '你的信貸戶口未能進行此轉賬，款項並未轉出。',
+    en: 'Kiv Credit can’t make this transfer. Nothing was sent.',
+    zh: 'Kiv 信貸未能用於此轉賬，款項並未轉出。',
   },
   'payment.errors.ERR_PAY_112.title': { en: 'Check the bill number', zh: '請核對賬單號碼' },
   'payment.errors.ERR_PAY_112.description': {
@@ -67,7 +67,7 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_113.title': { en: 'This is your own account', zh: '這是你自己的戶口' },
   'payment.errors.ERR_PAY_113.description': {
-    en: 'To move money between your Kiv accounts, use an own-account transfer.',
+    en: 'Between your own Kiv accounts, use Move money instead.',
     zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口互轉。',
   },
   'payment.errors.ERR_APP_PAYMENT_CODE_EXPIRED.title': { en: 'This code has expired', zh: '此付款碼已過期' },

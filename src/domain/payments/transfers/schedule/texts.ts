@@ -20,7 +20,7 @@ const texts = defineTexts({
   'payment.recurringPayment.endCondition.numberOfTransfers.label.one': { en: 'After 1 payment', zh: '完成 1 次後' },
   'payment.payment.rules.edit.frequency.description': { en: 'It’s sent {frequency}.', zh: '款項會於{frequency}轉出。' },
   'payment.payment.rules.edit.frequency.weekly.description': { en: 'every {date}', zh: '每個{date}' },
-  'payment.payment.rules.edit.frequency.fortnightly.description': { en: 'every other {date}', zh: '每兩星期的{date}' },
+  'payment.payment.rules.edit.frequency.fortnightly.description': { en: 'every other {date}', zh: '每兩週的{date}' },
   'payment.payment.rules.edit.frequency.monthly.description': { en: 'on day {date} of each month', zh: '每月 {date}' },
   'payment.payment.rules.edit.frequency.monthly.lastDay.description': {
     en: 'on the last day of each month',

@@ -17,7 +17,7 @@ const texts = defineTexts({
   },
   'rewards.joinByCode.refused.notRunning': {
     en: 'The campaign behind this code isn’t running.',
-    zh: '此推廣碼的推廣不在有效期內。',
+    zh: '此推廣碼所屬的推廣目前並未進行。',
   },
   'rewards.joinByCode.refused.full': { en: 'All places in this campaign are taken.', zh: '此推廣名額已滿。' },
 });

@@ -36,7 +36,7 @@ const texts = defineTexts({
   'accounts.timeDeposit.kivPlus.drawer.title': { en: 'Your KivPlus bonus', zh: '你的 KivPlus 額外利率' },
   'accounts.timeDeposit.kivPlus.drawer.description': {
     en: 'As a member you earn an extra {rate} p.a. on time deposits that pay cash interest. Every rate that we show you already includes it.',
-    zh: '作為會員，你的現金利息定期存款可享額外 {rate} 年利率。我們向你顯示的利率均已包括在內。',
+    zh: '作為會員，你的現金利息定期存款可享額外 {rate} 年利率。我們顯示的利率均已包括此額外利率。',
   },
 });
 

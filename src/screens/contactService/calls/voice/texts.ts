@@ -24,8 +24,8 @@ const texts = defineTexts({
   },
   'contactService.voicecall.notSupported.title': { en: 'This device can’t make calls', zh: '此裝置無法通話' },
   'contactService.voicecall.notSupported.description': {
-    en: 'We couldn’t find a microphone. You can chat with us, or ring our hotline from a phone.',
-    zh: '找不到咪高風。你可以與我們線上對話，或以電話致電熱線。',
+    en: 'We couldn’t find a microphone. You can chat with us, or call our hotline from a phone.',
+    zh: '找不到咪高風。你可以與我們對話，或以電話致電熱線。',
   },
   'contactService.voicecall.again': { en: 'Call again', zh: '重新通話' },
   'contactService.voicecall.settings': { en: 'Open Settings', zh: '開啟「設定」' },

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'contactService.chat.minimised': { en: 'Back to your chat', zh: '返回對話' },
-  'contactService.chat.system.topic': { en: 'About: {topic}', zh: '查詢類別：{topic}' },
+  'contactService.chat.system.topic': { en: 'About: {topic}', zh: '查詢事項：{topic}' },
   'contactService.chat.system.CHAT_HAS_ENDED': { en: 'This chat has ended', zh: '對話已結束' },
   'contactService.chat.bot.greeting': {
     en: 'Hi! Tell us what you need and we’ll take it from there. We’ll never ask for your passcode.',

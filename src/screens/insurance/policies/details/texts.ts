@@ -7,7 +7,7 @@ const texts = defineTexts({
   'insurance.policyDetails.period': { en: 'Period of cover', zh: '保障期' },
   'insurance.policyDetails.holder': { en: 'Policyholder', zh: '保單持有人' },
   'insurance.policyDetails.insurer': { en: 'Insurer', zh: '承保公司' },
-  'insurance.policyDetails.renewal': { en: 'Renews by itself', zh: '自動續保' },
+  'insurance.policyDetails.renewal': { en: 'Renews automatically', zh: '自動續保' },
   'insurance.policyDetails.payments': { en: 'Payments', zh: '繳付保費' },
   'insurance.policyDetails.premium.MONTHLY': { en: 'Monthly premium', zh: '每月保費' },
   'insurance.policyDetails.premium.YEARLY': { en: 'Yearly premium', zh: '每年保費' },

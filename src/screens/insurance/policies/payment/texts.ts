@@ -20,7 +20,7 @@ const texts = defineTexts({
   'insurance.changePayment.payOverdue': { en: 'Pay the overdue premium', zh: '繳付逾期保費' },
   'insurance.changePayment.tried': {
     en: 'We’ve tried to take the premium. The policy shows the result.',
-    zh: '我們已再次收取保費，結果載於保單內。',
+    zh: '我們已嘗試再次收取保費，結果載於保單內。',
   },
   'insurance.changePayment.failed': {
     en: 'We couldn’t confirm the change. Please try again.',

@@ -3,12 +3,12 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.travelerDetailsList.title': { en: 'Who’s covered?', zh: '受保旅客' },
   'insurance.travelerDetailsList.description': {
-    en: 'Enter each name as it stands on the travel document.',
-    zh: '請按旅行證件填寫每名旅客的資料。',
+    en: 'Enter each name as it appears on the travel document.',
+    zh: '請按旅行證件填寫每名旅客的姓名。',
   },
   'insurance.travelerDetailsList.addTraveler': { en: 'Add traveller', zh: '新增旅客' },
   'insurance.travel.travelerListItem.title': { en: 'Traveller', zh: '旅客' },
-  'insurance.travel.travelerListItem.subtitle': { en: 'Tap to add their details', zh: '按此填寫資料' },
+  'insurance.travel.travelerListItem.subtitle': { en: 'Tap to add their details', zh: '輕按填寫資料' },
   'insurance.travel.travelerListItem.you': { en: 'You', zh: '本人' },
   'insurance.travel.travelerListItem.tooOld': {
     en: 'Over the age limit of annual cover',

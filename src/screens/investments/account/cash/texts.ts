@@ -4,9 +4,9 @@ const texts = defineTexts({
   'investments.cashAccountDetails.title': { en: 'Investment cash ({currency})', zh: '投資現金（{currency}）' },
   'investments.cashAccountDetails.buyingPower': { en: 'Buying power', zh: '購買力' },
   'investments.cashAccountDetails.cashValue': { en: 'Cash value', zh: '現金總值' },
-  'investments.cashAccountDetails.unsettledCash': { en: 'Unsettled cash', zh: '待結算現金' },
+  'investments.cashAccountDetails.unsettledCash': { en: 'Unsettled cash', zh: '待交收現金' },
   'investments.cashAccountDetails.cashOnHold': { en: 'On hold', zh: '已凍結' },
-  'investments.cashAccountDetails.cashOnHoldFromUnsettledCash': { en: 'On hold, unsettled', zh: '待結算及已凍結' },
+  'investments.cashAccountDetails.cashOnHoldFromUnsettledCash': { en: 'On hold, unsettled', zh: '待交收及已凍結' },
   'investments.cashAccountDetails.cta.in': { en: 'Money in', zh: '存入' },
   'investments.cashAccountDetails.cta.out': { en: 'Money out', zh: '轉出' },
   'investments.cashAccountDetails.cta.explain': { en: 'Explain', zh: '說明' },
@@ -29,7 +29,7 @@ const texts = defineTexts({
     zh: '將 {currency} 兌換為其他貨幣',
   },
   'investments.cashAccountDetails.blocked': {
-    en: 'Your investment account cannot take money at the moment. You can still move money out.',
+    en: 'Your investment account can’t take money at the moment. You can still move money out.',
     zh: '你的投資戶口暫時不能存入款項，但仍可轉出。',
   },
   'investments.cashAccountDetails.definitions.title': { en: 'Your cash, explained', zh: '現金說明' },
@@ -39,10 +39,10 @@ const texts = defineTexts({
   },
   'investments.cashAccountDetails.definitions.cashValue': {
     en: 'All your cash in this currency, with what is on hold or on its way.',
-    zh: '此貨幣的全部現金，包括已凍結及待結算的款項。',
+    zh: '此貨幣的全部現金，包括已凍結及待交收的款項。',
   },
   'investments.cashAccountDetails.definitions.unsettledCash': {
-    en: 'Money from sales that has not been paid out yet. What shares brought can buy already; what funds brought can once it is settled. Either can be moved out then.',
+    en: 'Money from sales that has not been paid out yet. Money from shares can be invested at once, money from funds once it has settled. After that you can move either out.',
     zh: '賣出投資後尚待交收的款項。賣出股票所得可即時用來買入，贖回基金所得則須待交收後。交收後均可轉出。',
   },
   'investments.cashAccountDetails.definitions.onHold': {

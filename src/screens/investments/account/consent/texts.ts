@@ -21,7 +21,7 @@ const texts = defineTexts({
     en: 'You can sell or transfer what you hold at any time.',
     zh: '你可隨時賣出或轉出持有的投資。',
   },
-  'investments.revokeConsentFlow.details.return.title': { en: 'No way back in the app', zh: '不能在應用程式內還原' },
+  'investments.revokeConsentFlow.details.return.title': { en: 'No way back in the app', zh: '不能在應用程式內復原' },
   'investments.revokeConsentFlow.details.return.description': {
     en: 'To buy again, you need a new investment account.',
     zh: '如要再次買入，須重新開立投資戶口。',

@@ -6,11 +6,11 @@ const texts = defineTexts({
   'investments.offboarding.start.subtitle': { en: 'Leaving Invest?', zh: '要離開投資服務嗎？' },
   'investments.offboarding.start.description': {
     en: 'This closes your investment account only. Your bank account, card and savings stay as they are.',
-    zh: '這只會結束你的投資戶口。你的銀行戶口、銀行卡及儲蓄不受影響。',
+    zh: '這只會結束你的投資戶口。你的銀行戶口、Kiv 卡及儲蓄不受影響。',
   },
   'investments.offboarding.start.primaryButton': { en: 'Continue', zh: '繼續' },
   'investments.offboarding.info.title': { en: 'Before you go', zh: '結束戶口前' },
-  'investments.offboarding.info.holdings.title': { en: 'Nothing may be left', zh: '戶口須為空' },
+  'investments.offboarding.info.holdings.title': { en: 'Nothing may be left', zh: '須先清空戶口' },
   'investments.offboarding.info.holdings.description': {
     en: 'Sell or transfer what you hold, and move your investment cash out.',
     zh: '請先賣出或轉出持有的投資，並轉出投資現金。',
@@ -29,16 +29,16 @@ const texts = defineTexts({
     zh: '只要你仍是本行客戶，便可隨時在應用程式內查閱月結單。',
   },
   'investments.offboarding.info.cta': { en: 'Check my account', zh: '檢查戶口' },
-  'investments.offboarding.success.title': { en: 'Your account is ready to close', zh: '你的戶口可以結束' },
+  'investments.offboarding.success.title': { en: 'Your account is ready to close', zh: '現可結束戶口' },
   'investments.offboarding.success.description': {
     en: 'Nothing is held, ordered or on its way.',
-    zh: '戶口沒有持倉、未完成的指示或待結算款項。',
+    zh: '戶口沒有持倉、未完成的指示或待交收款項。',
   },
   'investments.offboarding.success.cta': { en: 'Close my account', zh: '結束戶口' },
   'investments.offboarding.confirm.title': { en: 'Close your investment account?', zh: '確定結束投資戶口？' },
   'investments.offboarding.confirm.description': {
-    en: 'This cannot be undone. To invest again, you apply for a new account.',
-    zh: '此操作無法還原。如要再次投資，須重新申請戶口。',
+    en: 'This can’t be undone. To invest again, you’d have to apply for a new account.',
+    zh: '結束後將無法復原。如要再次投資，須重新申請戶口。',
   },
   'investments.offboarding.failure.title': { en: 'Almost there', zh: '尚有未完成的事項' },
   'investments.offboarding.failure.description': {

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'investments.activateUsTrading.overview.title': { en: 'Add the US market', zh: '加入美股市場' },
   'investments.activateUsTrading.overview.description': {
     en: 'Buy US stocks and ETFs from your investment account, from a fraction of a share.',
-    zh: '透過你的投資戶口買賣美股及美國 ETF，碎股亦可。',
+    zh: '透過你的投資戶口買賣美股及美國 ETF，零碎股份亦可。',
   },
   'investments.activateUsTrading.confirmation.title': { en: 'Please confirm', zh: '請確認' },
   'investments.activateUsTrading.confirmation.description': {

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress': {
-    en: 'This product is only for customers who live in Hong Kong. Update your residential address if you have moved.',
+    en: 'This product is only for customers who live in Hong Kong. Update your home address if you have moved.',
     zh: '此產品只供香港居民買賣。如你已遷居，請更新住址。',
   },
   'investments.stockDetails.error.emailVerifying.title': { en: 'Nearly there', zh: '即將可以買賣' },

@@ -7,7 +7,7 @@ const texts = defineTexts({
     zh: '現金或新股？',
   },
   'investments.voluntaryCorporateActions.details.choiceDividend.subtitle': {
-    en: 'Enter for how many of your shares you’d like each.',
+    en: 'Enter how many of your shares should be paid in each way.',
     zh: '請輸入以每種方式收取股息的股數。',
   },
   'investments.voluntaryCorporateActions.details.rightsIssue.header': { en: 'Rights issue', zh: '供股' },
@@ -22,7 +22,7 @@ const texts = defineTexts({
   'investments.voluntaryCorporateActions.details.tender.header': { en: 'Tender offer', zh: '收購要約' },
   'investments.voluntaryCorporateActions.details.tender.title': { en: 'Accept the offer?', zh: '接納要約？' },
   'investments.voluntaryCorporateActions.details.tender.subtitle': {
-    en: 'Enter for how many shares. You keep the others.',
+    en: 'Enter how many shares you’d like to sell. You keep the rest.',
     zh: '請輸入接納要約的股數，其餘股份你可繼續持有。',
   },
   'investments.voluntaryCorporateActions.details.holdingsOnRecordV2': {
@@ -63,7 +63,7 @@ const texts = defineTexts({
     en: 'Price per new share',
     zh: '每股認購價',
   },
-  'investments.voluntaryCorporateActions.details.footer.key.buyingPower': { en: 'Cash available', zh: '可用現金' },
+  'investments.voluntaryCorporateActions.details.footer.key.buyingPower': { en: 'Available cash', zh: '可用現金' },
   'investments.voluntaryCorporateActions.details.footer.key.totalEstimatedAmount': {
     en: 'Estimated total',
     zh: '預計總額',
@@ -77,7 +77,7 @@ const texts = defineTexts({
   'investments.voluntaryCorporateActions.details.cta.processing': { en: 'Processing', zh: '處理中' },
   'investments.voluntaryCorporateActions.details.cta.completed': { en: 'Completed', zh: '已完成' },
   'investments.voluntaryCorporateActions.details.cta.editMode': { en: 'Change my choice', zh: '更改選擇' },
-  'investments.voluntaryCorporateActions.details.confirmationModal.title': { en: 'Check your choice', zh: '確認選擇' },
+  'investments.voluntaryCorporateActions.details.confirmationModal.title': { en: 'Check your choice', zh: '核對選擇' },
   'investments.voluntaryCorporateActions.details.confirmationModal.key.companyName': { en: 'Company', zh: '公司' },
   'investments.voluntaryCorporateActions.details.confirmationModal.key.subscribedShares': {
     en: 'New shares',

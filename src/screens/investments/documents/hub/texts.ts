@@ -8,7 +8,7 @@ const texts = defineTexts({
   'investments.documentHub.w8Ben.description': { en: 'For the US tax authority', zh: '供美國稅務局之用' },
   'investments.documentHub.application': { en: 'Your application', zh: '開戶申請' },
   'investments.documentHub.application.description': {
-    en: 'Your answers of that time, with your details as they are today',
+    en: 'The answers you gave when you applied, with your details as they are today',
     zh: '你開戶時的答案，以及現時的個人資料',
   },
   'investments.documentHub.application.summary.title': { en: 'Your application', zh: '開戶申請' },

@@ -32,7 +32,7 @@ const texts = defineTexts({
     zh: '我們會於兩個工作天內審閱並通知你。',
   },
   'investments.onboarding.documentsUpload.failed': {
-    en: 'Your documents did not all reach us. Please try again.',
+    en: 'Not all your documents reached us. Please try again.',
     zh: '部分文件未能上載，請再試一次。',
   },
 });

@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
   'investments.cryptoDerivativesEnablement.liquidity.tooLow.description': {
     en: 'Crypto and derivatives ETFs can lose everything. We enable them only for money that you can do without.',
-    zh: '加密貨幣及衍生產品 ETF 可能令你損失全部本金，只適合以暫時不需動用的資金投資。',
+    zh: '加密貨幣及衍生產品 ETF 可能令你損失全部本金，只適合以暫時毋須動用的資金投資。',
   },
 });
 

@@ -13,7 +13,7 @@ const texts = defineTexts({
   },
   'investments.cryptoEtf.bulletPoint.risk': {
     en: 'Prices can swing sharply, and some funds use derivatives. You enable these products once before you buy.',
-    zh: '價格可大幅波動，部分基金更涉及衍生工具。首次買入前，你需要先啟用此類產品。',
+    zh: '價格可大幅波動，部分基金更涉及衍生產品。首次買入前，你需要先啟用此類產品。',
   },
   'investments.cryptoEtf.banner.description': {
     en: 'Funds that follow bitcoin and ether',

@@ -13,8 +13,8 @@ const texts = defineTexts({
   },
   'mutualFunds.errors.SideBlocked.title': { en: 'This order isn’t possible right now', zh: '暫時無法作出此指示' },
   'mutualFunds.errors.SideBlocked.description': {
-    en: 'Your fund orders are on hold on this side. Chat with us and we’ll tell you more.',
-    zh: '你的基金戶口暫時不能進行此類交易。請透過即時對話聯絡我們了解詳情。',
+    en: 'You can’t place this kind of fund order at the moment. Chat with us and we’ll tell you more.',
+    zh: '你的基金戶口暫時不能進行此類交易。請與我們對話，了解詳情。',
   },
   'mutualFunds.errors.SpecificFundSuspendedBuy.title': {
     en: 'You can’t buy this fund right now',
@@ -42,16 +42,16 @@ const texts = defineTexts({
   },
   'mutualFunds.errors.InvestmentHorizonMismatched.cta': { en: 'Update profile', zh: '更新投資概況' },
   'mutualFunds.errors.ProductIneligibleForThisAccount.title': {
-    en: 'You can’t buy single funds right now',
-    zh: '你暫時未能買入單一基金',
+    en: 'You can’t buy funds right now',
+    zh: '你暫時未能買入基金',
   },
   'mutualFunds.errors.ProductIneligibleForThisAccount.description': {
     en: 'Your investment profile doesn’t allow them at the moment.',
     zh: '根據你目前的投資概況，你未能投資此類產品。',
   },
   'mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.title': {
-    en: 'Single funds don’t suit your profile',
-    zh: '單一基金不適合你的投資概況',
+    en: 'Funds don’t suit your profile',
+    zh: '基金不符合你的投資概況',
   },
   'mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.description': {
     en: 'If your situation has changed, update your investment profile.',
@@ -70,7 +70,7 @@ const texts = defineTexts({
   },
   'mutualFunds.errors.UnitsOutOfRange.title': { en: 'Please check the units', zh: '請檢查單位數目' },
   'mutualFunds.errors.UnitsOutOfRange.description': {
-    en: 'You can sell up to the units that aren’t part of another order.',
+    en: 'You can only sell units that aren’t part of another order.',
     zh: '你最多可賣出未被其他指示佔用的單位。',
   },
   'mutualFunds.errors.Declined.title': { en: 'The order wasn’t accepted', zh: '指示未獲接納' },

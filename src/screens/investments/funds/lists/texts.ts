@@ -4,7 +4,7 @@ const texts = defineTexts({
   'mutualFunds.filter.returnPeriod.ONE_MONTH': { en: '1 month', zh: '1 個月' },
   'mutualFunds.filter.returnPeriod.THREE_MONTHS': { en: '3 months', zh: '3 個月' },
   'mutualFunds.filter.returnPeriod.SIX_MONTHS': { en: '6 months', zh: '6 個月' },
-  'mutualFunds.filter.returnPeriod.YEAR_TO_DATE': { en: 'This year', zh: '今年至今' },
+  'mutualFunds.filter.returnPeriod.YEAR_TO_DATE': { en: 'This year', zh: '年初至今' },
   'mutualFunds.filter.returnPeriod.ONE_YEAR': { en: '1 year', zh: '1 年' },
   'mutualFunds.filter.returnPeriod.THREE_YEARS': { en: '3 years p.a.', zh: '3 年（年率化）' },
   'mutualFunds.filter.returnPeriod.FIVE_YEARS': { en: '5 years p.a.', zh: '5 年（年率化）' },
@@ -13,7 +13,7 @@ const texts = defineTexts({
   'mutualFunds.filter.assetClass.ALL': { en: 'All', zh: '全部' },
   'mutualFunds.filter.assetClass.EQUITY': { en: 'Equity', zh: '股票' },
   'mutualFunds.filter.assetClass.FIXED_INCOME': { en: 'Bonds', zh: '債券' },
-  'mutualFunds.filter.assetClass.MULTI_ASSET': { en: 'Mixed', zh: '多元資產' },
+  'mutualFunds.filter.assetClass.MULTI_ASSET': { en: 'Mixed assets', zh: '混合資產' },
   'mutualFunds.filter.assetClass.MONEY_MARKET': { en: 'Money market', zh: '貨幣市場' },
   'mutualFunds.filter.currency.title': { en: 'Currency', zh: '貨幣' },
   'mutualFunds.filter.currency.ALL': { en: 'Any currency', zh: '所有貨幣' },
@@ -80,7 +80,7 @@ const texts = defineTexts({
   'mutualFunds.holdings.next': { en: 'Next page', zh: '下一頁' },
   'investments.stockHoldings.pricingColumn.mktValueQty': { en: 'Value / units', zh: '市值 / 單位' },
   'investments.stockHoldings.pricingColumn.averageCostQty': { en: 'Cost / units', zh: '成本 / 單位' },
-  'investments.stockHoldings.pnlColumn.unrealized': { en: 'Gain', zh: '盈虧' },
+  'investments.stockHoldings.pnlColumn.unrealized': { en: 'Gain', zh: '損益' },
   'investments.stockHoldings.pnlColumn.marketPrice': { en: 'Unit value', zh: '單位價格' },
 });
 

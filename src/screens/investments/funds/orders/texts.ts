@@ -18,7 +18,7 @@ const texts = defineTexts({
   'mutualFunds.order.buy.amount.aboveCash': { en: 'You have {amount} to invest', zh: '你可投資的現金為 {amount}' },
   'mutualFunds.order.buy.header.title.recurring.ruleExists': {
     en: 'You already have a monthly plan for this fund. What you change here changes that plan.',
-    zh: '你已為此基金設定月供計劃。你在此處的更改將會更新該計劃。',
+    zh: '你已為此基金設定月供計劃。在此作出的更改會套用至該計劃。',
   },
   'mutualFunds.order.summary.buyingPower': { en: 'Cash to invest', zh: '可投資現金' },
   'mutualFunds.order.input.amount.transferMoneyDescription': {
@@ -31,7 +31,7 @@ const texts = defineTexts({
   'mutualFunds.order.cashBalance.total': { en: 'In your investment account', zh: '投資戶口現金總額' },
   'mutualFunds.order.cashBalance.description': {
     en: 'Only cash in the fund’s own currency can buy it. Money from selling a fund counts once the sale has settled.',
-    zh: '只有與基金相同貨幣的現金可用於認購。賣出基金所得款項於結算後方可使用。',
+    zh: '只有與基金相同貨幣的現金可用於認購。賣出基金所得款項於交收後方可使用。',
   },
   'mutualFunds.order.review': { en: 'Review order', zh: '核對指示' },
   'mutualFunds.order.review.change': { en: 'Review change', zh: '核對更改' },
@@ -80,7 +80,7 @@ const texts = defineTexts({
   'mutualFunds.order.sell.held': { en: 'You can sell {units} units', zh: '你可賣出 {units} 單位' },
   'mutualFunds.order.sell.estimate': { en: 'About {amount}', zh: '約 {amount}' },
   'mutualFunds.order.sell.all': { en: 'Sell all', zh: '全部賣出' },
-  'mutualFunds.order.sell.minSellable': { en: 'Sell at least {units} units', zh: '最少須賣出 {units} 單位' },
+  'mutualFunds.order.sell.minSellable': { en: 'Enter {units} or more', zh: '最少須賣出 {units} 單位' },
   'mutualFunds.order.sell.maxSellable': { en: 'You can sell up to {units} units', zh: '最多可賣出 {units} 單位' },
   'mutualFunds.order.success.BUY.title': { en: 'Your order is in', zh: '已收到你的指示' },
   'mutualFunds.order.success.BUY.description': {
@@ -95,7 +95,7 @@ const texts = defineTexts({
   'mutualFunds.order.success.SELL.title': { en: 'Your sale is in', zh: '已收到賣出指示' },
   'mutualFunds.order.success.SELL.description': {
     en: 'The money reaches your investment account once the sale has settled.',
-    zh: '款項將於結算後存入你的投資戶口。',
+    zh: '款項將於交收後存入你的投資戶口。',
   },
   'mutualFunds.order.processing.title': { en: 'The fund house is checking your order', zh: '基金公司正在處理你的指示' },
   'mutualFunds.order.unanswered.description': {

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.hub.home.portfolio.title': { en: 'My portfolio', zh: '我的投資組合' },
-  'investments.hub.home.portfolio.withCash': { en: '{amount} with investment cash', zh: '連投資戶口現金共 {amount}' },
+  'investments.hub.home.portfolio.withCash': { en: '{amount} with investment cash', zh: '連投資現金共 {amount}' },
   'investments.hub.home.portfolio.unrealized': { en: 'Unrealised gain', zh: '未變現損益' },
   'investments.hub.home.portfolio.realized': { en: 'Realised gain', zh: '已變現損益' },
   'investments.hub.home.portfolio.total': { en: 'Total gain', zh: '總損益' },
@@ -11,7 +11,7 @@ const texts = defineTexts({
     en: '{- Your portfolio is what your stocks, funds and virtual assets are worth at their latest prices, in HKD.} {- The unrealised gain is what you would make or lose by selling everything now.} {- The realised gain comes from what you have already sold.} {- Fees and dividends are not included.}',
     zh: '{- 投資組合是你的股票、基金及虛擬資產按最新價格計算的港元總值。} {- 未變現損益是現時全部賣出的賺蝕。} {- 已變現損益來自你已賣出的投資。} {- 不包括費用及股息。}',
   },
-  'investments.hub.home.cash.title': { en: 'Investment cash', zh: '投資戶口現金' },
+  'investments.hub.home.cash.title': { en: 'Investment cash', zh: '投資現金' },
   'investments.portfolio.portfolioValue.ICA.currency': { en: '{currency} cash', zh: '{currency} 現金' },
 
   'investments.hub.home.tab.holdings': { en: 'Holdings', zh: '持倉' },
@@ -41,11 +41,11 @@ const texts = defineTexts({
   'investments.home.holdings.sell': { en: 'Sell', zh: '賣出' },
 
   'investments.hub.home.action.ipo': { en: 'IPOs', zh: '新股' },
-  'investments.hub.home.action.moveMoney': { en: 'Move money', zh: '調撥資金' },
+  'investments.hub.home.action.moveMoney': { en: 'Move money', zh: '戶口互轉' },
   'investments.hub.home.action.trade': { en: 'Trade', zh: '交易' },
   'investments.hub.home.action.systematicInvestmentPlan': { en: 'Plans', zh: '月供計劃' },
   'investments.hub.home.action.profile': { en: 'Profile', zh: '投資概況' },
-  'investments.hub.home.action.corporateActions': { en: 'Company events', zh: '公司行動' },
+  'investments.hub.home.action.corporateActions': { en: 'Corporate actions', zh: '公司行動' },
   'investments.hub.home.action.documents': { en: 'Documents', zh: '文件' },
   'investments.hub.home.action.more': { en: 'More', zh: '更多' },
   'investments.cashAccountDetails.menu.revokeConsent': { en: 'Withdraw consent', zh: '撤回同意' },
@@ -54,7 +54,7 @@ const texts = defineTexts({
   'investments.hub.home.moveMoney.title': { en: 'Which cash account?', zh: '選擇現金戶口' },
   'investments.hub.home.moveMoney.failed': {
     en: 'We couldn’t load your investment cash',
-    zh: '未能載入你的投資戶口現金',
+    zh: '未能載入你的投資現金',
   },
 
   'investments.hub.home.transferOut.none.title': { en: 'Nothing to move right now', zh: '暫無可轉出的股票' },

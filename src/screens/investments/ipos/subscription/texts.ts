@@ -30,7 +30,7 @@ const texts = defineTexts({
   'investments.ipo.subscription.confirm.editTitle': { en: 'Check your change', zh: '核對更改' },
   'investments.ipo.subscription.confirm.company': { en: 'Company', zh: '公司' },
   'investments.ipo.subscription.confirm.consent': {
-    en: 'By confirming, you say that you’ve read the prospectus.',
+    en: 'By confirming, you declare that you’ve read the prospectus.',
     zh: '確認即表示你已閱讀招股章程。',
   },
   'investments.ipo.subscription.confirm.setAside': {

@@ -4,12 +4,12 @@ const texts = defineTexts({
   'investments.stockDetails.error.noUserBuyPermission.title': { en: 'You can’t buy this now', zh: '你暫時未能買入' },
   'investments.stockDetails.error.noUserBuyPermission.description': {
     en: 'Your investment profile doesn’t allow this purchase. You can review your answers in your investment profile.',
-    zh: '根據你的投資概況，你未能買入此產品。你可到投資概況檢視你的答案。',
+    zh: '根據你的投資概況，你未能買入此產品。你可在投資概況查看你的答案。',
   },
   'investments.stockDetails.error.noUserSellPermission.title': { en: 'You can’t sell this now', zh: '你暫時未能賣出' },
   'investments.stockDetails.error.noUserSellPermission.description': {
     en: 'Selling isn’t possible for you at the moment. Please chat with us, and we’ll look into it.',
-    zh: '你暫時未能賣出此產品。請透過對話聯絡我們，我們會盡快跟進。',
+    zh: '你暫時未能賣出此產品。請與我們對話，我們會盡快跟進。',
   },
   'investments.stockDetails.permissionEnablement.title': {
     en: 'A few steps before you buy',

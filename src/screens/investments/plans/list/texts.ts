@@ -10,7 +10,7 @@ const texts = defineTexts({
   'investments.recurringRule.rulesList.section.title.MODEL_PORTFOLIO': { en: 'Managed portfolios', zh: '管理組合' },
   'investments.recurringRule.listItem.frequencyDescription': {
     en: 'Orders on the {date} of each month',
-    zh: '每月 {date}下單',
+    zh: '每月 {date}發出指示',
   },
   'investments.recurringRule.listItem.frequencyDescription.stocks': {
     en: 'Buys on the {date} of each month',
@@ -47,7 +47,7 @@ const texts = defineTexts({
   'investments.recurringRule.usStocks.title': { en: 'Plans for US stocks', zh: '美股月供計劃' },
   'investments.recurringRule.usStocks.description': {
     en: 'From 10 dollars for each purchase, fractions of a share included. We buy at the market price when the US market opens on your day, or on the next trading day. If there’s too little cash in the account that pays, we skip that purchase and tell you.',
-    zh: '每次低至 10 美元，可買入碎股。我們會於你選定日子的美股開市時以市價買入；如當日休市，則順延至下一個交易日。如付款戶口現金不足，我們會略過該次買入並通知你。',
+    zh: '每次低至 10 美元，可買入零碎股份。我們會於你選定日子的美股開市時以市價買入；如當日休市，則順延至下一個交易日。如付款戶口現金不足，我們會略過該次買入並通知你。',
   },
 });
 

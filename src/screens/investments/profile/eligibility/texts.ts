@@ -22,45 +22,45 @@ const texts = defineTexts({
   'investments.assetType.SINGLE_FUNDS.ineligibleReason.title': { en: 'Why no funds?', zh: '為何不可買入基金？' },
   'investments.assetType.SINGLE_FUNDS.ineligibleReason.description': {
     en: 'Funds suit investors who can do without the money for a while, accept some ups and downs, and know how funds work. One of your answers says otherwise.',
-    zh: '基金適合暫時不需動用資金、可接受價格波動，並了解基金運作的投資者。你的其中一項答案並不符合。',
+    zh: '基金適合暫時毋須動用資金、可接受價格波動，並了解基金運作的投資者。你的其中一項答案並不符合。',
   },
   'investments.assetType.DERIVATIVES.ineligibleReason.title': {
     en: 'Why no derivatives ETFs?',
     zh: '為何不可買入衍生產品 ETF？',
   },
   'investments.assetType.DERIVATIVES.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
-    zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
+    en: 'You need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
+    zh: '投資者須具中學或以上學歷、有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.CRYPTO.ineligibleReason.title': {
     en: 'Why no crypto ETFs?',
     zh: '為何不可買入加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
-    zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
+    en: 'You need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
+    zh: '投資者須具中學或以上學歷、有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.title': {
     en: 'Why no crypto ETFs?',
     zh: '為何不可買入加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
-    zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
+    en: 'You need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
+    zh: '投資者須具中學或以上學歷、有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.title': {
     en: 'Why no virtual assets?',
     zh: '為何不可買入虛擬資產？',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.description': {
-    en: 'They need an age of 20 or over, a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
-    zh: '投資者須年滿 20 歲、具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
+    en: 'You need to be 20 or over, and to have a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
+    zh: '投資者須年滿 20 歲、具中學或以上學歷、有香港住址、已驗證電郵地址，並可接受虧損。',
   },
 
   'investments.profile.eligibility.state.ELIGIBLE': { en: 'Available', zh: '可買賣' },
   'investments.profile.eligibility.state.INELIGIBLE': { en: 'Not available', zh: '不可買入' },
   'investments.profile.eligibility.state.PENDING': { en: 'To be enabled', zh: '待啟用' },
-  'investments.profile.eligibility.reason': { en: 'Why is {product} not available?', zh: '為何不可買入{product}？' },
+  'investments.profile.eligibility.reason': { en: 'Why are {product} not available?', zh: '為何不可買入{product}？' },
 
   'investments.profile.updateFlow.success.title': { en: 'Your profile is up to date', zh: '已更新投資概況' },
   'investments.profile.updateFlow.success.unchanged': {

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.va.modal.exposureLimit.title': { en: 'Your virtual asset limit', zh: '你的虛擬資產持有上限' },
+  'investments.va.modal.exposureLimit.title': { en: 'Your virtual-asset limit', zh: '你的虛擬資產上限' },
   'investments.va.modal.exposureLimit.content': {
     en: 'Virtual assets can lose their value within days. So the bank limits how much you can hold with us. We work it out from your net worth, the loss that you accept in a year, and the virtual assets that you hold elsewhere.',
     zh: '虛擬資產的價值可在數日內大幅下跌，因此本行會設定你可持有的上限。上限按你的資產淨值、每年可承受的虧損，以及你在其他平台持有的虛擬資產計算。',

@@ -22,7 +22,7 @@ const texts = defineTexts({
     zh: '你有多少年買賣股票、基金或其他證券的經驗？',
   },
   'investments.profile.question.experience.updateTitle': {
-    en: 'How long have you traded securities by now?',
+    en: 'How long have you been trading securities now?',
     zh: '你現時有多少年買賣證券的經驗？',
   },
   'investments.profile.question.experience.placeholder': { en: 'Trading experience', zh: '證券買賣經驗' },
@@ -59,14 +59,14 @@ const texts = defineTexts({
 
   'investments.profile.question.liquidity.title': {
     en: 'Could you do without the money that you invest?',
-    zh: '你用作投資的資金，是否暫時不需動用？',
+    zh: '你用作投資的資金，是否暫時毋須動用？',
   },
   'investments.profile.question.liquidity.updateTitle': {
     en: 'Could you do without the money that you invest, as things are now?',
-    zh: '按現時情況，你用作投資的資金是否暫時不需動用？',
+    zh: '按現時情況，你用作投資的資金是否暫時毋須動用？',
   },
   'investments.profile.question.liquidity.YES': {
-    en: 'Yes. I have savings for at least six months of expenses besides.',
+    en: 'Yes. I also have savings for at least six months of expenses.',
     zh: '是。我另有足夠應付最少六個月開支的儲蓄。',
   },
   'investments.profile.question.liquidity.NO': {
@@ -95,7 +95,7 @@ const texts = defineTexts({
     zh: '你對投資基金有多了解？',
   },
   'investments.profile.question.funds.updateTitle': {
-    en: 'How well do you know investment funds by now?',
+    en: 'How well do you know investment funds now?',
     zh: '你現時對投資基金有多了解？',
   },
   'investments.profile.question.funds.EXPERIENCE': {
@@ -117,11 +117,11 @@ const texts = defineTexts({
     zh: '你現時在一年內最多可承受多少虧損？',
   },
   'investments.profile.question.netAssets.title': {
-    en: 'What are you worth, without your home?',
+    en: 'What are your net assets, not counting your home?',
     zh: '除自住物業外，你的淨資產有多少？',
   },
   'investments.profile.question.netAssets.updateTitle': {
-    en: 'What are you worth now, without your home?',
+    en: 'What are your net assets now, not counting your home?',
     zh: '除自住物業外，你現時的淨資產有多少？',
   },
   'investments.profile.question.netWorth.title': { en: 'What is your total net worth?', zh: '你的總資產淨值是多少？' },

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.profile.label.EDUCATION_BACKGROUND': { en: 'Education', zh: '教育程度' },
+  'investments.profile.label.EDUCATION_BACKGROUND': { en: 'Education', zh: '學歷' },
   'investments.profile.label.EDUCATION_BACKGROUND.SECONDARY_OR_ABOVE': { en: 'Secondary or above', zh: '中學或以上' },
   'investments.profile.label.EDUCATION_BACKGROUND.PRIMARY_OR_BELOW': { en: 'Primary or below', zh: '小學或以下' },
   'investments.profile.label.INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING': {
@@ -10,7 +10,7 @@ const texts = defineTexts({
   },
   'investments.profile.label.INVESTMENT_OBJECTIVE': { en: 'Objective', zh: '投資目標' },
   'investments.profile.label.INVESTMENT_HORIZON': { en: 'Time horizon', zh: '投資年期' },
-  'investments.profile.label.LIQUIDITY': { en: 'Savings besides', zh: '其他儲蓄' },
+  'investments.profile.label.LIQUIDITY': { en: 'Other savings', zh: '其他儲蓄' },
   'investments.profile.label.LIQUIDITY.YES': { en: 'Six months or more', zh: '足夠六個月或以上' },
   'investments.profile.label.LIQUIDITY.NO': { en: 'Less than six months', zh: '不足六個月' },
   'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE': { en: 'Knowledge of funds', zh: '基金知識及經驗' },

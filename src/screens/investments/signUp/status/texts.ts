@@ -5,18 +5,18 @@ const texts = defineTexts({
   'investments.onboarding.intro.hero.title': { en: 'Your money, at work', zh: '讓資金為你增值' },
   'investments.onboarding.intro.hero.subtitle': {
     en: 'Hong Kong and US stocks, funds and more, beside your savings',
-    zh: '港股、美股、基金及更多，與儲蓄戶口一站式管理',
+    zh: '港股、美股、基金等，與儲蓄戶口一站式管理',
   },
   'investments.onboarding.intro.cta.start': { en: 'Open an investment account', zh: '開立投資戶口' },
   'investments.onboarding.intro.feature.small.title': { en: 'Start small', zh: '小額起步' },
   'investments.onboarding.intro.feature.small.body': {
     en: 'Buy a fraction of a US share, or set aside a fixed amount each month.',
-    zh: '可買入美股碎股，或每月以固定金額投資。',
+    zh: '可買入美股零碎股份，或每月以固定金額投資。',
   },
   'investments.onboarding.intro.feature.one.title': { en: 'One app, one login', zh: '一個應用程式，一次登入' },
   'investments.onboarding.intro.feature.one.body': {
     en: 'Cash moves between your accounts at once, day and night.',
-    zh: '資金可隨時在戶口之間即時調撥。',
+    zh: '資金可隨時在戶口之間即時互轉。',
   },
   'investments.onboarding.intro.feature.fees.title': { en: 'Fees that fall', zh: '收費遞減' },
   'investments.onboarding.intro.feature.fees.body': {
@@ -33,8 +33,8 @@ const texts = defineTexts({
     zh: '你須符合以下條件：',
   },
   'investments.onboarding.eligibility.age': {
-    en: 'are 18 to 64 years old; from 65 on, an adviser opens the account with you',
-    zh: '年滿 18 歲至 64 歲（65 歲或以上客戶由專員協助開戶）',
+    en: 'are 18 to 64 years old (if you’re 65 or over, an adviser opens the account with you)',
+    zh: '年齡介乎 18 至 64 歲（65 歲或以上客戶由專員協助開戶）',
   },
   'investments.onboarding.eligibility.customer': { en: 'have a Kiv main account', zh: '持有 Kiv 主要戶口' },
   'investments.onboarding.eligibility.us': {

@@ -19,22 +19,22 @@ const texts = defineTexts({
   'investments.order.success.title': { en: 'Your order is with the market', zh: '指示已傳送至市場' },
   'investments.order.success.title.edit': { en: 'Your order is changed', zh: '指示已更改' },
   'investments.order.success.description.market': {
-    en: 'It is usually carried out within seconds, or once the market opens. You find it under your activities.',
+    en: 'It’s usually filled within seconds, or once the market opens. You’ll find it under Activity.',
     zh: '通常於數秒內成交；如已收市，將於下次開市時處理。可於交易紀錄查看。',
   },
   'investments.order.success.description.limit': {
-    en: 'It is carried out when the market reaches your price. You find it under your activities.',
+    en: 'It’s filled once the market reaches your price. You’ll find it under Activity.',
     zh: '市價達到你的限價時將會成交，可於交易紀錄查看。',
   },
   'investments.order.success.viewOrder': { en: 'View order', zh: '查看指示' },
-  'investments.order.fail.title': { en: 'Your order was not placed', zh: '未能提交指示' },
+  'investments.order.fail.title': { en: 'Your order wasn’t placed', zh: '未能提交指示' },
   'investments.order.fail.description': {
-    en: 'The market did not take it, and nothing has been charged. You can try again.',
+    en: 'The market didn’t take it, and nothing has been charged. You can try again.',
     zh: '市場未有接納指示，並無扣款。你可再試一次。',
   },
   'investments.order.fail.title.edit': { en: 'Your order wasn’t changed', zh: '未能更改指示' },
   'investments.order.fail.description.edit': {
-    en: 'It still stands as it was. You can try again.',
+    en: 'Your order stays as it was. You can try again.',
     zh: '原有指示維持不變，你可再試一次。',
   },
   'investments.order.fail.retry': { en: 'Back to the order', zh: '返回指示' },

@@ -8,9 +8,9 @@ const texts = defineTexts({
   'investments.stockOrderMethod.shares': { en: 'Shares', zh: '股數' },
   'investments.stockOrderMethod.dollars': { en: 'Amount', zh: '金額' },
   'investments.order.label.timeInForce.until': { en: 'Until {date}', zh: '有效至 {date}' },
-  'investments.order.timeInForce.title': { en: 'How long should it stand?', zh: '指示有效至何時？' },
+  'investments.order.timeInForce.title': { en: 'How long should your order stay open?', zh: '指示有效至何時？' },
   'investments.order.timeInForce.description': {
-    en: 'If the market does not reach your price by then, the order ends and nothing is charged.',
+    en: 'If the market doesn’t reach your price by then, the order ends and nothing is charged.',
     zh: '如屆時市價仍未達到你的限價，指示將自動取消，不收取任何費用。',
   },
   'investments.order.title.BUY': { en: 'Buy {stock}', zh: '買入 {stock}' },
@@ -26,7 +26,7 @@ const texts = defineTexts({
     zh: '此價格與市價相差較大，成交價可能較現價不利。',
   },
   'investments.order.limitPriceInput.error.maxSpread': {
-    en: 'This is far from the market price. The order may never be carried out.',
+    en: 'This is far from the market price. The order may never be filled.',
     zh: '此價格與市價相差甚遠，指示可能無法成交。',
   },
   'investments.order.sharesInput.placeholder': { en: 'Number of shares', zh: '股數' },

@@ -14,7 +14,7 @@ const texts = defineTexts({
     zh: '不使用投資現金',
   },
   'investments.stockRecurringOrder.paidFrom': { en: 'Paid from', zh: '付款戶口' },
-  'investments.stockRecurringOrder.confirm.title': { en: 'Check your plan', zh: '確認計劃' },
+  'investments.stockRecurringOrder.confirm.title': { en: 'Check your plan', zh: '核對計劃' },
   'investments.stockRecurringOrder.confirm.instruction': { en: 'Buy every month', zh: '每月定期買入' },
   'investments.stockRecurringOrder.confirm.amount': { en: 'Amount each time', zh: '每次金額' },
   'investments.stockRecurringOrder.confirm.hint': {

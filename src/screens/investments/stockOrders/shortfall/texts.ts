@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.order.amountInput.transferMoneyDescription': {
-    en: 'You need more cash for this order. Move {amount} to your investment account, a little extra in case the price changes.',
+    en: 'You need more cash for this order. Move {amount} to your investment account. That includes a little extra in case the price changes.',
     zh: '現金不足以完成此指示。可轉入 {amount} 至投資戶口，當中已預留少許應付價格變動。',
   },
   'investments.order.amountInput.transferMoneyDescription.withoutBuffer': {

@@ -40,11 +40,11 @@ const texts = defineTexts({
   'investments.va.order.success.plan': { en: 'Your monthly plan is set', zh: '月供計劃已設定' },
   'investments.va.order.success.planChanged': { en: 'Your monthly plan is changed', zh: '月供計劃已更改' },
   'investments.va.order.success.market.description': {
-    en: 'It’s filled within moments. You’ll find it in your activities.',
+    en: 'It’s filled within moments. You’ll find it in Activity.',
     zh: '指示將於短時間內成交，詳情可於交易紀錄查看。',
   },
   'investments.va.order.success.limit.description': {
-    en: 'It’s filled once the market reaches your price. You’ll find it in your activities.',
+    en: 'It’s filled once the market reaches your price. You’ll find it in Activity.',
     zh: '當市價到達你的限價時便會成交，詳情可於交易紀錄查看。',
   },
   'investments.va.order.success.plans': { en: 'View my plans', zh: '查看我的計劃' },

@@ -11,7 +11,7 @@ const texts = defineTexts({
   'investments.va.cryptoLimitIncrementDrawer.done': { en: 'Your limit is now {amount}', zh: '你的上限已設為 {amount}' },
   'investments.va.cryptoLimitIncrementDrawer.none': {
     en: 'Your investment profile leaves no room for virtual assets. Update your answers if they have changed.',
-    zh: '按你目前的投資概況，未有虛擬資產額度。如情況有變，請更新你的答案。',
+    zh: '按你目前的投資概況，你不能持有虛擬資產。如情況有變，請更新你的答案。',
   },
 
   'investments.va.exposureLimitExplanationDrawer.hint.title': {
@@ -31,8 +31,8 @@ const texts = defineTexts({
   'investments.va.exposureLimitExplanationDrawer.income': { en: 'Monthly income', zh: '每月收入' },
 
   'investments.va.exposureLimit.exceeded': {
-    en: 'Over your limit: {amount} left',
-    zh: '超出上限：尚餘 {amount}',
+    en: 'Over your limit: you can buy up to {amount}',
+    zh: '超出上限：最多可買入 {amount}',
   },
   'investments.va.exposureLimit.raise': { en: 'Raise limit', zh: '調高上限' },
 });

@@ -20,11 +20,11 @@ const texts = defineTexts({
     zh: '你曾否買賣虛擬資產？',
   },
   'investments.va.onboard.age.description': {
-    en: 'From the age of 60, we only open virtual assets to customers with experience.',
+    en: 'Customers aged 60 or over need experience of trading virtual assets.',
     zh: '年滿 60 歲的客戶須具相關經驗，方可買賣虛擬資產。',
   },
   'investments.va.onboard.age.refused': {
-    en: 'Without experience, we can’t open virtual assets to you. Your other investments aren’t affected.',
+    en: 'You need that experience to trade virtual assets with us. Your other investments aren’t affected.',
     zh: '由於你沒有相關經驗，我們未能為你開通虛擬資產買賣。你的其他投資不受影響。',
   },
   'investments.va.onboard.totalLiquidAsset.title': {
@@ -38,7 +38,7 @@ const texts = defineTexts({
   'investments.va.onboard.totalLiquidAsset.label': { en: 'Amount in HKD', zh: '金額（港元）' },
   'investments.va.onboard.totalLiquidAsset.error.tooLow': {
     en: 'You need at least 50,000 HKD in liquid assets',
-    zh: '流動資產須至少為 50,000 港元',
+    zh: '流動資產須至少為 50,000 HKD',
   },
 
   'investments.va.onboard.monthlyIncome.subtitle': { en: 'What do you earn a month?', zh: '你每月收入多少？' },
@@ -47,8 +47,8 @@ const texts = defineTexts({
     zh: '每月收入（{currency}）',
   },
   'investments.va.onboard.monthlyIncome.insight': {
-    en: 'Include salary, rent and pensions, before tax. We check your other answers against it.',
-    zh: '請計入除稅前的薪金、租金及退休金。我們會以此核對你的其他答案。',
+    en: 'Include salary, rental income and pensions, before tax. We check your other answers against it.',
+    zh: '請計入除稅前的薪金、租金收入及退休金。我們會以此核對你的其他答案。',
   },
   'investments.va.onboard.confirmation.monthlyIncome.title': { en: 'Monthly income', zh: '每月收入' },
   'investments.va.monthlyIncome.confirm.title': { en: 'Check your income', zh: '核對收入' },
@@ -88,7 +88,7 @@ const texts = defineTexts({
     zh: '你曾否買賣虛擬資產？',
   },
   'investments.va.tradingExperience.description': {
-    en: 'From the age of 60, we only sell virtual assets to customers with experience.',
+    en: 'Customers aged 60 or over need experience of trading virtual assets.',
     zh: '年滿 60 歲的客戶須具相關經驗，方可買入虛擬資產。',
   },
   'investments.va.tradeDisclosure.title': { en: 'Before you buy', zh: '買入前請細閱' },

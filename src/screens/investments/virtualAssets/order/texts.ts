@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.va.buy.title': { en: 'Buy {symbol}', zh: '買入 {symbol}' },
   'investments.va.sell.title': { en: 'Sell {symbol}', zh: '賣出 {symbol}' },
-  'investments.va.edit.title': { en: 'Change {symbol} plan', zh: '更改 {symbol} 定期計劃' },
+  'investments.va.edit.title': { en: 'Change {symbol} plan', zh: '更改 {symbol} 月供計劃' },
 
   'investments.va.order.orderMethod.dollars': { en: 'US dollars', zh: '美元' },
   'investments.va.order.orderType.label': { en: 'Order type', zh: '指示類別' },
@@ -55,7 +55,7 @@ const texts = defineTexts({
   },
   'investments.va.sell.input.error.invalidAmount': {
     en: 'This order is too small or too large',
-    zh: '賣出數量過低或過高',
+    zh: '賣出數量過少或過多',
   },
   'investments.va.sell.input.error.insufficientBalance': {
     en: 'You don’t have that much {asset}',

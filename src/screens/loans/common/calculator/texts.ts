@@ -8,7 +8,7 @@ const texts = defineTexts({
     zh: '請輸入 {min} 至 {max} 的金額。',
   },
   'loanOnCard.cashloc.calculator.unaffordable': {
-    en: 'The monthly payment would be too high. Choose a smaller amount.',
+    en: 'The monthly repayment would be too high. Choose a smaller amount.',
     zh: '每月還款額過高，請減少貸款額。',
   },
   'loanOnCard.cashloc.calculator.tenorTitle': { en: 'Repay over', zh: '還款期' },

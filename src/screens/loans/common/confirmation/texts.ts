@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'loanOnCard.confirmation.header.additionalFund': { en: 'Additional funds', zh: '加借金額' },
-  'loanOnCard.confirmation.header.remainingPrincipleOwned': { en: 'Principal still owed', zh: '尚欠本金' },
+  'loanOnCard.confirmation.header.remainingPrincipleOwned': { en: 'Outstanding principal', zh: '未償還本金' },
   'loanOnCard.confirmation.details.monthly': {
     en: '{amount} a month, for {tenor} months',
     zh: '每月還款 {amount}，共 {tenor} 期',
@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
   'loanOnCard.confirmation.whatHappensNext.topUp': {
     en: 'We close the loans that it replaces, and pay the rest into your main account.',
-    zh: '我們會清還被取代的貸款，餘額存入你的主要戶口。',
+    zh: '我們會清還原有貸款，餘額存入你的主要戶口。',
   },
   'loanOnCard.confirmation.whatHappensNext.split': {
     en: 'The amount turns into monthly instalments.',

@@ -36,7 +36,7 @@ const texts = defineTexts({
     zh: '你已有申請正在處理',
   },
   'loanOnCard.eligibility.cashLoan.existingApplication.description': {
-    en: 'You can apply again once we have decided on it. You’ll find it among your borrowings.',
+    en: 'You can apply again once we have decided on it. You’ll find it under Borrow.',
     zh: '有結果後，你便可再次申請。你可在「借貸」中查看進度。',
   },
   'loanOnCard.eligibility.cashLoan.existingApplication.button': { en: 'Got it', zh: '知道了' },
@@ -61,7 +61,7 @@ const texts = defineTexts({
     zh: '請先清還其中一筆貸款，再作申請。',
   },
   'loanOnCard.creditRejected.tooManyLoansPerDay.header': {
-    en: 'That’s enough for today',
+    en: 'No more applications today',
     zh: '今日的申請次數已達上限',
   },
   'loanOnCard.creditRejected.tooManyLoansPerDay.description': {

@@ -32,7 +32,10 @@ const texts = defineTexts({
     zh: '你的其他選擇將維持不變。',
   },
   'loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketingSettings': { en: 'Setting', zh: '設定' },
-  'loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketing': { en: 'Marketing', zh: '直接促銷' },
+  'loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketing': {
+    en: 'Marketing preferences',
+    zh: '推廣訊息偏好',
+  },
   'loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.mobileNumberChannels': {
     en: 'To your mobile number',
     zh: '發送至你的手機號碼',

@@ -12,7 +12,7 @@ const texts = defineTexts({
   'personalLoan.DEBT_RELIEF_PLAN.kfsChip.kfsLinkText': { en: 'Key Facts Statement', zh: '產品資料概要' },
   'personalLoan.moreMenu.FAQ': { en: 'FAQs', zh: '常見問題' },
   'personalLoan.moreMenu.changeLanguage': { en: '繁體中文', zh: 'English' },
-  'personalLoan.application.loanPurpose.title': { en: 'What is the loan for?', zh: '貸款有甚麼用途？' },
+  'personalLoan.application.loanPurpose.title': { en: 'What is the loan for?', zh: '貸款用途是甚麼？' },
   'personalLoan.application.loanPurpose.DEBT_CONSOLIDATION': { en: 'Clearing other debts', zh: '清還其他債務' },
   'personalLoan.application.debts.totalUnsecured': { en: 'Total still owed', zh: '尚欠總額' },
   'personalLoan.application.confirmation.coolingOffPeriod.title': {

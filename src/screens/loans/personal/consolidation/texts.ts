@@ -26,7 +26,7 @@ const texts = defineTexts({
     en: 'Nothing changes for your accounts with us. You are welcome to try again when your circumstances change.',
     zh: '你的現有戶口不受影響。如情況有變，歡迎再次申請。',
   },
-  'personalLoan.balcon.application.intro.title': { en: 'Many debts, one repayment', zh: '多筆欠款，一次清還' },
+  'personalLoan.balcon.application.intro.title': { en: 'Many debts, one repayment', zh: '多筆欠款，每月只還一筆' },
   'personalLoan.balcon.application.intro.description': {
     en: 'Clear your cards and loans at other banks with one loan at a fixed rate.',
     zh: '以一筆固定利率的貸款，清還其他銀行的卡數及貸款。',
@@ -138,7 +138,7 @@ const texts = defineTexts({
     zh: '居住狀況',
   },
   'personalLoan.balcon.application.preliminaryConfirmation.consent': {
-    en: 'By going on, you agree that we read your credit report for a first check. It does not commit you to the loan.',
+    en: 'By continuing, you let us read your credit report for a first check. It doesn’t commit you to the loan.',
     zh: '繼續即表示你同意我們查閱你的信貸報告以作初步評估。這不代表你必須接受貸款。',
   },
   'personalLoan.balcon.application.preliminaryConfirmation.check': { en: 'Agree and check', zh: '同意並評估' },
@@ -157,7 +157,7 @@ const texts = defineTexts({
   'personalLoan.balcon.application.other.title': { en: 'A little more about you', zh: '其他個人資料' },
   'personalLoan.balcon.application.other.dependents': {
     en: 'People who rely on your income',
-    zh: '依靠你收入生活的人',
+    zh: '由你供養的人數',
   },
   'personalLoan.balcon.application.debts.title': { en: 'What do you owe elsewhere?', zh: '你在其他機構的欠款' },
   'personalLoan.balcon.application.confirmation.title': { en: 'Check and submit', zh: '核對並提交' },
@@ -172,7 +172,7 @@ const texts = defineTexts({
     en: 'We will ask for your documents in a moment, and tell you of every step.',
     zh: '我們稍後會請你上載文件，並會通知你每一步的進度。',
   },
-  'personalLoan.balcon.application.submitted.follow': { en: 'Follow application', zh: '查看申請進度' },
+  'personalLoan.balcon.application.submitted.follow': { en: 'View progress', zh: '查看申請進度' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -46,25 +46,25 @@ const texts = defineTexts({
     zh: '每月 {amount}，共 {tenor} 個月',
   },
   'personalLoan.topup.application.confirmation.day': {
-    en: 'Paid out today, it is taken from your main account on the {day} of each month, or on the last day of a shorter one.',
+    en: 'If the loan is paid out today, we take this from your main account on the {day} of each month, or on the last day of a shorter month.',
     zh: '如貸款於今日發放，每月 {day} 日會從主要戶口扣賬；該月沒有此日則於月底扣賬。',
   },
   'personalLoan.topup.application.confirmation.usualDay': {
-    en: 'Paid out today, it is taken from your main account on the {day} of each month.',
+    en: 'If the loan is paid out today, we take this from your main account on the {day} of each month.',
     zh: '如貸款於今日發放，每月 {day} 日會從主要戶口扣賬。',
   },
   'personalLoan.topup.application.confirmation.purpose': { en: 'Purpose', zh: '用途' },
   'personalLoan.topup.application.confirmation.monthlySecuredDebt': {
-    en: 'Secured debts, a month',
-    zh: '有抵押債務（每月）',
+    en: 'Secured debts, each month',
+    zh: '有抵押債務每月還款額',
   },
   'personalLoan.topup.application.confirmation.monthlyUnsecuredDebt': {
-    en: 'Unsecured debts, a month',
-    zh: '無抵押債務（每月）',
+    en: 'Unsecured debts, each month',
+    zh: '無抵押債務每月還款額',
   },
   'personalLoan.topup.application.confirmation.totalUnsecuredDebt': {
-    en: 'Unsecured debts in all',
-    zh: '無抵押債務總額',
+    en: 'Unsecured debts, total owed',
+    zh: '無抵押債務總結欠',
   },
   'personalLoan.topup.application.confirmation.submit': { en: 'Confirm and apply', zh: '確認申請' },
   'personalLoan.instalmentLoan.applicationApproved.title': {
@@ -94,7 +94,7 @@ const texts = defineTexts({
   },
   'personalLoan.instalmentLoan.applicationVerify.description': {
     en: 'Before we decide, we need proof of your income and address.',
-    zh: '作出決定前，我們需要你的收入及住址證明。',
+    zh: '審批前，我們需要查看你的入息及住址證明。',
   },
   'personalLoan.instalmentLoan.applicationVerify.cta': { en: 'Next', zh: '下一步' },
   'personalLoan.instalmentLoan.applicationTimeout.title': {

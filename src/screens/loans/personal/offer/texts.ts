@@ -42,7 +42,7 @@ const texts = defineTexts({
   'personalLoan.offer.closed.title': { en: 'This offer is no longer open', zh: '此貸款方案已結束' },
   'personalLoan.offer.closed.description': {
     en: 'It has been accepted or cancelled, or has expired.',
-    zh: '此方案已被接受、取消或已過期。',
+    zh: '此方案已接受、取消或過期。',
   },
   'personalLoan.offer.closed.viewApplication': { en: 'View application', zh: '查看申請' },
 });

@@ -30,7 +30,7 @@ const texts = defineTexts({
   },
   'onboarding.selectProduct.credit.keyFactStatement': { en: 'Key Facts Statement', zh: '產品資料概要' },
   'onboarding.selectProduct.credit.moreInfo.part2': { en: ' and the ', zh: '及' },
-  'onboarding.selectProduct.credit.creditCardTerms': { en: 'Credit Card Terms', zh: '信用卡條款' },
+  'onboarding.selectProduct.credit.creditCardTerms': { en: 'Kiv Credit terms', zh: 'Kiv 信貸條款' },
 });
 
 declare module '#/core/texts/defineTexts' {

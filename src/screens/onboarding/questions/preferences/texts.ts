@@ -27,7 +27,7 @@ const texts = defineTexts({
   },
   'onboarding.marketingUpdate.push': { en: 'Push notifications', zh: '推送通知' },
   'onboarding.marketingUpdate.email': { en: 'Email', zh: '電郵' },
-  'onboarding.marketingUpdate.sms': { en: 'Text messages', zh: '短訊' },
+  'onboarding.marketingUpdate.sms': { en: 'SMS', zh: '短訊' },
   'onboarding.marketingUpdate.phoneCalls': { en: 'Phone calls', zh: '電話' },
   'onboarding.marketingUpdate.directMail': { en: 'Post', zh: '郵寄' },
   'onboarding.marketingUpdate.checklist.rates': { en: 'Better deposit rates', zh: '更高存款利率' },

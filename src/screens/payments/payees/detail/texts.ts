@@ -14,7 +14,10 @@ const texts = defineTexts({
     en: 'This payee is paid in renminbi, at a bank in mainland China.',
     zh: '此收款人以人民幣在內地銀行收款。',
   },
-  'payment.payee.detail.noRequest.title': { en: 'You can’t request money from this payee', zh: '未能向此收款人收款' },
+  'payment.payee.detail.noRequest.title': {
+    en: 'You can’t request money from this payee',
+    zh: '不能向此收款人要求收款',
+  },
   'payment.payee.detail.noRequest.description': {
     en: 'Requests go to Kiv customers, by their mobile number or account.',
     zh: '收款要求只可透過手機號碼或戶口號碼發送給 Kiv 客戶。',

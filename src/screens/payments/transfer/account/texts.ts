@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.account.payFrom': { en: 'Pay from', zh: '付款戶口' },
-  'payment.account.unavailable': { en: 'Unavailable', zh: '暫停使用' },
+  'payment.account.unavailable': { en: 'Unavailable', zh: '暫時未能使用' },
   'payment.account.terms': {
     en: 'From Kiv Credit, the first {allowance} each month is fee-free. Above that it costs {rate}, at least {minimum}.',
     zh: '以 Kiv 信貸轉賬，每月首 {allowance} 免手續費；超出部分收取 {rate}，最低 {minimum}。',

@@ -6,7 +6,7 @@ const texts = defineTexts({
     zh: '款項一般會即時到賬。',
   },
   'payment.bankReceiptMode.insightBox.batch': {
-    en: 'The payee’s bank processes this transfer in batches, so it may take up to one business day.',
+    en: 'The payee’s bank processes this transfer in batches, so it may take up to one working day.',
     zh: '收款銀行會分批處理此轉賬，款項最遲於一個工作天內到賬。',
   },
 });

@@ -3,11 +3,11 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'payment.success.laisee.title': { en: 'Laisee sent', zh: '利是已送出' },
   'payment.success.recurring.description': {
-    en: 'We’ll send the next ones automatically. You can change or stop them in Payment rules.',
+    en: 'We’ll send the next ones automatically. You can change or stop them under Rules.',
     zh: '其後的轉賬會自動進行，你可在「自動指示」更改或取消。',
   },
   'payment.success.scheduled.description': {
-    en: 'We’ll send it in the morning. Keep enough money in the account for that day.',
+    en: 'We’ll send it on the morning of the day that you chose. Keep enough money in the account.',
     zh: '我們會於當日早上轉出，請確保戶口有足夠結餘。',
   },
   'payment.failure.title': { en: 'Your transfer didn’t go through', zh: '未能完成轉賬' },

@@ -13,7 +13,7 @@ const texts = defineTexts({
     zh: '手機號碼須已連結內地銀行戶口。付款前我們會顯示收款人名稱。',
   },
   'payment.crossBorder.limit.max': {
-    en: 'That’s more than you can send to payees who aren’t registered in one day.',
+    en: 'That’s more than you can send in one day to payees who aren’t registered.',
     zh: '金額超出每日轉賬至未登記收款人的最高限額。',
   },
   'payment.crossBorder.limit.daily': {

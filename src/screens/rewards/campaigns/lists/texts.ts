@@ -11,7 +11,7 @@ const texts = defineTexts({
   'rewards.postOnboardCampaigns.title': { en: 'A welcome from your friend', zh: '朋友送你的見面禮' },
   'rewards.postOnboardCampaigns.description': {
     en: 'Your code comes with a campaign of your choice. Pick one to start earning.',
-    zh: '你的邀請碼附送一項推廣，任你選擇，即刻開始賺。',
+    zh: '你的邀請碼附送一項推廣，任你選擇，立即開始賺取獎賞。',
   },
   'rewards.postOnboardCampaigns.later': { en: 'Not now', zh: '稍後再說' },
   'rewards.groupedCampaigns.empty': { en: 'These campaigns are no longer on', zh: '此推廣已結束' },

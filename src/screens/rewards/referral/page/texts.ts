@@ -16,7 +16,7 @@ const texts = defineTexts({
     en: 'Invite a friend to Kiv. Once they’ve joined and completed the spending challenge, you’re both rewarded.',
     zh: '邀請朋友加入 Kiv。朋友開戶並完成簽賬任務後，你們均可獲得獎賞。',
   },
-  'discover.mgmReferCard.shareCode': { en: 'Your referral code', zh: '你的邀請碼' },
+  'discover.mgmReferCard.shareCode': { en: 'Your invitation code', zh: '你的邀請碼' },
   'discover.mgmReferCard.copy': { en: 'Copy the code', zh: '複製邀請碼' },
   'discover.mgmReferCard.plusTag': { en: 'KivPlus member', zh: 'KivPlus 會員' },
   'discover.mgm.inviteNow': { en: 'Invite now', zh: '立即邀請' },

@@ -12,7 +12,7 @@ const texts = defineTexts({
     en: 'New scratch cards come with new campaigns. What you’ve won stays yours.',
     zh: '新推廣將帶來新的刮刮卡，你已贏得的獎賞不受影響。',
   },
-  'discover.scratchCards.more.title': { en: 'Get more cards', zh: '獲取更多刮刮卡' },
+  'discover.scratchCards.more.title': { en: 'Get more cards', zh: '賺取更多刮刮卡' },
   'discover.scratchCards.more.text': {
     en: 'Each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',
     zh: '每次以卡簽賬滿 {amount} 可獲一張，最多 {count} 張，張張有獎。',

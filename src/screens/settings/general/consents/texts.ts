@@ -29,7 +29,7 @@ const texts = defineTexts({
     zh: '收集個人資料聲明',
   },
   'settings.reverseMarketingConsent.switch': { en: 'Hear from us outside Hong Kong', zh: '在香港以外地區接收產品資訊' },
-  'settings.reverseMarketingConsent.confirmMenu.title': { en: 'Change your consent?', zh: '更改你的同意？' },
+  'settings.reverseMarketingConsent.confirmMenu.title': { en: 'Change your consent?', zh: '更改你的選擇？' },
   'settings.reverseMarketingConsent.confirmMenu.description': {
     en: 'You can change it again at any time.',
     zh: '你可隨時再次更改。',

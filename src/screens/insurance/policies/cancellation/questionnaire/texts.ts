@@ -4,7 +4,7 @@ const texts = defineTexts({
   'insurance.cancellationSurvey.title': { en: 'Why are you cancelling?', zh: '你為甚麼想取消保單？' },
   'insurance.cancellationSurvey.description': {
     en: 'Your answer helps us do better. Nothing is cancelled yet.',
-    zh: '你的意見有助我們改進。保單暫時不會取消。',
+    zh: '你的意見有助我們改進。保單尚未取消。',
   },
   'insurance.cancellationSurvey.placeholder': { en: 'Tell us a little more', zh: '請簡單說明' },
   'insurance.cancellationSurvey.TOO_EXPENSIVE': { en: 'It costs too much', zh: '保費太高' },

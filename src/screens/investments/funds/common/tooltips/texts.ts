@@ -7,7 +7,7 @@ const texts = defineTexts({
     zh: '為保障服務穩定，我們已暫停基金買賣。你持有的基金不受影響，我們會盡快恢復服務。',
   },
   'mutualFunds.trade.service.status.unavailable.description.bcpDisabled': {
-    en: 'We’re doing some upkeep. You can still look around, and trade again soon.',
+    en: 'We’re doing some maintenance. You can still look around, and trade again soon.',
     zh: '系統正在維護。你仍可瀏覽基金資料，並可於稍後恢復買賣。',
   },
   'mutualFunds.tooltip.specificFundSuspended.fallback.title': {
@@ -23,8 +23,8 @@ const texts = defineTexts({
     zh: '買入基金前尚欠一步',
   },
   'mutualFunds.singleFunds.eligibility.upgradeNeeded.description': {
-    en: 'Answer a few more questions so we know that single funds suit you.',
-    zh: '請多回答幾條問題，讓我們了解單一基金是否適合你。',
+    en: 'Answer a few more questions so we know that funds suit you.',
+    zh: '請多回答幾條問題，讓我們了解基金是否適合你。',
   },
   'mutualFunds.singleFunds.eligibility.upgradeNeeded.cta': { en: 'Continue', zh: '繼續' },
 });
