@@ -26,6 +26,8 @@ function getCalendarBucket(date: Dayjs): CalendarBucket {
   return 'sameElse';
 }
 
+export type DateLocaliser = Omit<ReturnType<typeof createDateLocaliser>, 'libraryLocale'>;
+
 /** Writes dates in one language, always on Hong Kong's clock. */
 export function createDateLocaliser(locale: SupportedLanguages, appStrings: AppStrings) {
   const names = (keys: readonly TextKey[]) => keys.map((key) => getTranslation(key, locale, appStrings));

@@ -1,17 +1,20 @@
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import { isToday } from './comparisons';
 import type { DateValue } from './hongKongTime';
+
+// A component hands in `useDayjsi18n()`, so that its dates follow the language.
 
 export function formatActivityDate(date: DateValue): string {
   return Dayjsi18n.getLocalisedFormat(isToday(date) ? 'timeDayMonth' : 'smartFormat', date);
 }
 
-export function formatActivityDetailDate(date: DateValue): string {
-  return Dayjsi18n.getLocalisedFormat('timeDayMonthYear', date);
+export function formatActivityDetailDate(date: DateValue, dates: DateLocaliser = Dayjsi18n): string {
+  return dates.getLocalisedFormat('timeDayMonthYear', date);
 }
 
-function formatDayMonthYear(date: DateValue): string {
-  return Dayjsi18n.getLocalisedFormat('dayMonthYear', date);
+function formatDayMonthYear(date: DateValue, dates: DateLocaliser = Dayjsi18n): string {
+  return dates.getLocalisedFormat('dayMonthYear', date);
 }
 
 export const formatStatementDate = formatDayMonthYear;

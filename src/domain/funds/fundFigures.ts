@@ -1,3 +1,4 @@
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { formatDecimal, type Numeric } from '#/components/numbers/decimalText';
@@ -12,4 +13,5 @@ export const formatAmount = (amount: Figure) => formatDecimal(amount, AMOUNT_DEC
 export const formatNAV = (nav: Figure) => formatDecimal(nav, NAV_DECIMAL_PLACES);
 export const formatQuantity = (units: Figure) => formatDecimal(units, QUANTITY_DECIMAL_PLACES);
 
-export const formatOrderTradingDate = (date: DateValue) => Dayjsi18n.getLocalisedFormat('dayMonthYear', date);
+export const formatOrderTradingDate = (date: DateValue, dates: DateLocaliser = Dayjsi18n) =>
+  dates.getLocalisedFormat('dayMonthYear', date);

@@ -2,6 +2,7 @@ import type { ComponentRef, ReactNode } from 'react';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
 import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
@@ -82,7 +83,8 @@ function Header({
   statusDescription,
 }: ActivityData) {
   const t = useTranslation();
-  const when = [timestamp && formatActivityDetailDate(timestamp), category && getCategoryLabel(t, category)];
+  const dates = useDayjsi18n();
+  const when = [timestamp && formatActivityDetailDate(timestamp, dates), category && getCategoryLabel(t, category)];
 
   return (
     <View testID="ActivityDetail" style={styles.header}>

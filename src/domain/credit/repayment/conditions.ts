@@ -1,4 +1,6 @@
 import './texts';
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
+import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -70,10 +72,13 @@ export const whenNow = (t: TranslationFunction): WhenCondition => ({
   title: t('lending.credit.payment.field.when'),
 });
 
-export const whenDue = (paymentDueDate = new Date().toISOString()): WhenCondition => ({
+export const whenDue = (
+  paymentDueDate = new Date().toISOString(),
+  dates: DateLocaliser = Dayjsi18n,
+): WhenCondition => ({
   type: Options.PAYMENT_DUE_DATE,
   date: paymentDueDate,
-  title: formatStatementDate(paymentDueDate),
+  title: formatStatementDate(paymentDueDate, dates),
 });
 
 export const whenOn = (date: string, t: TranslationFunction): WhenCondition => ({

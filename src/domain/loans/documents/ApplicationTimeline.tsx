@@ -6,8 +6,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import type { HistoryEntry } from './applicationHistory';
 
 export function ApplicationTimeline({ entries }: { entries: readonly HistoryEntry[] }) {
-  const Dayjsi18n = useDayjsi18n();
-  const getFormattedDate = (date: string | undefined) => date && Dayjsi18n.getLocalisedFormat('dayMonthYear', date);
+  const dates = useDayjsi18n();
+  const getFormattedDate = (date: string | undefined) => date && dates.getLocalisedFormat('dayMonthYear', date);
 
   return (
     <Card disableShadow>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -107,13 +109,14 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const [index, setIndex] = useState(0);
   const today = useHongKongToday();
+  const dates = useDayjsi18n();
   const focused = months[index];
   if (!focused)
     return (
       <Text type="Label1LightBlack" textAlign="center">
         {t(
           'accounts.monthlyAverageBalance.empty',
-          getDateStrings(Number(today.slice(5, 7)), Number(today.slice(0, 4))),
+          getDateStrings(Number(today.slice(5, 7)), Number(today.slice(0, 4)), toHongKongTime(today), dates),
         )}
       </Text>
     );
@@ -131,7 +134,7 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
           onPress={() => setIndex(index + 1)}
         />
         <Text type="H4MediumBlack" aria-live="polite">
-          {getFocusedMonthLabel(focused)}
+          {getFocusedMonthLabel(focused, dates)}
         </Text>
         <IconButton
           icon="chevronForward"

@@ -1,4 +1,4 @@
-import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 
@@ -15,8 +15,8 @@ export type MonthlyAverage = {
 
 export const facadeAmount = (amount: number) => Math.max(0, amount);
 
-export const getFocusedMonthLabel = ({ year, month }: MonthlyAverage) =>
-  Dayjsi18n.getLocalisedFormat('fullMonthYear', Date.UTC(year, month, 1));
+export const getFocusedMonthLabel = ({ year, month }: MonthlyAverage, dates: DateLocaliser) =>
+  dates.getLocalisedFormat('fullMonthYear', Date.UTC(year, month, 1));
 
 const rankOf = ({ currencyCode }: CurrencyAverage) => (currencyCode === CurrencyCode.HKD ? '' : currencyCode);
 

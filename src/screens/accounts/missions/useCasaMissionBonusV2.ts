@@ -1,6 +1,8 @@
 import Decimal from 'decimal.js';
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import type { LocalizedDayjsFormat } from '#/components/calendar/dateFormats';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { addCommas } from '#/components/numbers/decimalText';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { floatToPercentNumber } from '#/components/numbers/percentages';
@@ -12,9 +14,11 @@ import { MISSION_KINDS } from './missionKinds';
 import type { MissionFragment } from './missions.generated';
 import { useMissionBonusQuery } from './missions.generated';
 
-export function getCampaignDateStrings({ start, end }: { start?: string | null; end?: string | null } = {}) {
+type Campaign = { start?: string | null; end?: string | null };
+
+export function getCampaignDateStrings({ start, end }: Campaign = {}, dates: DateLocaliser = Dayjsi18n) {
   const write = (format: LocalizedDayjsFormat, date: string | null | undefined) =>
-    date ? Dayjsi18n.getLocalisedFormat(format, date) : '';
+    date ? dates.getLocalisedFormat(format, date) : '';
   return {
     campaignStart: write('dayMonth', start),
     campaignStartFull: write('dayMonthYear', start),
@@ -30,6 +34,7 @@ const percent = (rate: number) => String(floatToPercentNumber(rate));
 export type MissionBonus = ReturnType<typeof useCasaMissionBonusV2>;
 
 export function useCasaMissionBonusV2(skip = false) {
+  const dates = useDayjsi18n();
   const query = useQueryState(useMissionBonusQuery({ skip }), ({ customer }) => customer.missionBonus);
   const rates = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
   const { balanceCap = 0, hasKivPlus = false, kivPlusBonusRate = 0 } = query.data ?? {};
@@ -65,7 +70,7 @@ export function useCasaMissionBonusV2(skip = false) {
     payrollEarnUpToValue: addCommas(balanceCap),
     missionBonusEarnUpToCalculated: inAYear(rateOf(missions)),
     payrollEarnUpToCalculated: inAYear(rateOf(payroll)),
-    ...getCampaignDateStrings(query.data),
+    ...getCampaignDateStrings(query.data, dates),
   };
 
   return { ...combineQueries(query, rates), missions, values, hasKivPlus, isAllBonusActive, isPayrollBonusActive };

@@ -3,6 +3,7 @@ import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
@@ -40,6 +41,7 @@ export function useTransactionReviewMoreMenuItems(): MenuItem[] {
 /** A card payment that the customer is asked about. */
 export function TransactionReview({ title, amount, currency, merchant, last4, date, children, footer }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const menuItems = useTransactionReviewMoreMenuItems();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
 
@@ -59,7 +61,7 @@ export function TransactionReview({ title, amount, currency, merchant, last4, da
             {merchant}
           </Text>
           <Amount fontSize="l" amount={amount} currencyLabel={currency || undefined} />
-          {date !== undefined && <Text type="Label1LightGrey700">{formatActivityDetailDate(date)}</Text>}
+          {date !== undefined && <Text type="Label1LightGrey700">{formatActivityDetailDate(date, dates)}</Text>}
           {last4 ? <Text type="Label1LightGrey700">{t('fraud.transactionReview.card', { last4 })}</Text> : null}
           <View style={styles.message}>{children}</View>
         </View>

@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -31,13 +32,14 @@ export const useLimitOffer = () =>
 /** What to tell a customer who can't ask for more now. */
 export function useLimitIncreaseBar() {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { data } = useLimitIncreaseApplicationsQuery(FRESH);
   if (!data || data.mayApplyForLimitIncrease) return undefined;
   const next = data.nextLimitIncreaseAt;
   return {
     title: t('lending.application.errors.cannotIncrease.title'),
     description: next
-      ? t('lending.creditLimit.higher.again', { date: formatStatementDate(next) })
+      ? t('lending.creditLimit.higher.again', { date: formatStatementDate(next, dates) })
       : t('lending.application.errors.cannotIncrease.description'),
   };
 }

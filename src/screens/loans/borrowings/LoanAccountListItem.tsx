@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -38,6 +39,7 @@ function Instalments({
 
 export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { title, description, progress, closedAt, currency, handleOnPress, ...amounts } =
     useLoanAccountListItemPresenter(loan);
   const { productType, transactionCategory, merchantLogo } = loan;
@@ -68,7 +70,9 @@ export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
             <Text type="Label2LightGrey700">
               {closedAt.getTime() > Date.now()
                 ? t('lending.loanAccountListItem.closing')
-                : t('lending.loanAccountListItem.closedOn', { date: formatStatementDate(closedAt.toISOString()) })}
+                : t('lending.loanAccountListItem.closedOn', {
+                    date: formatStatementDate(closedAt.toISOString(), dates),
+                  })}
             </Text>
           )}
           {loan.loanAccountStatus === LoanAccountStatus.Pending && (

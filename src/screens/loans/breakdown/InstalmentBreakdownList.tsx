@@ -1,6 +1,7 @@
 import './texts';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { GroundPage } from '#/components/groundPage/GroundPage';
@@ -20,6 +21,7 @@ type Instalment = LoanInstalmentRowFragment;
 
 function InstalmentRow({ instalment }: { instalment: Instalment }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { number, paymentDate, total, currency, isCharged, fee } = instalment;
   const parts = [
     { label: t('lending.instalmentBreakdown.principal'), amount: instalment.principal },
@@ -35,7 +37,7 @@ function InstalmentRow({ instalment }: { instalment: Instalment }) {
       </CircleView>
       <View style={styles.figures}>
         <View style={[styles.line, styles.head]}>
-          <Text type="Label1MediumBlack">{formatStatementDate(paymentDate)}</Text>
+          <Text type="Label1MediumBlack">{formatStatementDate(paymentDate, dates)}</Text>
           <Amount amount={total} currencyLabel={currency} fontSize="s" />
         </View>
         {parts.map(({ label, amount }) => (

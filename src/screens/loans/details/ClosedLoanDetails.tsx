@@ -1,5 +1,6 @@
 import './texts';
 import '../earlyRepayment/texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
@@ -14,6 +15,7 @@ import type { Loan } from './WithLoan';
 
 export function ClosedLoanDetails({ loan }: { loan: Loan }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { closureTimestamp, currency } = loan;
   const repayment = loan.earlyRepayment?.isRejected ? null : loan.earlyRepayment;
   const pill: PillProps =
@@ -34,7 +36,7 @@ export function ClosedLoanDetails({ loan }: { loan: Loan }) {
         fields={[
           {
             keyTitle: t('loanOnCard.details.closed.date'),
-            value: closureTimestamp && formatStatementDate(closureTimestamp),
+            value: closureTimestamp && formatStatementDate(closureTimestamp, dates),
           },
           {
             keyTitle: t('loanOnCard.details.closed.instalments'),

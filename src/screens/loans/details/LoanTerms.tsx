@@ -1,6 +1,7 @@
 import './texts';
 import '../common/texts';
 import '../breakdown/texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -14,6 +15,7 @@ import type { Loan } from './WithLoan';
 
 export function LoanTerms({ loan }: { loan: Loan }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { drawerManager, drawerComponent } = useLocMontlyPaymentInfoDrawer();
   const { pricing, replacedLoans, tenor } = loan;
   const money = (amount: number) => amountWithCurrency(amount, loan.currency);
@@ -40,8 +42,11 @@ export function LoanTerms({ loan }: { loan: Loan }) {
             value: pricing.initialFee > 0 && money(pricing.initialFee),
           },
           { keyTitle: t('loanOnCard.totalRepayment'), value: money(pricing.totalRepaymentAmount) },
-          { keyTitle: t('loanOnCard.details.appliedOn'), value: formatStatementDate(loan.creationDate) },
-          { keyTitle: t('loanOnCard.details.lastInstalment'), value: last && formatStatementDate(last.paymentDate) },
+          { keyTitle: t('loanOnCard.details.appliedOn'), value: formatStatementDate(loan.creationDate, dates) },
+          {
+            keyTitle: t('loanOnCard.details.lastInstalment'),
+            value: last && formatStatementDate(last.paymentDate, dates),
+          },
           { keyTitle: t('loanOnCard.details.reference'), value: loan.referenceNumber },
           { keyTitle: t('loanOnCard.details.replaced'), value: paidOff > 0 && money(paidOff) },
         ]}

@@ -1,4 +1,5 @@
 import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -12,6 +13,7 @@ const findNextInstalment = (instalments: readonly Entry[], now = Date.now()) =>
 
 export function RepaymentDetails({ instalmentBreakdown }: { instalmentBreakdown: readonly Entry[] }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const next = findNextInstalment(instalmentBreakdown);
   if (!next) return null;
   return (
@@ -20,7 +22,7 @@ export function RepaymentDetails({ instalmentBreakdown }: { instalmentBreakdown:
       fields={[
         {
           keyTitle: t('loanOnCard.splitPurchaseDetails.repaymentDetails.nextChargeDate'),
-          value: formatStatementDate(next.paymentDate),
+          value: formatStatementDate(next.paymentDate, dates),
           isBigField: true,
         },
         {

@@ -1,6 +1,7 @@
 import './texts';
 import '../breakdown/texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -19,6 +20,7 @@ type Step = { icon: KivIconName; label: TextKey; date: string | undefined; isRea
 /** From the bill that was paid, over the holiday, to the last instalment. */
 export function RepaymentPath({ loan: { id, creationDate, instalments } }: { loan: Loan }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const [first] = instalments;
   const last = instalments.at(-1);
   const all: Step[] = [
@@ -54,7 +56,7 @@ export function RepaymentPath({ loan: { id, creationDate, instalments } }: { loa
               {t(label)}
             </Text>
             <Text type="Label2LightGrey700" textAlign="center">
-              {date && formatStatementDate(date)}
+              {date && formatStatementDate(date, dates)}
             </Text>
           </View>
         ))}

@@ -1,5 +1,6 @@
 import './texts';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
@@ -57,6 +58,7 @@ export function PaymentHolidaysBTEarlyRepaymentResultScreen({
   route: { params },
 }: ScreenProps<'PaymentHolidaysBTEarlyRepaymentResult'>) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   if (params.isPending !== true) return <EarlyRepaymentError />;
   return (
     <ConfirmationTemplate
@@ -71,11 +73,11 @@ export function PaymentHolidaysBTEarlyRepaymentResultScreen({
         categories={[
           {
             keyTitle: t('loanOnCard.paymentHolidaysEarlyRepayment.currentDueDate'),
-            value: formatStatementDate(params.currentPaymentDueDate),
+            value: formatStatementDate(params.currentPaymentDueDate, dates),
           },
           {
             keyTitle: t('loanOnCard.paymentHolidaysEarlyRepayment.newDueDate'),
-            value: formatStatementDate(params.newPaymentDueDate),
+            value: formatStatementDate(params.newPaymentDueDate, dates),
           },
         ]}
       />

@@ -1,6 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { LoanOfferStatus, LocProductType } from '#/core/graphql/schema.generated';
@@ -19,6 +20,7 @@ import { useLoanOfferScreenData } from './useLoanOfferScreenData';
 
 function Offer({ params, onRetry }: { params: ParamsOf<'LoanOnCardLoanOfferScreen'>; onRetry: () => void }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { loanOffer, isEligibleForLoanOffer, loading, hasError } = useLoanOfferScreenData(params);
   const onDismiss = params.paramsType === 'loan_offer_id' ? params.onDismiss : undefined;
   const leave = onDismiss ?? NavigationService.goBack;
@@ -42,7 +44,7 @@ function Offer({ params, onRetry }: { params: ParamsOf<'LoanOnCardLoanOfferScree
         footerChildren={
           <Text type="Label2LightGrey700" textAlign="center">
             {canTake
-              ? t('loanOnCard.offer.validUntil', { date: formatStatementDate(expiresAt) })
+              ? t('loanOnCard.offer.validUntil', { date: formatStatementDate(expiresAt, dates) })
               : t(isOpen ? 'loanOnCard.offer.notEligible' : 'loanOnCard.offer.ended')}
           </Text>
         }

@@ -1,5 +1,6 @@
 import './texts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,6 +15,7 @@ type Props = { purchase: EligiblePurchaseFragment; isSelected: boolean; isDisabl
 
 export function SplitPurchaseLocEligibleItem({ purchase, isSelected, isDisabled, onPress }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   return (
     <Pressable
       role="checkbox"
@@ -28,7 +30,9 @@ export function SplitPurchaseLocEligibleItem({ purchase, isSelected, isDisabled,
           {purchase.name}
         </Text>
         <Text type="Label2LightGrey700">
-          {purchase.settled ? formatStatementDate(purchase.timestamp) : t('loanOnCard.splitPurchase.list.unsettled')}
+          {purchase.settled
+            ? formatStatementDate(purchase.timestamp, dates)
+            : t('loanOnCard.splitPurchase.list.unsettled')}
         </Text>
       </View>
       <Text type="Label1MediumBlack" hasTabularFigures>

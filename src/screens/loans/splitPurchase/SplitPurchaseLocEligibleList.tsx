@@ -1,5 +1,6 @@
 import './texts';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -25,6 +26,7 @@ type Props = {
 
 export function SplitPurchaseLocEligibleList({ purchases, selection, passSelectedTransactions, onNextPress }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   if (!purchases.data) return null;
   const { items, nextStatementCutOffDate, ...room } = purchases.data;
 
@@ -49,7 +51,7 @@ export function SplitPurchaseLocEligibleList({ purchases, selection, passSelecte
         {t('loanOnCard.splitPurchase.list.title')}
       </Text>
       <Text type="Label1LightGrey700">
-        {t('loanOnCard.splitPurchase.list.cutOff', { date: formatStatementDate(nextStatementCutOffDate) })}
+        {t('loanOnCard.splitPurchase.list.cutOff', { date: formatStatementDate(nextStatementCutOffDate, dates) })}
       </Text>
     </View>
   );

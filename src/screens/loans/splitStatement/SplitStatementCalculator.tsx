@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import '../common/calculator/texts';
 import { useState } from 'react';
@@ -26,6 +27,7 @@ type Props = {
 
 export function SplitStatementCalculator({ statement, initial, onNextPress }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { minAmount, eligibleAmount } = statement;
   const [entered, setEntered] = useState<number | undefined>(initial?.amount ?? eligibleAmount);
   const amount = entered && minAmount <= entered && entered <= eligibleAmount ? entered : undefined;
@@ -39,7 +41,7 @@ export function SplitStatementCalculator({ statement, initial, onNextPress }: Pr
     (data) => data.splitStatementPricingV2,
   );
   const range = { min: inWholeHkd(minAmount), max: inWholeHkd(eligibleAmount) };
-  const split = amount === undefined ? undefined : describeSplit(statement, amount);
+  const split = amount === undefined ? undefined : describeSplit(statement, amount, dates);
 
   return (
     <TenorCalculator

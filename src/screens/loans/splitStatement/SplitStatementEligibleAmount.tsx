@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -17,7 +18,8 @@ type Props = { statement: SplittableStatementFragment; onNextPress: () => void }
 
 export function SplitStatementEligibleAmount({ statement, onNextPress }: Props) {
   const t = useTranslation();
-  const { type, values } = describeSplit(statement, statement.eligibleAmount);
+  const dates = useDayjsi18n();
+  const { type, values } = describeSplit(statement, statement.eligibleAmount, dates);
   return (
     <LoanStepPage
       imageComponent={<LoanPicture image={ImageType.creditCashLoan} />}

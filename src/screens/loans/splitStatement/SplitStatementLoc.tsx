@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import { type ReactNode, useState } from 'react';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
@@ -35,6 +36,7 @@ type Props = { statement: SplittableStatementFragment; onTermsChanged: () => voi
 
 export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const [step, setStep] = useState<SplitStatementStep>(SplitStatementStep.INTRODUCTION);
   const [priced, setPriced] = useState<PricedLoan>();
   const [name, setName] = useState('');
@@ -54,7 +56,7 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
   }
 
   function confirmationOf({ amount, pricing }: PricedLoan) {
-    const { type, values } = describeSplit(statement, amount);
+    const { type, values } = describeSplit(statement, amount, dates);
     const { statementId } = statement;
     return (
       <LoanOnCardConfirmation

@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -20,8 +21,9 @@ type Props = { loan: AppliedLoanFragment; statement: SplittableStatementFragment
 /** Whoever still has to pay, or has a repayment coming that no longer fits, is asked before they leave. */
 export function SplitStatementSuccess({ loan, statement }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const later = useIsVisible();
-  const { type, values } = describeSplit(statement, loan.principalAmount);
+  const { type, values } = describeSplit(statement, loan.principalAmount, dates);
   const hasRest = type === SplitStatementType.SPLIT_AND_REPAY;
   const hasSchedule = useRecurringRepaymentRules().originalRules.some(({ nextRunDate }) => nextRunDate);
 

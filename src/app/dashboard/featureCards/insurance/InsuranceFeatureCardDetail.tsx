@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -39,6 +40,7 @@ const OTHER_STATES = {
 
 function Content({ policies, premium, hub }: InsuranceFeatureCardDetailProps) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const active = policies.filter(filterActivePolicies);
   const state = getInsuranceCustomerState(policies);
   const comingStart = findComingStart(policies, useHongKongToday());
@@ -46,7 +48,7 @@ function Content({ policies, premium, hub }: InsuranceFeatureCardDetailProps) {
   if (comingStart) {
     return (
       <InsuranceStateFeatureCardContent
-        title={t('insurance.insuranceHub.headline.upcoming', { date: formatStatementDate(comingStart) })}
+        title={t('insurance.insuranceHub.headline.upcoming', { date: formatStatementDate(comingStart, dates) })}
         subtitle={t('insurance.insuranceHub.subline.upcoming')}
       />
     );

@@ -1,6 +1,7 @@
 import './texts';
 import '../target/texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatSavingSimulatorGoalDate } from '#/components/dates/screenFormatters';
 import { InfoRow } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -37,6 +38,7 @@ export function SubAccountConfirmationModal({
   onDismiss,
 }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const {
     name = '',
     currency,
@@ -73,7 +75,7 @@ export function SubAccountConfirmationModal({
         />
         <InfoRow
           label={t('accounts.create.goal.date')}
-          value={goalEndDate ? formatSavingSimulatorGoalDate(goalEndDate) : none}
+          value={goalEndDate ? formatSavingSimulatorGoalDate(goalEndDate, dates) : none}
         />
         {recurringSweep && (
           <View style={styles.rule}>

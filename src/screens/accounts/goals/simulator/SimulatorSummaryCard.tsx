@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import type { Day } from '#/components/dates/hongKongTime';
 import { formatSavingSimulatorGoalDate } from '#/components/dates/screenFormatters';
@@ -26,6 +27,7 @@ const inHkd = (amount: number) => amountWithCurrency(amount, CurrencyCode.HKD);
 
 export function SimulatorSummaryCard({ plan, start }: SimulatorSummaryCardProps) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const drawer = useIsVisible();
   const { tiers, isLoading, hasError, refetch } = useInterestTiers(CurrencyCode.HKD);
 
@@ -37,7 +39,7 @@ export function SimulatorSummaryCard({ plan, start }: SimulatorSummaryCardProps)
     <View style={styles.card}>
       <View style={styles.cell}>
         <Text type="Label2LightGrey700">
-          {t('accounts.savingSimulator.total', { date: formatSavingSimulatorGoalDate(endDate) })}
+          {t('accounts.savingSimulator.total', { date: formatSavingSimulatorGoalDate(endDate, dates) })}
         </Text>
         <Text type="H3BoldBlack" hasTabularFigures aria-live="polite">
           {inHkd(total)}

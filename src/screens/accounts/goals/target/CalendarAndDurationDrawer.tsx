@@ -1,6 +1,7 @@
 import './texts';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { SingleDatePicker } from '#/components/datePicker/SingleDatePicker';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { formatCalendarDurationDate } from '#/components/dates/screenFormatters';
@@ -49,6 +50,7 @@ export function CalendarAndDurationDrawer({ isVisible, onDismiss, onBackButtonPr
 
 function Tabs({ date, minDate, maxDate, onSelectDate, onClear }: DateChoice) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const styles = useStyles();
   const today = useHongKongToday();
   const [mode, setMode] = useState<Mode>('CALENDAR');
@@ -58,7 +60,7 @@ function Tabs({ date, minDate, maxDate, onSelectDate, onClear }: DateChoice) {
   const counted = months === undefined ? undefined : fromHongKongDay(dayAfter(today, months, 'month'));
   const candidate = mode === 'CALENDAR' ? picked : counted;
   const chosen = candidate && candidate >= minDate && candidate <= maxDate ? candidate : undefined;
-  const range = { from: formatCalendarDurationDate(minDate), to: formatCalendarDurationDate(maxDate) };
+  const range = { from: formatCalendarDurationDate(minDate, dates), to: formatCalendarDurationDate(maxDate, dates) };
 
   return (
     <View onStartShouldSetResponderCapture={dismissKeyboard}>

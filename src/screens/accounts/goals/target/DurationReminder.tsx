@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatCalendarDurationDate } from '#/components/dates/screenFormatters';
 import './texts';
 import { StyleSheet } from 'react-native';
-import { formatCalendarDurationDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
@@ -9,13 +10,14 @@ import { getInexactMonths } from './months';
 
 export function DurationReminder({ date }: { date: Date | undefined }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const today = useHongKongToday();
   const month = date && getInexactMonths(today, date);
   return (
     <View aria-hidden={!date} style={!date && styles.unseen}>
       <Text type="Label2LightGrey700" textAlign="center" mt="S" mx="L">
         {t('common.input.calendarDuration.reminder')}
-        {date && formatCalendarDurationDate(date)}
+        {date && formatCalendarDurationDate(date, dates)}
         {month !== undefined && (
           <Text type="Label2LightNegative">{` ${t('common.input.calendarDuration.reminder.warning', { month })}`}</Text>
         )}

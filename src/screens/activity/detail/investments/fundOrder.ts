@@ -3,6 +3,7 @@ import '#/domain/investments/texts';
 import '#/domain/investments/orders/orderTexts';
 import '#/domain/funds/scheduleTexts';
 import { useEffect, useState, useTransition } from 'react';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isFuture } from '#/components/dates/comparisons';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { config } from '#/core/config/config';
@@ -59,6 +60,7 @@ export function useOrderScheduleInfoRows(
   onShowMoreInfo: (titleKey: TextKey, descriptionKey: TextKey) => void,
 ): InfoRowProps[] {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const schedule = { placementTime: placementDate, executionDate, settlementDate };
   if (!isFullOrderSchedule(schedule)) return [];
 
@@ -71,7 +73,7 @@ export function useOrderScheduleInfoRows(
     const labelKey = `transactions.activityDetail.mutualFundTradeOrder.fields.${name}` as const;
     return {
       label: t(labelKey),
-      value: formatOrderTradingDate(date),
+      value: formatOrderTradingDate(date, dates),
       onInfoPress: () => onShowMoreInfo(labelKey, descriptionKey),
     };
   });

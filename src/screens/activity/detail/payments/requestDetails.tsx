@@ -1,9 +1,10 @@
 import '#/domain/activities/statuses/transferStatusTexts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { ApproveRequestSteps } from '#/domain/payments/requests/approveRequestFlow';
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import '#/domain/activities/statuses/activityStatusTexts';
-import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { ListingCard } from '#/components/listingCard/ListingCard';
@@ -34,6 +35,7 @@ const isOpen = (status: ActivityStatus) => status === ActivityStatus.ToBePaid ||
 
 function useRequestData(record: PaymentRequest) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { message, expiresAt, status } = record;
   return {
     ...useCommonActivityData(record),
@@ -43,7 +45,7 @@ function useRequestData(record: PaymentRequest) {
         { label: t('transactions.activityDetail.fields.message'), value: message },
         {
           label: t('transactions.activityDetail.fields.expires'),
-          value: isOpen(status) && expiresAt && formatActivityDetailDate(expiresAt),
+          value: isOpen(status) && expiresAt && formatActivityDetailDate(expiresAt, dates),
         },
       ],
     ],

@@ -1,5 +1,6 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -38,6 +39,7 @@ type FooterProps = {
 
 function CardFooter({ isFraud, respondedAt, isSending, onPressYes, onPressNo }: FooterProps) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const answer = isFraud
     ? 'fraud.transactionReview.footerTitle.isFraud'
     : 'fraud.transactionReview.footerTitle.isNotFraud';
@@ -46,7 +48,7 @@ function CardFooter({ isFraud, respondedAt, isSending, onPressYes, onPressNo }: 
       <Divider />
       <Text type="BodyMediumBlack" textAlign="center">
         {respondedAt
-          ? t(answer, { respondedAt: formatActivityDetailDate(respondedAt) })
+          ? t(answer, { respondedAt: formatActivityDetailDate(respondedAt, dates) })
           : t('fraud.transactionReview.ctaHeading')}
       </Text>
       {!respondedAt && (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,6 +16,7 @@ type Defaults = { amountOption?: AmountOption; fromAccountId?: string; frequency
 /** The customer's choices. A statement figure always shows its present value, not that of the moment it was chosen. */
 export function useRepaymentForm(sources: RepaymentSources, defaults: Defaults) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const dispatch = useTypedDispatch();
   const storedAmount = useTypedSelector((state) => state.credit.amountCondition);
   const storedWhen = useTypedSelector((state) => state.credit.whenCondition);
@@ -35,7 +37,7 @@ export function useRepaymentForm(sources: RepaymentSources, defaults: Defaults) 
     fromAccount,
     fromBalance: getCurrencyBalance(CurrencyCode.HKD, fromAccount?.currencyBalances)?.balance ?? 0,
     amountCondition,
-    whenCondition: storedWhen ?? whenDue(account.nextPaymentDueDate),
+    whenCondition: storedWhen ?? whenDue(account.nextPaymentDueDate, dates),
     frequency,
     onUpdateFromAccount: ({ id }: DepositAccount) => setFromAccountId(id),
     onUpdateFrequency: setFrequency,

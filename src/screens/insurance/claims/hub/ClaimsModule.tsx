@@ -1,6 +1,7 @@
 import '../texts';
 import '../../policies/details/texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -17,8 +18,9 @@ import { ClaimPill } from '../ClaimPill';
 import type { InsuranceClaimFragment } from '../claims.generated';
 
 function Claim({ claim }: { claim: InsuranceClaimFragment }) {
+  const dates = useDayjsi18n();
   const { title, icon } = useGetPolicyListItemProps(claim.productType);
-  const date = claim.dateOfLoss ? formatStatementDate(claim.dateOfLoss) : undefined;
+  const date = claim.dateOfLoss ? formatStatementDate(claim.dateOfLoss, dates) : undefined;
   return (
     <PolicyRowContainer
       handleOnPress={() => NavigationService.navigateWithParams(Routes.InsuranceClaimDetailScreen, { claim })}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatDateRange } from '#/components/dates/formatDateRange';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
@@ -50,10 +51,11 @@ export function FixedTermSuccess({
   onClose: () => void;
 }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const period = formatDateRange(policy.coverageStartDate, policy.coverageEndDate, useLocale());
   const isInReview = hasStatusIn(IN_REVIEW_STATUSES)(policy);
   const successTitle = isUpcomingPolicy(policy, useHongKongToday())
-    ? t('insurance.purchase.success.upcoming', { date: formatStatementDate(policy.coverageStartDate) })
+    ? t('insurance.purchase.success.upcoming', { date: formatStatementDate(policy.coverageStartDate, dates) })
     : t('insurance.purchase.success.title');
   return (
     <InsuranceApplicationSuccessDrawer

@@ -1,5 +1,6 @@
 import '../texts';
 import { View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,6 +16,7 @@ import {
 
 export function InsuranceHubHeaderContent({ policies }: { policies: readonly PolicyWithStatus[] }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const today = useHongKongToday();
   const comingStart = findComingStart(policies, today);
   const count = policies.filter((policy) => filterActivePolicies(policy) && !isUpcomingPolicy(policy, today)).length;
@@ -26,7 +28,7 @@ export function InsuranceHubHeaderContent({ policies }: { policies: readonly Pol
     <View testID="InsuranceHubStanding">
       <Text type="H2BoldWhite" role="heading" aria-level={2}>
         {t(`insurance.insuranceHub.headline.${count > 0 ? 'covered' : standing}`, {
-          date: comingStart ? formatStatementDate(comingStart) : '',
+          date: comingStart ? formatStatementDate(comingStart, dates) : '',
         })}
       </Text>
       <Text type="Label1LightWhite" mt="XS">

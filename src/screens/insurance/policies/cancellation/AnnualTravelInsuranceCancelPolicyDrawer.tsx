@@ -2,6 +2,7 @@ import '#/domain/activities/detail/texts';
 import './texts';
 import '../details/texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -43,6 +44,7 @@ type Props = { policy: PolicyDetailsFragment; cancellation: PolicyCancellation }
 
 export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { policyId, productId, planId, isCancellable, coverageStartDate, coverageEndDate, graceEndDate } = policy;
   const rows = useTravelCancellationKeyValueItems(policyId, getPolicyListPlanName(productId, planId, t));
   // Nothing has been paid for this year, so there is nothing to refund either.
@@ -72,7 +74,7 @@ export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }
       <View style={styles.description}>
         <Markdown rules={rules} mergeStyle={false}>
           {t(`insurance.cancelPolicy.travel.${isCancellable ? effect : 'runsOut'}`, {
-            date: formatStatementDate(coverageEndDate),
+            date: formatStatementDate(coverageEndDate, dates),
           })}
         </Markdown>
       </View>

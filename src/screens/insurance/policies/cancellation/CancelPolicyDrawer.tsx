@@ -2,6 +2,7 @@ import '#/domain/activities/detail/texts';
 import '../details/texts';
 import '../../common/productTexts';
 import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
@@ -29,6 +30,7 @@ function useCancellationKeyValueItems(
   planName: string,
 ): KeyValueProps[] {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   return [
     {
       keyTitle: t('insurance.common.planName'),
@@ -37,7 +39,7 @@ function useCancellationKeyValueItems(
     },
     { keyTitle: t('insurance.policyDetails.mainModule.policyNumber'), value: policyNumber },
     ...(policyEndDate
-      ? [{ keyTitle: t('insurance.common.policyEndDate'), value: formatStatementDate(policyEndDate) }]
+      ? [{ keyTitle: t('insurance.common.policyEndDate'), value: formatStatementDate(policyEndDate, dates) }]
       : []),
   ];
 }

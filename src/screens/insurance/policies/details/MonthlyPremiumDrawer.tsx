@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,6 +16,7 @@ const STATUS_FONTS = { PAID: 'Label2LightGrey700', DUE: 'Label2LightGrey700', FA
 
 function Schedule({ policyId }: { policyId: string }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { data, hasError, refetch } = usePaymentSchedule(policyId);
   if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   if (!data) return <RectangleLoadingSkeleton width="100%" height={240} />;
@@ -22,7 +24,7 @@ function Schedule({ policyId }: { policyId: string }) {
   return data.map(({ date, amount, status }) => (
     <View key={date} style={styles.row}>
       <View>
-        <Text type="Label1MediumBlack">{formatStatementDate(date)}</Text>
+        <Text type="Label1MediumBlack">{formatStatementDate(date, dates)}</Text>
         <Text type={STATUS_FONTS[status]}>{t(`insurance.policyDetails.schedule.${status}`)}</Text>
       </View>
       <Text type={status === 'DUE' ? 'Label1LightGrey700' : 'Label1MediumBlack'} hasTabularFigures>

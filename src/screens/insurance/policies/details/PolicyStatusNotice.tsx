@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { PolicyStatus } from '#/domain/insurance/insuranceEnums';
 import { FailedPaymentNotificationInsuranceHub } from '../../hub/notices/FailedPaymentNotificationInsuranceHub';
@@ -17,9 +18,10 @@ const INSIGHTS: Partial<Record<PolicyStatus, InsightKey>> = {
 };
 
 export function PolicyStatusNotice({ policy }: { policy: PolicyDetailsFragment }) {
+  const dates = useDayjsi18n();
   if (policy.policyStatus === PolicyStatus.IN_GRACE) {
     return <FailedPaymentNotificationInsuranceHub graceEndDate={policy.graceEndDate} />;
   }
   const insight = INSIGHTS[policy.policyStatus];
-  return insight ? <PolicyInsight insight={insight} date={formatStatementDate(policy.coverageEndDate)} /> : null;
+  return insight ? <PolicyInsight insight={insight} date={formatStatementDate(policy.coverageEndDate, dates)} /> : null;
 }

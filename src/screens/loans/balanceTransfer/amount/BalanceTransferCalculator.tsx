@@ -1,4 +1,5 @@
 import '../../common/steps/texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,6 +15,7 @@ type Props = AmountEntry & { initialTenor: number | undefined; onNext: (loan: Pr
 
 export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { product, chosen, limits } = entry;
   const { tenors, holidayMonths, firstInstalmentDate } = limits.loan;
   const error = entry.amount ? checkAmount(entry.amount, chosen.bill, limits) : undefined;
@@ -43,7 +45,9 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
       initialTenor={initialTenor}
       holidayMonths={holidayMonths}
       minTenor={isOpen ? (shortest.minTenorForLoanAmount ?? 0) : undefined}
-      extraCells={[{ label: t('loanOnCard.success.firstInstalment'), value: formatStatementDate(firstInstalmentDate) }]}
+      extraCells={[
+        { label: t('loanOnCard.success.firstInstalment'), value: formatStatementDate(firstInstalmentDate, dates) },
+      ]}
       onNextPress={onNext}
     >
       <TransferAmountInput {...entry} error={error} />

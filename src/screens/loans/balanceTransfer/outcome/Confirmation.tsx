@@ -1,5 +1,6 @@
 import '../texts';
 import type { ComponentProps } from 'react';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LoanOnCardConfirmation } from '../../common/confirmation/LoanOnCardConfirmation';
@@ -14,8 +15,9 @@ type Props = ComponentProps<typeof LoanOnCardConfirmation> & {
 
 export function Confirmation({ chosen, terms, ...loan }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const description = t('lending.balanceTransfer.application.confirmation.holiday', {
-    date: formatStatementDate(terms.firstInstalmentDate),
+    date: formatStatementDate(terms.firstInstalmentDate, dates),
   });
   return (
     <LoanOnCardConfirmation

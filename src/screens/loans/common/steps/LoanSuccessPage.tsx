@@ -2,6 +2,7 @@ import './texts';
 import '../texts';
 import type { ComponentProps } from 'react';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
@@ -25,6 +26,7 @@ type Props = Pick<ConfirmationTemplateProps, 'belowCard' | 'secondaryBtn' | 'chi
 
 export function LoanSuccessPage({ loan, title, rows = [], onDonePress, children, ...template }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { firstInstalmentDate } = loan;
   const categories = [
     ...rows,
@@ -33,7 +35,7 @@ export function LoanSuccessPage({ loan, title, rows = [], onDonePress, children,
     { keyTitle: t('loanOnCard.tenor'), value: t('loanOnCard.months', { tenor: loan.tenor }) },
     {
       keyTitle: t('loanOnCard.success.firstInstalment'),
-      value: firstInstalmentDate && formatStatementDate(firstInstalmentDate),
+      value: firstInstalmentDate && formatStatementDate(firstInstalmentDate, dates),
     },
     { keyTitle: t('loanOnCard.success.reference'), value: loan.referenceNumber },
   ];

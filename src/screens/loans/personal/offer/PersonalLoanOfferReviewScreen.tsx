@@ -3,6 +3,7 @@ import '../common/texts';
 import '../common/review/texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -36,6 +37,7 @@ type Props = ReturnType<typeof usePersonalLoanOfferReviewScreenPresenter> & { of
 
 function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation, accept, submission }: Props) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { terms, pricing, balanceConsolidation: split } = offer;
   const { principalAmount, tenor } = terms;
   return (
@@ -63,7 +65,7 @@ function OfferReview({ offer, appliedAmount, lines, showBreakdown, confirmation,
             )}
             {split && (
               <Text type="Label1MediumBrand">
-                {t('personalLoan.offer.review.openUntil', { date: formatStatementDate(split.expiresAt) })}
+                {t('personalLoan.offer.review.openUntil', { date: formatStatementDate(split.expiresAt, dates) })}
               </Text>
             )}
           </View>

@@ -1,5 +1,6 @@
 import '../texts';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
@@ -38,6 +39,7 @@ export function LaiseeDetailsScreen({ route }: ScreenProps<'LaiseeDetails'>) {
 
 function LaiseeDetails({ record }: { record: LaiseeRecord }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { width, height } = useDimensions();
   const { movement, counterPartyDisplayName: name, timestamp, status } = record;
   const look = { imageKey: record.laisee.coverId, message: record.message };
@@ -69,7 +71,7 @@ function LaiseeDetails({ record }: { record: LaiseeRecord }) {
         </Text>
         <Text type="Label1LightWhite" textAlign="center">
           {status === ActivityStatus.Completed && timestamp
-            ? formatActivityDetailDate(timestamp)
+            ? formatActivityDetailDate(timestamp, dates)
             : t(getActivityStatusText(status))}
         </Text>
       </ScrollView>

@@ -1,5 +1,5 @@
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
-import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -17,6 +17,7 @@ type Pull = Omit<PullFundsData, 'toAccount' | 'proxyNumber'> & { toAccount: Name
 
 export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const locale = useLocale();
   const { identifier, amount, currency, dateToTransfer, toAccount, banks } = pull;
   const { bankCode, accountNumber } = identifier.account;
@@ -32,7 +33,7 @@ export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
     { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) },
     dateToTransfer && {
       keyTitle: t('payment.pullFunds.inputDetails.when'),
-      value: Dayjsi18n.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
     },
     ...getScheduleRows(t, { ...pull, dateToTransfer: undefined }),
   ]);

@@ -1,7 +1,9 @@
 import '#/domain/content/texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -23,8 +25,8 @@ import './texts';
 export type WelcomeBonus = NonNullable<WelcomeBonusQuery['welcomeBonus']>;
 type Page = { bonus: WelcomeBonus };
 
-export const getFormattedDate = (date: DateValue | null | undefined) =>
-  date ? Dayjsi18n.getLocalisedFormat('dayMonthYear', date) : '';
+export const getFormattedDate = (date: DateValue | null | undefined, dates: DateLocaliser = Dayjsi18n) =>
+  date ? dates.getLocalisedFormat('dayMonthYear', date) : '';
 
 /** What is earned so far, and what can still be earned. */
 function useCoins(steps: readonly BonusStep[]) {
@@ -46,13 +48,14 @@ const openTerms = () =>
 function BonusPage({ bonus, children }: Page & { children: ReactNode }) {
   const t = useTranslation();
   const coins = useCoins(bonus.steps);
+  const dates = useDayjsi18n();
   return (
     <KivBonusTemplate
       title={t('rewards.welcomeBonus.title')}
       subtitle={t('rewards.welcomeBonus.subtitle', { cap: amountWithCurrency(bonus.balanceCap, 'HKD', 0) })}
     >
       <View style={styles.dates}>
-        <DateIconPill date={`${getFormattedDate(bonus.startsAt)} – ${getFormattedDate(bonus.endsAt)}`} />
+        <DateIconPill date={`${getFormattedDate(bonus.startsAt, dates)} – ${getFormattedDate(bonus.endsAt, dates)}`} />
       </View>
       <View style={styles.progress}>
         <RewardProgressCardWrapper coins={coins}>

@@ -3,6 +3,7 @@ import '../../common/texts';
 import '../../../common/texts';
 import '../../../common/calculator/texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatCalendarDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
@@ -20,6 +21,7 @@ import { LinkRow } from '../LinkRow';
 
 export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { loanId, pricing, activatedAt, status } = account;
   // The instalments after an early repayment never fall due, and an overdue one must not look settled.
   const instalmentBreakdownData = account.instalments
@@ -35,7 +37,7 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
       <FigureRow label={t('loanOnCard.tenor')} value={t('loanOnCard.months', { tenor: account.tenor })} />
       <PricingRows pricing={pricing} />
       {activatedAt && (
-        <FigureRow label={t('personalLoan.loanDetails.startDate')} value={formatCalendarDate(activatedAt)} />
+        <FigureRow label={t('personalLoan.loanDetails.startDate')} value={formatCalendarDate(activatedAt, dates)} />
       )}
       <FigureRow label={t('personalLoan.loanDetails.reference')} value={account.referenceNumber} />
       <View>

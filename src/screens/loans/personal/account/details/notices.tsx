@@ -1,5 +1,6 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatCalendarDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -31,11 +32,12 @@ export function PersonalLoanOverdueReminder({
 
 export function PersonalLoanClosedDate({ closedAt }: { closedAt: string | number }) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   // A timestamp that came as text would be read as a year.
   const instant = new Date(Number(closedAt) || closedAt);
   return (
     <Text type="BodyLightGrey700" textAlign="center">
-      {t('personalLoan.loanDetails.closedLoan.closedDate', { date: formatCalendarDate(instant) })}
+      {t('personalLoan.loanDetails.closedLoan.closedDate', { date: formatCalendarDate(instant, dates) })}
     </Text>
   );
 }

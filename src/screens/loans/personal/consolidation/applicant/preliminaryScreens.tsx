@@ -2,6 +2,7 @@ import '../texts';
 import '../../common/review/texts';
 import { use } from 'react';
 import { View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -46,6 +47,7 @@ function usePreliminaryCheck(applicationId: string) {
 
 export function BalconApplicationPreliminaryConfirmationScreen() {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { applicationId = '', amount, tenor, residentialType } = use(BalconApplicationDataContext);
   const { data: customer, ...identity } = useApplicantIdentity();
   const { check, isChecking, errorAlert } = usePreliminaryCheck(applicationId);
@@ -73,7 +75,7 @@ export function BalconApplicationPreliminaryConfirmationScreen() {
           />
           <FigureRow
             label={t('personalLoan.balcon.application.preliminaryConfirmation.birthday')}
-            value={formatStatementDate(customer.dateOfBirth)}
+            value={formatStatementDate(customer.dateOfBirth, dates)}
           />
           <FigureRow
             label={t('personalLoan.balcon.application.preliminaryConfirmation.email')}

@@ -3,6 +3,7 @@ import '../../../common/texts';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { formatCalendarDate } from '#/components/dates/screenFormatters';
 import { inHkd } from '#/components/numbers/inHkd';
@@ -19,6 +20,7 @@ import type { OutcomePageProps } from './usePersonalInstalmentLoanApplicationOut
 
 export function PersonalInstalmentLoanApprovedOutcome({ account, onPressDone }: OutcomePageProps) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   return (
     <ConfirmationTemplate
       headerDisplay={{
@@ -35,7 +37,7 @@ export function PersonalInstalmentLoanApprovedOutcome({ account, onPressDone }: 
             { keyTitle: t('loanOnCard.tenor'), value: t('loanOnCard.months', { tenor: account.tenor }) },
             {
               keyTitle: t('personalLoan.instalmentLoan.applicationApproved.firstInstalment'),
-              value: account.nextInstalmentDate && formatCalendarDate(account.nextInstalmentDate),
+              value: account.nextInstalmentDate && formatCalendarDate(account.nextInstalmentDate, dates),
             },
             {
               keyTitle: t('personalLoan.instalmentLoan.applicationApproved.reference'),
