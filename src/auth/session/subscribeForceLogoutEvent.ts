@@ -1,9 +1,11 @@
 import { AppError } from '#/core/errors/AppError';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { UNKNOWN_ERROR_CODE } from '#/core/errors/errorHandler';
 import type { ServerEventHandler } from '#/core/events/ServerEvent';
 import { Event } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { subscribeNotification, unsubscribeNotification } from '#/core/state/appSlice';
+import { tellSessionEnded } from '#/core/state/tellSessionEnded';
 import type { AppThunk } from '#/core/state/types';
 import { logoutCustomer } from './logoutCustomer';
 import { wipeCustomer } from './wipeCustomer';
@@ -22,13 +24,13 @@ const forceLogoutHandler: ServerEventHandler<typeof Event.ForcedCustomerLogoutEv
     Logger.addBreadcrumb({ category: 'AUTH', message: 'Force Logout Blocked User' });
     if (!payload?.isUnbind) {
       Logger.info('User is forced logout', {}, LOG_TAG);
+      dispatch(tellSessionEnded());
       return dispatch(logoutCustomer());
     }
 
     Logger.info('User is forced unbinded', {}, LOG_TAG);
     const wipe = dispatch(wipeCustomer());
-    // Nobody handles this on purpose: the global alert tells the customer the reason.
-    void Promise.reject(new AppError(payload.unbindReason ?? UNKNOWN_ERROR_CODE));
+    alertCustomer(new AppError(payload.unbindReason ?? UNKNOWN_ERROR_CODE));
     return wipe;
   };
 

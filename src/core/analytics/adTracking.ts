@@ -3,6 +3,7 @@ import { getFeatures } from '#/core/features/registry';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
@@ -39,11 +40,14 @@ export const checkAndUpdateAdTracking = (): AppThunk<Promise<void>> => async () 
 };
 
 async function openPromptOnce(): Promise<void> {
+  const runInFront = startInFront();
   if (!(await canRequestTracking()) || (await getItem(AsyncStorageKeys.HAS_VIEWED_DISCOVER))) return;
   await setItem(AsyncStorageKeys.HAS_VIEWED_DISCOVER, true);
-  NavigationService.navigateWithParams(Routes.MarketingAdTrackingModal, {
-    navAnimation: NavigationAnimation.FromBottom,
-  });
+  runInFront(() =>
+    NavigationService.navigateWithParams(Routes.MarketingAdTrackingModal, {
+      navAnimation: NavigationAnimation.FromBottom,
+    }),
+  );
 }
 
 let opening: Promise<void> | undefined;

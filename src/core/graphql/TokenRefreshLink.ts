@@ -4,6 +4,7 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AuthState } from '#/core/state/authSlice';
+import { tellSessionEnded } from '#/core/state/tellSessionEnded';
 import type { AppStore, AppThunk } from '#/core/state/types';
 import { cancelAtLogout, findRefusal, operationCanceled } from './links/operationControl';
 import { addHeaders } from './requestContext';
@@ -98,6 +99,7 @@ export class TokenRefreshLink extends ApolloLink {
       // After a logout in between, the session that is there now is not ours to end.
       if (this.auth.logoutCount === logoutCount) {
         Logger.warn(error, { debugMessage: '[LOGOUT] The access token could not be renewed' }, LOG_TAG);
+        store.dispatch(tellSessionEnded());
         store.dispatch(logoutCustomer()).catch((failure: unknown) => Logger.error(failure, {}, LOG_TAG));
       }
       throw operationCanceled('The access token could not be renewed');

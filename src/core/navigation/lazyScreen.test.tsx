@@ -1,21 +1,24 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
+import { useIsOnline } from '#/platform/network/useIsOnline';
 import { lazyScreen, type ScreenFallbacks, ScreenFallbacksContext } from './lazyScreen';
+
+jest.mock('#/platform/network/useIsOnline');
 
 const fallbacks: ScreenFallbacks = {
   Loading: () => <Text>loading</Text>,
   Failed: ({ cause, onRetry }) => <Text onPress={onRetry}>failed to {cause}</Text>,
 };
 
-function show(Screen: ComponentType) {
-  return render(
-    <ScreenFallbacksContext value={fallbacks}>
-      <Text>the rest of the app</Text>
-      <Screen />
-    </ScreenFallbacksContext>,
-  );
-}
+const inApp = (Screen: ComponentType) => (
+  <ScreenFallbacksContext value={fallbacks}>
+    <Text>the rest of the app</Text>
+    <Screen />
+  </ScreenFallbacksContext>
+);
+
+const show = (Screen: ComponentType) => render(inApp(Screen));
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 
@@ -25,6 +28,19 @@ test('a screen whose code did not arrive loads on the next try', async () => {
   await show(lazyScreen(load));
 
   await userEvent.press(await screen.findByText('failed to load'));
+  expect(await screen.findByText('cards')).toBeVisible();
+});
+
+test('a screen that was opened offline loads when the network is back', async () => {
+  jest.mocked(useIsOnline).mockReturnValue(false);
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  load.mockResolvedValue(() => <Text>cards</Text>);
+  const Cards = lazyScreen(load);
+  const { rerender } = await show(Cards);
+  await screen.findByText('failed to load');
+
+  jest.mocked(useIsOnline).mockReturnValue(true);
+  await rerender(inApp(Cards));
   expect(await screen.findByText('cards')).toBeVisible();
 });
 

@@ -1,6 +1,16 @@
-import { Component, type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
+import { useIsOnline } from '#/platform/network/useIsOnline';
 
 export interface ScreenFallbacks {
   Loading: ComponentType;
@@ -57,6 +67,13 @@ async function loadToShow<Props>({ prefetch, preload }: ScreenSource<Props>) {
 function LoadedScreen<Props extends object>({ source, props }: { source: ScreenSource<Props>; props: Props }) {
   const { Loading, Failed } = use(ScreenFallbacksContext);
   const [{ Screen, hasFailed }, setProgress] = useState({ Screen: source.loaded, hasFailed: false });
+  const isOnline = useIsOnline();
+  const retry = () => setProgress({ Screen: undefined, hasFailed: false });
+
+  const retryIfFailed = useEffectEvent(() => hasFailed && retry());
+  useEffect(() => {
+    if (isOnline) retryIfFailed();
+  }, [isOnline]);
 
   useEffect(() => {
     if (Screen || hasFailed) return;
@@ -72,7 +89,7 @@ function LoadedScreen<Props extends object>({ source, props }: { source: ScreenS
     return () => clearTimeout(timer);
   }, [source, Screen, hasFailed]);
 
-  if (hasFailed) return <Failed cause="load" onRetry={() => setProgress({ Screen: undefined, hasFailed: false })} />;
+  if (hasFailed) return <Failed cause="load" onRetry={retry} />;
   if (!Screen) return <Loading />;
   return (
     <ScreenBoundary>

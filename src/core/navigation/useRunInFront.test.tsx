@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { renderWithApp } from '#testing/renderWithApp';
 import { navigationRef } from './NavigationService';
+import { startInFront } from './startInFront';
 import { useLeaveFlow } from './useLeaveFlow';
 import { useRunInFront } from './useRunInFront';
 
@@ -28,6 +29,21 @@ const Flow = () => (
   </FlowStack.Navigator>
 );
 
+const openApp = () =>
+  renderWithApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Empty} />
+        <Stack.Screen name="Hub" component={Empty} />
+        <Stack.Screen name="Waiting" component={Waiting} />
+        <Stack.Screen name="Flow" component={Flow} />
+        <Stack.Screen name="Approval" component={Empty} />
+        <Stack.Screen name="Refused" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const push = (route: string) => act(() => navigationRef.dispatch(StackActions.push(route)));
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test.each([
@@ -36,21 +52,8 @@ test.each([
 ])(
   'a late answer that %s leaves alone what has opened meanwhile, and waits for the customer',
   async (_, name, left) => {
-    await renderWithApp(
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Home" component={Empty} />
-          <Stack.Screen name="Hub" component={Empty} />
-          <Stack.Screen name="Waiting" component={Waiting} />
-          <Stack.Screen name="Flow" component={Flow} />
-          <Stack.Screen name="Approval" component={Empty} />
-          <Stack.Screen name="Refused" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-    for (const route of ['Hub', name, 'Approval']) {
-      await act(() => navigationRef.dispatch(StackActions.push(route)));
-    }
+    await openApp();
+    for (const route of ['Hub', name, 'Approval']) await push(route);
     await act(() => answer());
     // A second answer finds the screen gone.
     await act(() => answer());
@@ -59,9 +62,23 @@ test.each([
     expect(openRoutes()).toEqual(left);
 
     // The customer has left the screen meanwhile.
-    await act(() => navigationRef.dispatch(StackActions.push(name)));
+    await push(name);
     await act(() => navigationRef.goBack());
     await act(() => answer());
     expect(openRoutes()).toEqual(left);
   },
 );
+
+test('an action outside the components goes on where it began, and nowhere once that is gone', async () => {
+  await openApp();
+  for (const left of ['on another page', 'for good']) {
+    await push('Flow');
+    const runInFront = startInFront();
+    if (left === 'for good') await act(() => navigationRef.goBack());
+    await push('Approval');
+    await act(() => runInFront(() => navigationRef.dispatch(StackActions.replace('Refused'))));
+    expect(openRoutes()?.at(-1)).toBe('Approval');
+    await act(() => navigationRef.goBack());
+    expect(openRoutes()).toEqual(['Home', 'Refused']);
+  }
+});

@@ -2,6 +2,7 @@ import { Appearance } from 'react-native';
 import { switchRouteTagging } from '#/core/analytics/switchRouteTagging';
 import { Tagger } from '#/core/analytics/Tagger';
 import { Theme } from '#/core/colourScheme/Theme';
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { SwitchRoutes } from '#/core/navigation/routes';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
@@ -57,6 +58,7 @@ export const setAppIcon =
     } catch (error) {
       const tag = { squad: Squad.CUSTOMER, journey: Journey.SET_APP_ICON };
       Logger.error(error, { debugMessage: 'Failed to set new app icon' }, tag);
+      alertCustomer(error);
     }
   };
 

@@ -7,6 +7,7 @@ import type { OffboardingReasonInput } from '#/core/graphql/schema.generated';
 import { CustomerExtendedStatus, OffboardingStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
@@ -97,20 +98,22 @@ export const blockOffboardingCard = () =>
 
 export const cancelOffboarding = () =>
   whileLoading(async (dispatch, getState) => {
+    const runInFront = startInFront();
     const offboardingId = idOf(getState());
     const request = apolloClient.mutate({ mutation: CancelOffboardingDocument, variables: { offboardingId } });
     await endAs(OffboardingStatus.Cancelled, offboardingId, request);
     dispatch(setCurrentOffboarding(null));
     refreshCard();
-    NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack);
+    runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack));
   });
 
 export const submitOffboarding = () =>
   whileLoading(async (dispatch, getState) => {
+    const runInFront = startInFront();
     const offboardingId = idOf(getState());
     const request = apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables: { offboardingId } });
     await endAs(OffboardingStatus.Submitted, offboardingId, request);
     dispatch(setCurrentOffboarding(null));
     dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));
-    NavigationService.navigateWithParams(Routes.OffboardingSuccess);
+    runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingSuccess));
   });

@@ -1,3 +1,4 @@
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -21,6 +22,8 @@ export const confirmPersonalDetails =
         { debugMessage: 'Failed ConfirmPersonalDetailsMutation.' },
         { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS },
       );
+      // The account stays closed to the customer until this has worked.
+      alertCustomer(error);
     } finally {
       dispatch(setIsLoadingApi(false));
     }

@@ -7,6 +7,7 @@ import { PromoCampaignCampaignTypeEnum, type RewardCampaignFilter } from '#/core
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useLoading } from '../data/useLoading';
 import { getCampaignDaysLeft } from './campaignDays';
@@ -48,13 +49,14 @@ export function useEnrolledCampaign(campaignId: string) {
 export function useEnrollFeeWaiverCampaign(campaignId: string) {
   const { isLoading, track } = useLoading();
   useHoldWayBack(isLoading);
+  const runInFront = useRunInFront();
 
   async function enrollCampaign() {
     const { data } = await track(() =>
       apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } }),
     );
     if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
-    NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId });
+    runInFront(() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId }));
   }
 
   return { enrollCampaign, loading: isLoading };

@@ -1,6 +1,7 @@
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
@@ -8,9 +9,10 @@ import { resetSignupState, setAcknowledgedRejection } from '#/domain/investments
 
 /** The customer has read that they were turned down, and may apply again. */
 export const acknowledgeApplicationRejection = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const runInFront = startInFront();
   await setItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION, true);
   invalidateCacheAndRefetchQueries(['getInvestmentOnboardingForm']);
   dispatch(resetSignupState());
   dispatch(setAcknowledgedRejection(true));
-  NavigationService.popTo(Routes.InvestmentsStack);
+  runInFront(() => NavigationService.popTo(Routes.InvestmentsStack));
 };

@@ -1,6 +1,7 @@
 import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
@@ -15,9 +16,10 @@ export const keepLoanEstimate =
     if (getState().onboarding.isInConfirmation) {
       return dispatch(
         runStep([OnboardingStates.CONFIRMATION_SCREEN], async () => {
+          const runInFront = startInFront();
           await setLoan(loan);
           dispatch(setLoanOnboardingEstimatedCalculatorValues(loan));
-          NavigationService.goBack();
+          runInFront(NavigationService.goBack);
         }),
       );
     }

@@ -10,6 +10,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -38,7 +39,10 @@ export function LoanOnboardingSecuredDebtScreen() {
   const showLoan = () => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish });
 
   async function finish() {
-    if (await isLoanPaidOut()) NavigationService.popTo(Routes.PostLoanOnboarding, { isLoanPaidOut: true });
+    // The loan's own flow has taken this screen's place by then.
+    const runInFlow = startInFront();
+    if (await isLoanPaidOut())
+      runInFlow(() => NavigationService.popTo(Routes.PostLoanOnboarding, { isLoanPaidOut: true }));
     else leave();
   }
 

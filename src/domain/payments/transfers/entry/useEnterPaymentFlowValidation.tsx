@@ -5,6 +5,7 @@ import { PaymentCurrency, type PaymentRailStatusColorCodeEnum as RailColour } fr
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { startInFront } from '#/core/navigation/startInFront';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
@@ -45,12 +46,15 @@ export async function fetchAccounts(): Promise<PaymentAccounts> {
 }
 
 export async function buyCurrency(currency: PaymentCurrency) {
+  const runInFront = startInFront();
   const { mainAccount } = await fetchAccounts();
   const id = getCurrencyBalance(currency, mainAccount.currencyBalances)?.id;
-  NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
-    screen: 'ForeignExchangeInputs',
-    params: { initBuySelection: { id, currency } },
-  });
+  runInFront(() =>
+    NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
+      screen: 'ForeignExchangeInputs',
+      params: { initBuySelection: { id, currency } },
+    }),
+  );
 }
 
 const isContact = (payee: Contact | Payee): payee is Contact => '__typename' in payee;

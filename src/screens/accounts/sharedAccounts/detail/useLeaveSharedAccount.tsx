@@ -4,6 +4,7 @@ import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -14,6 +15,7 @@ import { LeaveSharedAccountDocument } from '../sharedAccounts.generated';
 export function useLeaveSharedAccount(sharedAccountId: string, account: string) {
   const t = useTranslation();
   const question = useIsVisible();
+  const runInFront = useRunInFront();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { submit, isSubmitting } = useSubmitOnce(
     () => apolloClient.mutate({ mutation: LeaveSharedAccountDocument, variables: { sharedAccountId } }),
@@ -26,7 +28,7 @@ export function useLeaveSharedAccount(sharedAccountId: string, account: string) 
       question.hide();
       if (!data) return openErrorAlert();
       // The list is read only now: this screen shows an account that would not be in it.
-      NavigationService.goBack();
+      runInFront(NavigationService.goBack);
       void refreshSharedAccounts();
     } catch (error) {
       question.hide();

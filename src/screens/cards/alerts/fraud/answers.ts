@@ -5,6 +5,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import { GET_CARD_TAG, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { GetUnrespondedNotificationsDocument } from '../alerts.generated';
@@ -53,8 +54,9 @@ const submitTransactionReview =
 export const submitTransactionApproved =
   (caseId: string, transactionId: string, riskLevel?: RiskLevel): Answer =>
   async (dispatch) => {
+    const runInFront = startInFront();
     await dispatch(submitTransactionReview(caseId, transactionId, false, false));
-    NavigationService.navigateWithParams(Routes.TransactionReviewApproved, { riskLevel });
+    runInFront(() => NavigationService.navigateWithParams(Routes.TransactionReviewApproved, { riskLevel }));
   };
 
 export const submitTransactionRejectedCallNow =
@@ -67,8 +69,9 @@ export const submitTransactionRejectedCallNow =
 export const submitTransactionRejectedCallLater =
   (caseId: string, transactionId: string): Answer =>
   async (dispatch) => {
+    const runInFront = startInFront();
     await dispatch(submitTransactionReview(caseId, transactionId, true, false));
-    NavigationService.navigateWithParams(Routes.TransactionReviewRejectedLater);
+    runInFront(() => NavigationService.navigateWithParams(Routes.TransactionReviewRejectedLater));
   };
 
 export const submitTransactionPreviouslyRejected = (caseId: string, transactionId: string): Answer =>

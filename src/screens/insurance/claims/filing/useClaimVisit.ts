@@ -5,6 +5,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useLocale } from '#/core/texts/useLocale';
 import { ClaimVisitDocument, StartClaimVisitDocument } from '../claims.generated';
 import { getClaimPageUrl } from './getClaimPageUrl';
@@ -32,6 +33,7 @@ async function isVisitDone(ticket: string): Promise<boolean> {
 export function useClaimVisit(policyId: string) {
   const locale = useLocale();
   const navigation = useNavigation();
+  const runInFront = useRunInFront();
   // The customer may finish in a tab that was opened earlier.
   const [tickets, setTickets] = useState<string[]>([]);
   const [state, setState] = useState<'idle' | 'opening' | 'failed'>('idle');
@@ -59,7 +61,7 @@ export function useClaimVisit(policyId: string) {
   usePollWhileShown(
     async () => {
       const isDone = (await Promise.all(tickets.map(isVisitDone))).includes(true);
-      if (isDone && navigation.isFocused()) NavigationService.replace(Routes.InsuranceClaimsProcessingScreen);
+      if (isDone) runInFront(() => NavigationService.replace(Routes.InsuranceClaimsProcessingScreen));
     },
     POLL_INTERVAL,
     { skip: tickets.length === 0 },

@@ -24,7 +24,7 @@ export function InvestmentsW8BenFormWaitingScreen({ route }: ScreenProps<'Invest
   const t = useTranslation();
   const { w8BenType, entryPoint } = route.params ?? {};
   const isSigned = w8BenType === 'SIGNED';
-  useRefetchOnReturn(() => entryPoint && openW8BenForm(entryPoint).catch(() => undefined));
+  useRefetchOnReturn(() => entryPoint && openW8BenForm(entryPoint));
   return (
     <WaitingScreen loopAnimation>
       <AnimatedText

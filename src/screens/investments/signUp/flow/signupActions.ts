@@ -1,7 +1,9 @@
+import { alertCustomer } from '#/core/errors/alertCustomer';
 import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem, setItem } from '#/core/storage/storage';
@@ -65,8 +67,9 @@ export const setTermsAndConditionsVersion =
         mutation: SetInvestmentTermsAndConditionsVersionDocument,
         variables: { input: { termsAndConditionVersion } },
       });
-    } catch {
+    } catch (error) {
       dispatch(setCheckboxTnC(false));
+      alertCustomer(error);
     } finally {
       dispatch(setSignupIsLoading(false));
     }
@@ -75,13 +78,16 @@ export const setTermsAndConditionsVersion =
 /** The form stays at the bank, and the customer can go on with it. */
 export const exitSignupFlow = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { auth, app } = getState();
+  const runInFront = startInFront();
   dispatch(resetSignupState());
   // The way back to the form rests on what is stored.
   await dispatch(getAndSetSavedStates());
 
-  if (auth.showMcvOnboardWaitingScreen) return NavigationService.goBack();
-  if (app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen) return NavigationService.popToTop();
-  NavigationService.popTo(Routes.InvestmentsStack);
+  runInFront(() => {
+    if (auth.showMcvOnboardWaitingScreen) return NavigationService.goBack();
+    if (app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen) return NavigationService.popToTop();
+    NavigationService.popTo(Routes.InvestmentsStack);
+  });
 };
 
 /**

@@ -1,5 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import { getDevicePosition } from '../flow/getDevicePosition';
 import { initializeOnboarding } from '../flow/signupActions';
@@ -7,6 +8,7 @@ import { initializeOnboarding } from '../flow/signupActions';
 /** Begins the form or resumes it, and opens it once it is there. */
 export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().investments.signup.isLoading) return;
+  const runInFront = startInFront();
   await dispatch(initializeOnboarding(getDevicePosition()));
-  NavigationService.navigateWithParams(Routes.InvestmentsSignupPendingStack);
+  runInFront(() => NavigationService.navigateWithParams(Routes.InvestmentsSignupPendingStack));
 };

@@ -6,6 +6,7 @@ import { useGetMonthlyIncomeQuery } from '#/components/occupation/monthlyIncome.
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
@@ -29,16 +30,19 @@ export function useExposureLimitExplanationDrawerItem({ originRoute, onLeave }: 
   const { questionAnswerMap, loading } = useInvestmentProfileQuestionAnswers();
   const income = useGetMonthlyIncomeQuery({ fetchPolicy: 'cache-and-network' });
   const checking = useIsVisible();
+  const runInFront = useRunInFront();
   const { evaluateQuestionsUpdateEligibility, openIneligibleAlert, ineligibleAlert } =
     useEvaluateQuestionsUpdateEligibility({ eligibleVisibility: checking, questionAnswerMap });
 
   async function edit(question: UpdatableQuestion) {
     const { isEligible, firstIneligibleQuestion } = await evaluateQuestionsUpdateEligibility([question]);
     if (!isEligible) return openIneligibleAlert(firstIneligibleQuestion?.question);
-    onLeave();
-    NavigationService.navigateWithParams(Routes.InvestmentProfileUpdateFlowScreen, {
-      selectedQuestions: [question],
-      originRoute,
+    runInFront(() => {
+      onLeave();
+      NavigationService.navigateWithParams(Routes.InvestmentProfileUpdateFlowScreen, {
+        selectedQuestions: [question],
+        originRoute,
+      });
     });
   }
 

@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { CardNamePreferences, MarketingConsentsInput } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import type { SupportedLanguages } from '#/core/texts/languages';
 import { UpdateCustomerMetadataPreferencesDocument } from '#/domain/customer/customer.generated';
@@ -26,10 +27,11 @@ export const submitMarketingPermissions = (input: MarketingConsentsInput) =>
 export const submitLocale =
   (locale: SupportedLanguages): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const runInFront = startInFront();
     dispatch(setIsLoadingApi(true));
     try {
       await dispatch(setLocale(locale));
-      NavigationService.goBack();
+      runInFront(NavigationService.goBack);
     } finally {
       dispatch(setIsLoadingApi(false));
     }

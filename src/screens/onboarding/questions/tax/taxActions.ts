@@ -1,5 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { startInFront } from '#/core/navigation/startInFront';
 import type { AppThunk } from '#/core/state/types';
 import {
   SetOnboardingBirthplaceNationalitiesUsPersonDocument,
@@ -55,7 +56,8 @@ export const submitTaxInfo =
 
 export const submitNationalitiesTaxInfo = (form: NationalitiesTaxInfo): AppThunk<Promise<void>> =>
   runStep(Object.values(OnboardingStates), async () => {
+    const runInFront = startInFront();
     await sendOrigin(form);
     await sendTaxInfo(form.taxInfo);
-    NavigationService.goBack();
+    runInFront(NavigationService.goBack);
   });

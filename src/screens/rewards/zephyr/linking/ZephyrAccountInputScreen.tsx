@@ -10,6 +10,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
@@ -53,6 +54,7 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
   const { onNextPostOnboardingStep } = use(PostOnboardingContext);
   const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
   const form = useMembershipForm(linked);
+  const runInFront = useRunInFront();
   const [errorCode, setErrorCode] = useState<string>();
   const [isChecking, setIsChecking] = useState(false);
   const [hasFailedToJoin, setHasFailedToJoin] = useState(false);
@@ -98,7 +100,7 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
         confirmation.current?.isOpen(entries);
       } else {
         checked.current = entries;
-        NavigationService.navigateWithParams(Routes.ZephyrTnCScreen, { inputType });
+        runInFront(() => NavigationService.navigateWithParams(Routes.ZephyrTnCScreen, { inputType }));
       }
     } finally {
       setIsChecking(false);

@@ -1,10 +1,10 @@
 import '../../../common/errors/texts';
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { invalidatePersonalLoanApplicationsCache } from '#/domain/loans/cacheInvalidation';
 import { refusalReasonOf } from '../../../common/errors/LoanRefusalPopup';
@@ -14,7 +14,7 @@ import { BalconApplicationDataContext } from '../frame/balconContexts';
 /** Creates the draft, or gives the one that exists a new amount and tenor. The terms were agreed to a step earlier. */
 export function useSaveBalconDraft() {
   const t = useTranslation();
-  const navigation = useNavigation();
+  const runInFront = useRunInFront();
   const { applicationId, setApplicationId, setAmount, setTenor } = use(BalconApplicationDataContext);
   const [save, { loading }] = useSaveBalconDraftMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -28,7 +28,7 @@ export function useSaveBalconDraft() {
     setAmount(principalAmount);
     setTenor(tenor);
     invalidatePersonalLoanApplicationsCache();
-    if (navigation.isFocused()) NavigationService.navigateWithParams(Routes.BalconApplicationResidentialDetailsScreen);
+    runInFront(() => NavigationService.navigateWithParams(Routes.BalconApplicationResidentialDetailsScreen));
   }
 
   function showFailure(error: unknown) {

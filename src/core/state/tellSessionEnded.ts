@@ -1,0 +1,21 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+import { getTranslation } from '#/core/texts/getTranslation';
+import { showSnackbar } from './appActions';
+import type { AppThunk } from './types';
+
+const texts = defineTexts({
+  'common.session.ended': {
+    en: 'Your session has ended. If you were sending something, check your activities first.',
+    zh: '你的登入時段已結束。如剛才正在發出指示，請先查看交易紀錄。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}
+
+/** The bank has ended the login, perhaps in the middle of an order, whose outcome the customer hasn't seen. */
+export const tellSessionEnded = (): AppThunk => (dispatch, getState) => {
+  const { locale, appStrings } = getState().app;
+  dispatch(showSnackbar({ message: getTranslation('common.session.ended', locale, appStrings), isAboveCta: true }));
+};
