@@ -21,3 +21,17 @@ test('a text that stands in the operation itself counts as one among its variabl
   assert.equal((await name('\u202ETrip\u202C')).data.createGoal.name, 'Trip');
   assert.match(JSON.stringify((await name('a'.repeat(20_001))).error), /text of name is too long/);
 });
+
+test('an operation that would keep the bank busy is refused to anybody, however it is written', async (t) => {
+  const nobody = (await startTestBank(t)).withToken(null);
+  const repeat = (count: number, write: (index: number) => string) => [...Array(count).keys()].map(write).join(' ');
+  const doubling = repeat(20, (level) => `fragment F${level} on Query { ...F${level + 1} ...F${level + 1} }`);
+  for (const [operation, code] of [
+    [`{ ${repeat(20, (index) => `a${index}: deviceIpAddress`)} }`, undefined],
+    [`{ ${repeat(300, (index) => `a${index}: deviceIpAddress`)} }`, 'UNKNOWN_ERROR'],
+    [`{ ${repeat(5_000, () => 'deviceIpAddress')} }`, 'UNKNOWN_ERROR'],
+    [`{ ...F0 } ${doubling} fragment F20 on Query { deviceIpAddress }`, 'UNKNOWN_ERROR'],
+  ] as const) {
+    assert.equal(await nobody.errorCode(operation), code, operation.slice(0, 40));
+  }
+});

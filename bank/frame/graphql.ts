@@ -9,6 +9,7 @@ import { type Bank, divertEvents } from './bank.ts';
 import type { Context, HttpRoute, Session } from './domain.ts';
 import type { BankEvent } from './events.ts';
 import { answerWithFault } from './http.ts';
+import { parseOperation } from './parseOperation.ts';
 
 export const GRAPHQL_PATH = '/graphql';
 
@@ -69,6 +70,8 @@ const checkTexts: Plugin = {
   },
 };
 
+const refuseHugeOperations: Plugin = { onParse: ({ setParseFn }) => setParseFn(parseOperation) };
+
 const saveAfterMutations: Plugin<Context> = {
   onExecute: ({ args }) => ({
     onExecuteDone() {
@@ -107,7 +110,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     logging: false,
     cors: false,
     maskedErrors: { maskError: withErrorCode },
-    plugins: [codeForInvalidRequests, checkTexts, saveAfterMutations],
+    plugins: [refuseHugeOperations, codeForInvalidRequests, checkTexts, saveAfterMutations],
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {
@@ -153,6 +156,7 @@ export function createSocketServer(bank: Bank, schema: GraphQLSchema) {
   useServer(
     {
       schema,
+      parse: parseOperation,
       onConnect: ({ connectionParams }) => sessionOf(bank, connectionParams?.authorization) !== null,
       // Anything but a subscription would pass by the faults and the state file.
       execute: () => ({ errors: [new BankError('UNKNOWN_ERROR', 'Send this over HTTP.')] }),

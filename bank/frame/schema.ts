@@ -5,7 +5,17 @@ import { BankError, unauthenticated } from './BankError.ts';
 import type { Context, Domain } from './domain.ts';
 import { scalars } from './scalars.ts';
 
-/** A root field needs a customer's token, unless its schema says otherwise. Who has left only reads. */
+/** Without an account one applies for it, and does nothing else. Who has left only reads. */
+function checkStanding({ bank, session }: Context, isMutation: boolean, marks: readonly string[]) {
+  const status = bank.state.customers[session?.customerId ?? '']?.extendedStatus;
+  if (status === undefined || status === 'ACTIVE') return;
+  const hasLeft = status === 'CLOSED';
+  if (hasLeft && isMutation && !marks.includes('former')) throw new BankError('FORBIDDEN', 'The customer has left.');
+  if (!hasLeft && !marks.includes('applicant') && !marks.includes('preregistration'))
+    throw new BankError('FORBIDDEN', 'The account is not open yet.');
+}
+
+/** A root field needs the token of a customer with an account, unless its schema says otherwise. */
 function guard(field: GraphQLField<unknown, Context>, isMutation: boolean) {
   const marks = field.astNode?.directives?.map((directive) => directive.name.value) ?? [];
   if (marks.includes('public')) return;
@@ -13,11 +23,10 @@ function guard(field: GraphQLField<unknown, Context>, isMutation: boolean) {
   const step = field.subscribe ? 'subscribe' : 'resolve';
   const resolve = field[step] ?? defaultFieldResolver;
   field[step] = (parent, args, context, info) => {
-    const { session, bank } = context;
+    const { session } = context;
     const isAllowed = marks.includes('preregistration') ? session : session?.customerId;
     if (!isAllowed) throw unauthenticated();
-    const hasLeft = bank.state.customers[session?.customerId ?? '']?.extendedStatus === 'CLOSED';
-    if (hasLeft && isMutation && !marks.includes('former')) throw new BankError('FORBIDDEN', 'The customer has left.');
+    checkStanding(context, isMutation, marks);
     return resolve(parent, args, context, info);
   };
 }

@@ -27,7 +27,15 @@ import {
 } from './journeys.ts';
 import { checkCode, issueVideoCode, sendCode } from './oneTimeCodes.ts';
 import { requireStepUp } from './stepUp.ts';
-import { authenticate, issueTokens, openSsoSession, type Proof, refreshTokens, revokeToken } from './tokens.ts';
+import {
+  authenticate,
+  issueTokens,
+  letSessionsRunOut,
+  openSsoSession,
+  type Proof,
+  refreshTokens,
+  revokeToken,
+} from './tokens.ts';
 
 const customerId = CAST.ada.id;
 const deviceId = 'adas-phone';
@@ -205,8 +213,9 @@ describe('signatures', () => {
       );
   });
 
-  test('a new passcode ends what somebody has begun with the old one', async (t) => {
-    const { bank, withToken, passcode } = await startWithPhone(t);
+  test('a new passcode ends all that somebody has begun or opened with the old one, but for the phone’s own login', async (t) => {
+    const { bank, tokenOf, withToken, passcode } = await startWithPhone(t);
+    const otherLogin = tokenOf('ada');
     const { id } = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
     const phone = withToken(issueTokens(bank, { ...loggedIn, deviceId }).access_token);
     const { change } = await phone.read('mutation { change: createPasscodeChange { challengeId } }');
@@ -226,6 +235,8 @@ describe('signatures', () => {
       codeOf(() => resumeJourney(bank, id)),
       'ERR_IAM_101_001',
     );
+    assert.equal(authenticate(bank, otherLogin), null);
+    await phone.read('{ customer { id } }');
   });
 
   for (const [tries, entered, staysBound] of [
@@ -304,6 +315,18 @@ describe('one-time codes', () => {
       'ERR_IAM_117_005',
       undefined,
     ]);
+  });
+
+  test('a code that went to the customer’s former number binds no phone', async (t) => {
+    const { bank } = await startTestBank(t);
+    const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'new-phone' });
+    Object.assign(journey, { offered: ['SmsOtp'] });
+    chooseFactor(bank, journey, 'SmsOtp');
+    Object.assign(adaOf(bank), { phoneNumber: { countryCode: '+852', number: '61234567' } });
+    assert.equal(
+      codeOf(() => answerCode(bank, journey, latestCode(bank), '')),
+      'ERR_IAM_118_004',
+    );
   });
 
   test('the agent’s code binds only the phone that called, whatever is tried on another', async (t) => {
@@ -482,6 +505,16 @@ test('a refresh counts once more after a lost answer, ends the login when it is 
     return !next;
   });
   assert.equal(Math.floor((hours * 25) / 60), 11);
+});
+
+test('after the account has closed, no refresh prolongs what a session can read', async (t) => {
+  const { bank } = await startTestBank(t);
+  const first = issueTokens(bank, loggedIn);
+  const unused = refreshTokens(bank, first.refresh_token, 'test');
+  letSessionsRunOut(bank, customerId);
+  assert.ok(authenticate(bank, first.access_token));
+  assert.equal(refreshTokens(bank, first.refresh_token, 'test'), null);
+  assert.equal(unused && refreshTokens(bank, unused.refresh_token, 'test'), null);
 });
 
 test('the relay reaches the identity provider and nothing else, and a Keycloak step needs its cookie', async (t) => {

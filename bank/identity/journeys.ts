@@ -308,7 +308,11 @@ export function proveBiometric(bank: Bank, journey: Journey, message: string): v
   advance(bank, journey, 'biometric');
 }
 
-const smsCodeKey = ({ purpose, customerId }: Journey) => `${purpose}:${customerId}`;
+/** Names the number, since a code that went to an earlier one proves nothing. */
+function smsCodeKey(bank: Bank, journey: Journey): string {
+  const number = smsNumberOf(customerOf(bank, journey));
+  return [journey.purpose, journey.customerId, number && formatPhoneNumber(number)].join(':');
+}
 
 /**
  * A binding's code is the phone's, and a step-up's confirms one deed, so that both still count after the customer has
@@ -319,7 +323,7 @@ const smsCodeResource = ({ purpose, deviceId, stepUp, id }: Journey) =>
 
 /** Of the code that the journey has sent, or found on its way. */
 export const secondsUntilResend = (bank: Bank, journey: Journey) =>
-  secondsLeftOfFreshCode(bank, smsCodeKey(journey), smsCodeResource(journey));
+  secondsLeftOfFreshCode(bank, smsCodeKey(bank, journey), smsCodeResource(journey));
 
 function sendSmsCode(bank: Bank, journey: Journey): void {
   if (journey.stepUp?.request?.hasScamWarning)
@@ -329,7 +333,7 @@ function sendSmsCode(bank: Bank, journey: Journey): void {
   if (!number) throw new Refusal(RefusalCode.noFactor, 'No valid phone number is on record.');
   const to = formatPhoneNumber(number);
   if (journey.step.kind === 'choice' && secondsUntilResend(bank, journey) > 0) return;
-  const [key, resourceId] = [smsCodeKey(journey), smsCodeResource(journey)];
+  const [key, resourceId] = [smsCodeKey(bank, journey), smsCodeResource(journey)];
   sendCode(bank, { key, channel: 'sms', to, customer, resourceId, purpose: journey.stepUp?.request?.summary });
 }
 
@@ -356,7 +360,7 @@ export function answerCode(bank: Bank, journey: Journey, code: string, resourceI
   // An agent's code may follow the SMS code. That step answered once more is no try at the agent's.
   if (journey.spentSmsCode && (code === journey.spentSmsCode || !resourceId)) throw outOfTurn(journey);
   attempt(bank, journey, factor, () => {
-    if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, smsCodeResource(journey));
+    if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(bank, journey), code, smsCodeResource(journey));
     const ownResourceId = journey.purpose === 'stepUp' ? (journey.stepUp?.request?.id ?? '') : journey.deviceId;
     if (resourceId !== ownResourceId) throw badRequest('The code is given for something else than this journey.');
     return checkCode(bank, videoCodeKey(journey.customerId), code, resourceId);

@@ -14,12 +14,21 @@ const MAX_CODES_AN_HOUR = 5;
 /** The app counts from its request, which was a little earlier. */
 const HEAD_START_IN_SECONDS = 3;
 
+/** Codes that prove a contact go wherever somebody says, so all who name the same one share a limit. */
+const PROVES_CONTACT = /^(onboarding|contact):/;
+const MAX_CODES_AN_HOUR_TO_ONE_CONTACT = 10;
+
+interface Sending {
+  readonly at: string;
+  readonly to: string;
+}
+
 /** The id is the key under which it was sent. */
 export interface OneTimeCode extends Expiring {
   readonly code: string;
   readonly resourceId: string | null;
-  /** When this code and those that it replaces were sent, within the last hour. */
-  readonly sentAt: string[];
+  /** This code and those that it replaces, within the last hour. */
+  readonly sendings: readonly Sending[];
   wrongTries: number;
 }
 
@@ -44,7 +53,7 @@ const discard = (bank: Bank, key: string) => removeWhere(bank.state.identity.one
 function deliver(
   bank: Bank,
   { key, channel, to, customer, resourceId, purpose }: Delivery,
-  sentBefore: string[],
+  sentBefore: readonly Sending[],
 ): string {
   const now = bank.clock.now();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
@@ -54,7 +63,7 @@ function deliver(
     expiresAt: later(now, LIFETIME),
     code,
     resourceId: resourceId ?? null,
-    sentAt: [...sentBefore, now.toISOString()],
+    sendings: [...sentBefore, { at: now.toISOString(), to }],
     wrongTries: 0,
   });
   const text =
@@ -68,29 +77,34 @@ function deliver(
 /** Until another code may be sent. Zero when none is waiting that would count for `resourceId`. */
 export function secondsLeftOfFreshCode(bank: Bank, key: string, resourceId: string | null = null): number {
   const sent = findCode(bank, key);
-  return sent?.resourceId === resourceId && sent.wrongTries < MAX_TRIES ? secondsUntilResend(bank, sent.sentAt) : 0;
+  return sent?.resourceId === resourceId && sent.wrongTries < MAX_TRIES ? secondsUntilResend(bank, sent.sendings) : 0;
 }
 
-function secondsUntilResend(bank: Bank, sentAt: readonly string[]): number {
-  const secondsSinceLast = (bank.clock.now().getTime() - new Date(sentAt.at(-1) ?? 0).getTime()) / SECOND;
+function secondsUntilResend(bank: Bank, sendings: readonly Sending[]): number {
+  const secondsSinceLast = (bank.clock.now().getTime() - new Date(sendings.at(-1)?.at ?? 0).getTime()) / SECOND;
   const secondsLeft = Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast);
   return secondsLeft > HEAD_START_IN_SECONDS ? secondsLeft : 0;
 }
 
 export const wrongTriesOf = (bank: Bank, key: string) => findCode(bank, key)?.wrongTries ?? 0;
 
-/** How many codes have gone out in the last hour under the keys that match, without those that were entered. */
-export function countRecentCodes(bank: Bank, matches: (key: string) => boolean): number {
+/** How many codes have gone out in the last hour that match, without those that were entered. */
+export function countRecentCodes(bank: Bank, matches: (key: string, to: string) => boolean): number {
   const anHourAgo = later(bank.clock.now(), -HOUR);
-  return bank.state.identity.oneTimeCodes
-    .filter(({ id }) => matches(id))
-    .reduce((count, { sentAt }) => count + sentAt.filter((at) => at > anHourAgo).length, 0);
+  return bank.state.identity.oneTimeCodes.flatMap(({ id, sendings }) =>
+    sendings.filter(({ at, to }) => at > anHourAgo && matches(id, to)),
+  ).length;
 }
 
 export function sendCode(bank: Bank, delivery: Delivery): void {
   const now = bank.clock.now();
-  const sentBefore = findCode(bank, delivery.key)?.sentAt.filter((sentAt) => sentAt > later(now, -HOUR)) ?? [];
-  if (sentBefore.length >= MAX_CODES_AN_HOUR) throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
+  const sentBefore = findCode(bank, delivery.key)?.sendings.filter(({ at }) => at > later(now, -HOUR)) ?? [];
+  const isFlooded =
+    PROVES_CONTACT.test(delivery.key) &&
+    countRecentCodes(bank, (key, to) => PROVES_CONTACT.test(key) && to === delivery.to) >=
+      MAX_CODES_AN_HOUR_TO_ONE_CONTACT;
+  if (isFlooded || sentBefore.length >= MAX_CODES_AN_HOUR)
+    throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
 
   const needsNoWait = delivery.isSentAfterWrongCode && wrongTriesOf(bank, delivery.key) > 0;
   const otpResendRateInSeconds = needsNoWait ? 0 : secondsUntilResend(bank, sentBefore);

@@ -22,7 +22,11 @@ export const findLive = <T extends Expiring>(bank: Bank, records: T[], id: unkno
   records.find((record) => record.id === id && isLive(bank, record));
 
 export function removeWhere<T>(records: T[], matches: (record: T) => boolean): void {
-  records.splice(0, records.length, ...records.filter((record) => !matches(record)));
+  let kept = 0;
+  for (const record of records) {
+    if (!matches(record)) records[kept++] = record;
+  }
+  records.length = kept;
 }
 
 /** What has run out stays for a day, so that a latecomer can be told so. */

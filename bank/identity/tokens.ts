@@ -163,18 +163,27 @@ export function letSessionsRunOut(bank: Bank, customerId: string): void {
   const expiresAt = later(bank.clock.now(), ACCESS_LIFETIME);
   const last = logins.filter((login) => login.proof.customerId === customerId && isLive(bank, login));
   endSessions(bank, customerId);
-  logins.push(...last.map((login) => ({ ...login, expiresAt, refreshTokenId: randomId() })));
+  for (const login of last) {
+    logins.push({ ...login, expiresAt, endsAt: expiresAt, refreshTokenId: randomId(), unseenRefresh: undefined });
+  }
 }
 
 /** Also what somebody has half proved elsewhere, with a passcode that counts no more. */
-export const endJourneys = (bank: Bank, customerId: string) =>
+const endJourneys = (bank: Bank, customerId: string) =>
   removeWhere(bank.state.identity.journeys, (journey) => journey.customerId === customerId);
 
 /** Everything that could still be turned into a token goes too. */
 export function endSessions(bank: Bank, customerId: string): void {
+  endOtherSessions(bank, customerId, null);
+}
+
+/** Spares the login of this session, with the step-ups that rest on it. */
+export function endOtherSessions(bank: Bank, customerId: string, session: Session | null): void {
   const { logins, ssoSessions, authorizationCodes } = bank.state.identity;
+  const sparedId = session && (session.parentLoginId ?? session.loginId);
   endJourneys(bank, customerId);
-  for (const records of [logins, ssoSessions, authorizationCodes]) {
+  for (const records of [ssoSessions, authorizationCodes]) {
     removeWhere<{ proof: Proof }>(records, ({ proof }) => proof.customerId === customerId);
   }
+  removeWhere(logins, ({ id, proof }) => proof.customerId === customerId && (proof.parentLoginId ?? id) !== sparedId);
 }

@@ -19,14 +19,9 @@ const codeKey = (customerId: string, phoneNumber: PhoneNumber) =>
 
 const MAX_CODES_AN_HOUR = 10;
 
-/** Anybody can begin an application, so neither one applicant nor many together may flood phones with codes. */
-function checkFlood(bank: Bank, customerId: string, phoneNumber: PhoneNumber): void {
-  const ofApplicant = countRecentCodes(bank, (key) => key.startsWith(`onboarding:${customerId}:`));
-  const toNumber = countRecentCodes(
-    bank,
-    (key) => key.startsWith('onboarding:') && key.endsWith(`:${formatPhoneNumber(phoneNumber)}`),
-  );
-  if (Math.max(ofApplicant, toNumber) >= MAX_CODES_AN_HOUR)
+/** Each number has its own code, so one applicant could otherwise send codes to any number of phones. */
+function checkFlood(bank: Bank, customerId: string): void {
+  if (countRecentCodes(bank, (key) => key.startsWith(`onboarding:${customerId}:`)) >= MAX_CODES_AN_HOUR)
     throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
 }
 
@@ -54,7 +49,7 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
   // Whoever asks again too soon goes on with the code that is on its way, unless they have mistyped it.
   const key = codeKey(customer.id, phoneNumber);
   if (secondsLeftOfFreshCode(context.bank, key) === 0 || wrongTriesOf(context.bank, key) > 0) {
-    checkFlood(context.bank, customer.id, phoneNumber);
+    checkFlood(context.bank, customer.id);
     const to = formatPhoneNumber(phoneNumber);
     sendCode(context.bank, { key, channel: 'sms', to, customer, isSentAfterWrongCode: true });
   }

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { findMainAccount } from '../../accounts/accounts.ts';
 import { executePayment } from '../../activities/executePayment.ts';
 import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -40,7 +41,7 @@ export function applyForCredit(context: Context, { requestId, monthlyIncome, ...
       if (!consents.hasAcceptedTerms || !consents.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
       if (monthlyIncome.lt(0)) throw invalidInput('An income cannot be below zero.');
       const isBarred = applicationsOf(bank, id).some(isUndecided) || isOnReapplyWaitlist(bank, id);
-      if (isBarred || findLiveCreditAccount(bank, id)) throw cannotApply();
+      if (isBarred || findLiveCreditAccount(bank, id) || !findMainAccount(bank, id)) throw cannotApply();
 
       const application = openApplication(bank, id);
       application.monthlyIncome = monthlyIncome.isZero() ? undefined : monthlyIncome.toFixed();

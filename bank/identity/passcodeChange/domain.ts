@@ -10,7 +10,7 @@ import { recordEvent } from '../history.ts';
 import { Refusal } from '../Refusal.ts';
 import { boundPhone, createRegistration, ownRegistration } from '../registrations.ts';
 import { NEW_PASSCODE_DEED, tellOfDeed } from '../stepUp.ts';
-import { endJourneys } from '../tokens.ts';
+import { endOtherSessions } from '../tokens.ts';
 
 declare module '../state.ts' {
   interface Registration {
@@ -46,7 +46,7 @@ function complete(context: Context, { challengeId, message }: PasscodeChangeInpu
     throw invalidInput('No new passcode has passed for this message.');
   }
   setPasscode(credentials, passcodeHash);
-  endJourneys(context.bank, customerId);
+  endOtherSessions(context.bank, customerId, context.session);
   change.isCompleted = true;
   recordChange(context.bank, customerId, 'SUCCESS');
   tellOfDeed(context.bank, currentCustomer(context), NEW_PASSCODE_DEED);
