@@ -193,9 +193,23 @@ describe('signatures', () => {
       const { bank, practice } = await startTestBank(t);
       await practice.scenario('ada', scenario);
       const claimant = { idNumber: CAST.ada.idCardNumber, deviceId };
-      assert.equal(needsExtraVideoCall(bank, startJourney(bank, 'rebinding', claimant)), isAsked);
+      const journey = startJourney(bank, 'rebinding', claimant);
+      assert.equal(needsExtraVideoCall(bank, journey), false, 'told to somebody who has proved nothing');
+      journey.passed.push('ADoS');
+      assert.equal(needsExtraVideoCall(bank, journey), isAsked);
     });
   }
+
+  test('however many journeys a stranger begins, the one that the customer is in goes on', async (t) => {
+    const { bank } = await startTestBank(t);
+    const begin = (phone: string) =>
+      startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: phone });
+    const own = begin(deviceId);
+    own.passed.push('ADoS');
+    for (let count = 0; count < 200; count += 1) begin(`phone ${count}`);
+    assert.equal(resumeJourney(bank, own.id), own);
+    assert.ok(bank.state.identity.journeys.length < 100);
+  });
 
   test('only the phone that was theirs hears that a customer has left', async (t) => {
     const { bank } = await startWithPhone(t);

@@ -67,6 +67,7 @@ interface Claimant {
 const LIFETIME = 30 * MINUTE;
 export const ELDERLY_AGE = 65;
 const MAX_FAILED_LOGINS_A_MINUTE = 10;
+const MAX_UNPROVED_JOURNEYS = 50;
 
 const OUTCOME: Record<Purpose, { level: Level | null; eventType?: AuthenticationEvent['eventType'] }> = {
   enrolment: { level: 'acr0', eventType: 'DEVICE_BINDING' },
@@ -107,14 +108,17 @@ function customerOf(bank: Bank, { customerId }: Journey): Customer {
   return customer;
 }
 
-/** An elderly customer, or a dormant one, must be seen by an agent before a new phone is bound. */
+/**
+ * An elderly customer, or a dormant one, must be seen by an agent before a new phone is bound. Whoever has only named
+ * them does not hear of it.
+ */
 export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
   const { dateOfBirth, personalDetailsConfirmations } = customerOf(bank, journey);
   const isElderly = addMonths(dateOfBirth, 12 * ELDERLY_AGE) <= bank.clock.today();
   const isDormant = personalDetailsConfirmations.some(
     ({ source, confirmedAt }) => source === 'DORMANCY' && !confirmedAt,
   );
-  return journey.purpose === 'rebinding' && (isElderly || isDormant);
+  return journey.purpose === 'rebinding' && journey.passed.length > 0 && (isElderly || isDormant);
 }
 
 /** A number that was found invalid may be somebody else's by now. */
@@ -253,6 +257,16 @@ function throttleLogins(bank: Bank, customerId: string): void {
     throw new Refusal(RefusalCode.loginsHeldBack, 'Too many logins have failed within a minute.');
 }
 
+/** A name is enough to begin a journey, so those in which nothing has been proved make way, the oldest first. */
+function makeRoom(bank: Bank, { customerId, purpose }: Journey): void {
+  const { journeys } = bank.state.identity;
+  const unproved = journeys.filter(
+    (other) => other.customerId === customerId && other.purpose === purpose && other.passed.length === 0,
+  );
+  const superfluous = new Set(unproved.slice(0, -MAX_UNPROVED_JOURNEYS));
+  if (superfluous.size > 0) removeWhere(journeys, (other) => superfluous.has(other));
+}
+
 export function startJourney(bank: Bank, purpose: Purpose, claimant: Claimant): Journey {
   const journey: Journey = {
     ...newRecord(bank, LIFETIME),
@@ -266,7 +280,9 @@ export function startJourney(bank: Bank, purpose: Purpose, claimant: Claimant): 
   };
   if (OUTCOME[purpose].eventType === 'LOGIN') throttleLogins(bank, journey.customerId);
   advance(bank, journey);
-  return keep(bank, bank.state.identity.journeys, journey);
+  keep(bank, bank.state.identity.journeys, journey);
+  makeRoom(bank, journey);
+  return journey;
 }
 
 export function resumeJourney(bank: Bank, id: unknown): Journey {

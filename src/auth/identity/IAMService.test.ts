@@ -22,7 +22,7 @@ import { onDevLogin } from './keycloak/devLogin';
 import { KeycloakService } from './keycloak/KeycloakService';
 import { OAuthCommon } from './OAuthCommon';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
-import { getOfferedFactors } from './offeredFactors';
+import { getOfferedFactors, isVideoCallRequired } from './offeredFactors';
 import { revokeSSOToken, revokeTokens } from './revocation';
 import { parseAcrFromIdToken, parseCustomerIdFromIdToken } from './tokens';
 import type { SdkResolver, SessionTokens } from './types';
@@ -313,16 +313,14 @@ describe.each([
       );
     });
 
-    it('waits for the video call of a dormant customer, across the journey that the call needs', async () => {
+    it('tells nobody but a dormant customer of their video call, and waits for it across the journey that the call needs', async () => {
       await practice().scenario('ada', 'dormant');
       expect(await IAMService.onRebindingFetchFirstFactor(idCardNumber, options)).toMatchObject({
-        isCSVideoRequired: true,
+        isCSVideoRequired: false,
       });
-      const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(
-        await passFirstFactor(),
-        PREFIX,
-        sdk,
-      );
+      const choices = await passFirstFactor();
+      expect(isVideoCallRequired(choices)).toBe(true);
+      const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(choices, PREFIX, sdk);
 
       await IAMService.onPreregistration('risk');
       const { token } = await IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(

@@ -3,7 +3,7 @@ import type { JourneyData } from '#/core/identity/JourneyData';
 import { AuthenticatorChoice, ServiceName } from '../constants';
 import { getCustomHeader } from '../headers';
 import { asText } from '../json';
-import { getOfferedFactors } from '../offeredFactors';
+import { getOfferedFactors, isVideoCallRequired } from '../offeredFactors';
 import { resolveRegistrationChallenge } from '../resolveChallenge';
 import type {
   KeptSecondFactor,
@@ -18,7 +18,6 @@ import { getAuthenticateUrl } from '../urls';
 import { answerAdosStep, MISSING_NEW_PASSCODE_RESULT, resendOtp, submitRegistration, toOtpStepResult } from './steps';
 import { exchangeAccessToken } from './tokenRequests';
 import {
-  checkIsCSVideoRequiredForElderlyDormantAccount,
   getChallengeRequestData,
   indexOfChoice,
   insertValueForSingleCallbackData,
@@ -52,7 +51,7 @@ export async function onRebindingFetchFirstFactor(idCardNumber: string, options:
   return {
     authChoicesCallback,
     firstFactorChoicesList: getOfferedFactors(authChoicesCallback),
-    isCSVideoRequired: checkIsCSVideoRequiredForElderlyDormantAccount(authChoicesCallback.callbacks),
+    isCSVideoRequired: isVideoCallRequired(authChoicesCallback),
   };
 }
 

@@ -1,7 +1,7 @@
 import { AuthenticatorName } from '#/auth/authenticator/constants';
 import type { JourneyData } from '#/core/identity/JourneyData';
 import { AcrValues, AuthenticatorChoice, AuthJourney, OtpAction, ResponseParamKey } from '../constants';
-import { getOfferedFactors } from '../offeredFactors';
+import { getOfferedFactors, isVideoCallRequired } from '../offeredFactors';
 import { resolveRegistrationChallenge } from '../resolveChallenge';
 import type {
   DeviceContext,
@@ -41,7 +41,7 @@ export async function onRebindingInit(
   return {
     ...step,
     firstFactorChoicesList: getOfferedFactors(step),
-    isCSVideoRequired: step[ResponseParamKey.requiredAdditionalCsVideo] === true,
+    isCSVideoRequired: isVideoCallRequired(step),
   };
 }
 

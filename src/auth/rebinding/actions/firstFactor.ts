@@ -2,7 +2,7 @@ import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
-import { getOfferedFactors } from '#/auth/identity/offeredFactors';
+import { getOfferedFactors, isVideoCallRequired } from '#/auth/identity/offeredFactors';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import {
   goToPasscodeScreen,
@@ -54,6 +54,7 @@ const continueAfterFirstFactor =
     dispatch(setOAuthData(reply));
     dispatch(setSecondAuthenticatorChoicesOAuthData(reply));
     dispatch(setAvailableSecondAuthenticators(getOfferedFactors(reply)));
+    if (isVideoCallRequired(reply)) dispatch(setIsElderlyDormantCSVideoRebindingRequired(true));
     return dispatch(goToRebindingSecondFactor());
   };
 
