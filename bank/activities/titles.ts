@@ -40,7 +40,7 @@ const CATEGORIES: Record<string, string> = {
   OwnAccountTransfer: 'Between own accounts 戶口互轉',
   Paycation: 'Payment holiday 還款假期',
   PeerTransfer: 'Transfers 轉賬',
-  Promotions: 'Promotions 推廣獎賞',
+  Promotions: 'Campaigns 推廣獎賞',
   Rent: 'Rent 租金',
   Salary: 'Salary 薪金',
   Shopping: 'Shopping 購物',

@@ -17,7 +17,7 @@ export const texts: ContentTexts = {
   'common.tutorial.tooltip.page.2.title': { en: 'All in one wallet', zh: '所有產品，盡在錢包' },
   'common.tutorial.tooltip.page.2.description': {
     en: 'Your bank card, credit, investments and more each have a card here. Tap one to open it.',
-    zh: '銀行卡、信貸、投資等產品，各有一張卡放在這裏，按一下即可開啟。',
+    zh: 'Kiv 卡、信貸、投資等產品，各有一張卡放在這裏，按一下即可開啟。',
   },
   'common.tutorial.tooltip.page.3.title': { en: 'Ready when you are', zh: '想做就做' },
   'common.tutorial.tooltip.page.3.description': {

@@ -64,12 +64,12 @@ const TERMS = {
 const document = 'CreditApplication';
 
 export const legalSections: DocumentSection[] = [
-  { document, id: 'keyFactStatement', title: { en: 'Key facts statement', zh: '資料概要' }, content: KEY_FACTS },
+  { document, id: 'keyFactStatement', title: { en: 'Key Facts Statement', zh: '產品資料概要' }, content: KEY_FACTS },
   { document, id: 'creditCardTAC', title: { en: 'Kiv Credit terms', zh: 'Kiv 信貸條款' }, content: TERMS },
   {
     document,
     id: 'keyFactStatementPlusTnC',
-    title: { en: 'Key facts and terms', zh: '資料概要及條款' },
+    title: { en: 'Key Facts Statement and terms', zh: '產品資料概要及條款' },
     content: { en: `${KEY_FACTS.en}\n\n## Terms\n\n${TERMS.en}`, zh: `${KEY_FACTS.zh}\n\n## 條款\n\n${TERMS.zh}` },
   },
 ];

@@ -137,7 +137,7 @@ export function tellOfEnd(bank: Bank, policy: Policy): void {
     policy,
     { en: 'Your cover has ended', zh: '你的保障已終止' },
     withReason(
-      { en: `Your ${name.en} policy has run out.`, zh: `你的${name.zh}保單已到期。` },
+      { en: `Your ${name.en} policy has expired.`, zh: `你的${name.zh}保單已到期。` },
       invitationAfter(bank, policy, AT_ANY_TIME),
     ),
   );

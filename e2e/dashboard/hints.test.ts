@@ -90,7 +90,7 @@ journey(
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'credit-closed') },
   async (phone) => {
     const { page } = phone;
-    const note = page.getByText('Your Kiv Credit account is closed');
+    const note = page.getByText('Your Kiv Credit is closed');
     await note.waitFor();
     await button(page, 'Statements').click();
     await press(page, /2026|2025/);

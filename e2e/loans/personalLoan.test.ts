@@ -33,7 +33,7 @@ async function fillIn(phone: Phone, amount: string) {
   await page.getByTestId('debt-unsecured').getByText('Yes', { exact: true }).click();
   await page.getByRole('textbox', { name: 'Monthly repayment' }).fill('800');
   await expect(button(page, 'Next')).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Total still owed' }).fill('9000');
+  await page.getByRole('textbox', { name: 'Total outstanding' }).fill('9000');
   await next(phone);
 }
 

@@ -250,7 +250,7 @@ journey(
     await see(page, /worth 100.00/);
     await practice.advanceClock({ minutes: 2 });
     await pay();
-    await see(page, 'That rate has run out');
+    await see(page, 'That rate has expired');
     await closeMessage(page);
     await button(page, 'Get a new rate').click();
 

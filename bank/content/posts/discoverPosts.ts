@@ -10,7 +10,7 @@ const EXCHANGE_TERMS: readonly TermsSection[] = [
   {
     title: { en: 'The offer', zh: '優惠內容' },
     content: {
-      en: `1. Our markup on Japanese yen is at most ${inPercent(YEN_PROMOTION)} during the promotion, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.`,
+      en: `1. Our markup on Japanese yen is at most ${inPercent(YEN_PROMOTION)} during the campaign, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.`,
       zh: `1. 推廣期內，所有客戶買入任何金額日圓，差價最多為 ${inPercent(YEN_PROMOTION)}。\n2. 確認前顯示的匯率即為成交匯率。`,
     },
   },
@@ -31,7 +31,7 @@ export const discoverPosts: readonly Post[] = [
     order: 1,
     tag: { en: 'Travel', zh: '旅遊' },
     title: { en: 'Off to Japan? Keep an eye on the yen', zh: '去日本玩？先留意日圓匯率' },
-    subtitle: { en: 'A lower markup until the promotion ends', zh: '推廣期內差價更低' },
+    subtitle: { en: 'A lower markup until the campaign ends', zh: '推廣期內差價更低' },
     cover: artwork('japan', 'purple'),
     promotion: YEN_SEASON,
     websiteSlug: 'yen-offer',
@@ -141,7 +141,7 @@ export const discoverPosts: readonly Post[] = [
     cover: artwork('travel', 'amber'),
     body: {
       en: '1. **Pay in the local currency.** If a terminal offers Hong Kong dollars, say no. The shop’s rate costs more than ours.\n2. **Keep the app at hand.** You can block your card in two taps, and unblock it when it turns up in your other coat.\n3. **Bring a second way to pay.** Add the card to your phone before you leave.',
-      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元結算，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開應用程式。** 兩下即可鎖卡，找回後再解鎖。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
+      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元付款，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開應用程式。** 兩下即可鎖卡，找回後再解鎖。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
     },
     ctaText: { en: 'Look at your card', zh: '查看你的卡' },
     ctaUrl: 'product/card',

@@ -26,7 +26,7 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'Fee waivers', zh: '費用豁免' },
         content: {
-          en: '1. Join in the app before the promotion ends.\n2. Only settled purchases count. Cash, transfers, bills and refunded purchases do not.\n3. When the promotion ends, we refund the fees of its whole period to the account that paid them.\n4. If a later refund takes you below the target, those fees are due again.',
+          en: '1. Join in the app before the campaign ends.\n2. Only settled purchases count. Cash, transfers, bills and refunded purchases do not.\n3. When the campaign ends, we refund the fees of its whole period to the account that paid them.\n4. If a later refund takes you below the target, those fees are due again.',
           zh: '1. 須於推廣結束前在應用程式內登記。\n2. 只計算已入賬的簽賬，不包括提款、轉賬、繳費及已退款的交易。\n3. 推廣結束時，整個推廣期內的相關費用會退還至原扣賬戶口。\n4. 如其後因退款而低於目標，有關費用須重新繳付。',
         },
       },
@@ -45,7 +45,7 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'Changes', zh: '更改' },
         content: {
-          en: 'We may change or end a promotion with 30 days’ notice. What you have earned by then stays yours.',
+          en: 'We may change or end a campaign with 30 days’ notice. What you have earned by then stays yours.',
           zh: '我們可給予 30 日通知更改或終止推廣，你已賺取的獎賞不受影響。',
         },
       },

@@ -117,7 +117,7 @@ export const faqs: readonly Faq[] = [
     ],
     [
       '可以在海外使用 Kiv 卡嗎？',
-      `可以。海外簽賬收取 ${inPercent(FOREIGN_PURCHASE_RATE)} 手續費，已包括在所示金額內。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣結算通常較划算。`,
+      `可以。海外簽賬收取 ${inPercent(FOREIGN_PURCHASE_RATE)} 手續費，已包括在所示金額內。如商戶或自動櫃員機讓你選擇貨幣，以當地貨幣付款通常較划算。`,
     ],
   ),
   faq(

@@ -193,7 +193,7 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Your Kiv card', '你的 Kiv 卡'),
     title: wording('A back-up for your card', '為你的卡準備後備'),
     description: wording(
-      'When your credit line is used up, your card can pay from your main account instead.',
+      'When your Kiv Credit is used up, your card can pay from your main account instead.',
       '信貸額用盡時，你的卡可改從主要戶口付款。',
     ),
     cta: { label: wording('Set it up', '立即設定'), link: 'product/card' },

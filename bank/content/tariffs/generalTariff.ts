@@ -78,7 +78,7 @@ export const generalTariff: Tariff = {
       items: [
         fee(['Annual fee', '年費'], FREE, ['For every kind of card.', '適用於所有卡種。']),
         fee(['Purchases abroad or in another currency', '海外或外幣簽賬'], inPercent(FOREIGN_PURCHASE_RATE), [
-          'Part of the amount that you see in your activities.',
+          'Part of the amount that you see under Activity.',
           '已包括在交易紀錄所示的金額內。',
         ]),
         fee(['Cash in Hong Kong', '本地提款'], FREE, [
@@ -112,11 +112,11 @@ export const generalTariff: Tariff = {
           { en: `${inPercent(INTEREST_RATE)} a year`, zh: `年利率 ${inPercent(INTEREST_RATE)}` },
           ['By the day. None if you pay each statement in full and on time.', '按日計算。每期準時全數還款，毋須付息。'],
         ),
-        fee(['FPS transfer from your credit line', '以信貸額作轉數快轉賬'], inPercent(FPS_TERMS.chargeRate), [
+        fee(['FPS transfer from Kiv Credit', '以 Kiv 信貸作轉數快轉賬'], inPercent(FPS_TERMS.chargeRate), [
           `On what goes beyond your free monthly allowance. At least ${inHkd(FPS_TERMS.fixedFee)}.`,
           `按超出每月免費額度的金額計算，最低 ${inHkd(FPS_TERMS.fixedFee)}。`,
         ]),
-        fee(['Bills paid from your credit line', '以信貸額繳費'], upTo(inPercent(HIGHEST_CREDIT_FEE_RATE)), [
+        fee(['Bills paid from Kiv Credit', '以 Kiv 信貸繳費'], upTo(inPercent(HIGHEST_CREDIT_FEE_RATE)), [
           'It depends on the merchant. You see it before you confirm.',
           '視乎商戶而定，確認前會顯示實際費用。',
         ]),

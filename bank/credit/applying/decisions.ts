@@ -111,7 +111,7 @@ export function approve(bank: Bank, application: CreditApplication): void {
   grantCredit(bank, application);
   notify(bank, customerId, 'CREDIT_APPROVAL', {
     title: { en: 'Kiv Credit is approved', zh: 'Kiv 信貸已獲批' },
-    body: { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },
+    body: { en: 'Your Kiv Credit is ready to use.', zh: '你的 Kiv 信貸已可使用。' },
     data: {},
   });
 }

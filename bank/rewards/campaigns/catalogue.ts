@@ -71,7 +71,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
           zh: '每次簽賬滿 30 HKD 可獲一個印花',
         },
         completed: { en: 'Card full. {prize} HKD cash is yours', zh: '集齊印花，{prize} HKD 現金獎賞屬於你' },
-        failed: { en: 'The card has run out', zh: '印花卡已到期' },
+        failed: { en: 'The card has expired', zh: '印花卡已到期' },
       },
     },
   },

@@ -17,7 +17,7 @@ const TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Joining', zh: '登記' },
     content: {
-      en: '1. Join in the app before the promotion ends or its places are taken.\n2. Each customer can join once.\n3. Purchases before you joined don’t count.',
+      en: '1. Join in the app before the campaign ends or its places are taken.\n2. Each customer can join once.\n3. Purchases before you joined don’t count.',
       zh: '1. 須於推廣結束或名額用完前在應用程式登記。\n2. 每位客戶只可登記一次。\n3. 登記前的簽賬不計算在內。',
     },
   },

@@ -60,7 +60,7 @@ const PAGE: Record<string, Wording> = {
   'cards.cumulativeCampaign.merchantIcons': same(
     '{origin}/merchant-icons/shopping-cart.hot-beverage.t-shirt.clapper-board.bus.fork-and-knife-with-plate.png?w=780',
   ),
-  'cards.cumulativeCampaign.promotionPeriod': { en: 'Promotion period', zh: '推廣期' },
+  'cards.cumulativeCampaign.promotionPeriod': { en: 'Campaign period', zh: '推廣期' },
   'cards.cumulativeCampaign.targetSpendIcon': same('{origin}/pictures/bullseye.png?w=240'),
   'cards.cumulativeCampaign.details.targetSpend.title': {
     en: 'Spend {thresholdValue} HKD',

@@ -101,7 +101,7 @@ function sectionsOf({ title, fee, target, picture }: FeeWaiver): Record<string, 
       en: 'In shops and online. Cash and transfers don’t count.',
       zh: '適用於實體店及網上簽賬，不包括提款及轉賬。',
     },
-    'cards.feeWaiverCampaign.promotionPeriod': { en: 'Promotion period', zh: '推廣期' },
+    'cards.feeWaiverCampaign.promotionPeriod': { en: 'Campaign period', zh: '推廣期' },
     'cards.feeWaiverCampaign.targetSpendIcon': address('/pictures/bullseye.png?w=240'),
     'cards.feeWaiverCampaign.bannerImageLink': address(`/campaign-banners/${picture}.png`),
   };

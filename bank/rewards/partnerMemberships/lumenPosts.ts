@@ -46,7 +46,7 @@ export const lumenPosts: readonly Post[] = [
     order: 1,
     title: { en: 'Two cinema tickets for 300 points', zh: '300 積分換兩張戲票' },
     body: {
-      en: 'Choose any evening show from Monday to Thursday. Your tickets arrive by text message.',
+      en: 'Choose any evening show from Monday to Thursday. Your tickets arrive by SMS.',
       zh: '適用於星期一至四晚間場次，戲票會以短訊發送。',
     },
     cover: artwork('cinema', 'night'),

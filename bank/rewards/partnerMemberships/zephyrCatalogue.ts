@@ -160,7 +160,7 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
         zh: '只計算已入賬的卡簽賬，不包括提款、轉賬、繳費及退款。如其後因退款而低於目標，里數會被扣回。',
       };
   const payday = {
-    en: `${daysToReward} day${daysToReward > 1 ? 's' : ''} after the ${isMonthly ? 'month' : 'promotion'} ends`,
+    en: `${daysToReward} day${daysToReward > 1 ? 's' : ''} after the ${isMonthly ? 'month' : 'campaign'} ends`,
     zh: `${isMonthly ? '每月' : '推廣期'}結束後 ${daysToReward} 日內`,
   };
   return {
@@ -184,7 +184,7 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
       en: `Target reached. Your miles arrive ${payday.en}`,
       zh: `已達標，里數會於${payday.zh}存入`,
     },
-    promotionPeriodTitle: { en: 'Promotion period', zh: '推廣期' },
+    promotionPeriodTitle: { en: 'Campaign period', zh: '推廣期' },
     promotionPeriodDateRange: { en: 'Until further notice', zh: '直至另行通知' },
     targetSpendTitle: { en: `${verb.en} {targetSpend} HKD`, zh: `${verb.zh}滿 {targetSpend} HKD` },
     targetSpendDescription: { en: 'and earn {rewardValue} miles', zh: '即賺 {rewardValue} 里數' },
@@ -199,7 +199,7 @@ export function textsOf({ title, type, target, miles, daysToReward }: ZephyrCamp
       : { en: 'Invested so far', zh: '至今投資額' },
     progressTableKey2: { en: 'Miles earned', zh: '已賺取里數' },
     terms: {
-      en: `1. You need a linked Zephyr membership, and have to join before the promotion ends. What you did before you joined doesn’t count.
+      en: `1. You need a linked Zephyr membership, and have to join before the campaign ends. What you did before you joined doesn’t count.
 2. ${counted.en}
 3. We credit the miles ${payday.en}. They can’t be exchanged for cash.`,
       zh: `1. 你須已連結 Zephyr 會籍，並於推廣期結束前登記。登記前的交易不計算在內。

@@ -8,7 +8,7 @@ export const terms: readonly DocumentSection[] = [
   {
     document: 'TermsAndConditionsKivCredit',
     id: 'cardRewardsTnC',
-    title: { en: 'Card rewards', zh: '銀行卡獎賞' },
+    title: { en: 'Card rewards', zh: 'Kiv 卡獎賞' },
     content: {
       en: `1. Your card earns cashback or Zephyr miles, never both. A new choice holds from your next purchase.
 2. Cashback ends at ${MONTHLY_CASHBACK_CAP} HKD a month, unless your savings unlock unlimited cashback. Purchases at the supermarkets named in the app don’t count towards this limit.

@@ -135,7 +135,7 @@ export const TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Who can take part', zh: '參加資格' },
     content: {
-      en: '1. The referrer is a customer of Kiv Bank with an open account.\n2. The friend has never held an account with us, and enters the referral code in their application.\n3. Nobody can refer themselves.',
+      en: '1. The referrer is a customer of Kiv Bank with an open account.\n2. The friend has never held an account with us, and enters the invitation code in their application.\n3. Nobody can refer themselves.',
       zh: '1. 推薦人須為持有有效戶口的 Kiv Bank 客戶。\n2. 被推薦的朋友從未持有本行戶口，並於申請時輸入邀請碼。\n3. 客戶不可推薦自己。',
     },
   },

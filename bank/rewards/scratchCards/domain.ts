@@ -82,7 +82,7 @@ const posts = SCRATCH_CAMPAIGNS.flatMap((campaign): Post[] => {
         zh: `張張有獎，最高可贏 ${highest} ${prize.zh}`,
       },
       body: {
-        en: `${condition?.en ?? ''}Until the promotion ends, each card purchase of **${minimumSpend} HKD** or more brings you a scratch card, up to ${limitPerCustomer} of them.`,
+        en: `${condition?.en ?? ''}Until the campaign ends, each card purchase of **${minimumSpend} HKD** or more brings you a scratch card, up to ${limitPerCustomer} of them.`,
         zh: `${condition?.zh ?? ''}推廣期內，每次以卡簽賬滿 **${minimumSpend} HKD** 可獲一張刮刮卡，每人最多 ${limitPerCustomer} 張。`,
       },
       ctaText: { en: 'Scratch my cards', zh: '刮開我的卡' },

@@ -12,6 +12,6 @@ export const texts: ContentTexts = {
   },
   'investments.vaDetails.about.content.SKNUSD': {
     en: 'Skein settles small payments between devices within seconds. It is much smaller and younger than the two best-known coins: few people trade it at night, so a single large order can move its price.',
-    zh: 'Skein 用於在數秒內結算裝置之間的小額付款。其規模遠小於兩大主流代幣，發展時間亦較短；夜間成交疏落，單一大額買賣已可影響價格。',
+    zh: 'Skein 用於在數秒內完成裝置之間的小額付款。其規模遠小於兩大主流代幣，發展時間亦較短；夜間成交疏落，單一大額買賣已可影響價格。',
   },
 };

@@ -44,7 +44,7 @@ const texts = defineTexts({
     zh: '驗證碼不正確，請檢查後再試。',
   },
   'iam.deviceRebinding.otpScreen.notSent': {
-    en: 'We couldn’t send you a code just now. Ask for a new one in a moment.',
+    en: 'We couldn’t send you a code right now. Ask for a new one in a moment.',
     zh: '暫時未能發送驗證碼，請稍後重新索取。',
   },
   'iam.deviceRebinding.otpScreen.expired': {

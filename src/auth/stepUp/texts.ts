@@ -21,7 +21,7 @@ const texts = defineTexts({
     zh: '我們正在將 6 位數字驗證碼發送到你登記的手機號碼，請稍候片刻。',
   },
   'iam.stepUp.otp.notSent': {
-    en: 'We couldn’t send you a code just now. Ask for a new one, or go back for another method.',
+    en: 'We couldn’t send you a code right now. Ask for a new one, or go back for another method.',
     zh: '暫時未能發送驗證碼。請重新索取，或返回選擇其他方式。',
   },
   'iam.common.otp.resendButton.seconds': { en: 's', zh: ' 秒' },

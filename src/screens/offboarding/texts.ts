@@ -81,7 +81,7 @@ const texts = defineTexts({
     en: 'Before you go, save any statements that you need. You won’t be able to log in afterwards, and this month’s interest won’t be paid.',
     zh: '請先儲存所需的月結單，之後你將不能再登入，本月的利息亦不會派發。',
   },
-  'offboarding.submit.checkbox': { en: 'I understand that this can’t be undone.', zh: '我明白此操作不能還原。' },
+  'offboarding.submit.checkbox': { en: 'I understand that this can’t be undone.', zh: '我明白此操作不能復原。' },
   'offboarding.submit.cta': { en: 'Close my account', zh: '結束我的戶口' },
   'offboarding.cancel.title': { en: 'Stay with Kiv?', zh: '繼續使用 Kiv？' },
   'offboarding.cancel.description': {

@@ -6,7 +6,7 @@ const texts = defineTexts({
     en: 'We’re working on this service. Please try again a little later.',
     zh: '服務正在維護，請稍後再試。',
   },
-  'remit.errors.ERR_REMIT_002.title': { en: 'That rate has run out', zh: '匯率已過期' },
+  'remit.errors.ERR_REMIT_002.title': { en: 'That rate has expired', zh: '匯率已過期' },
   'remit.errors.ERR_REMIT_002.description': {
     en: 'Nothing was sent. Check the new rate and confirm again.',
     zh: '款項並未匯出。請查看最新匯率，再確認一次。',
@@ -19,7 +19,7 @@ const texts = defineTexts({
   'remit.errors.ERR_REMIT_004.title': { en: 'Unlock your transfer limit first', zh: '請先解鎖轉賬限額' },
   'remit.errors.ERR_REMIT_004.description': {
     en: 'You can send money abroad once your basic transfer limit is unlocked.',
-    zh: '解鎖基本轉賬限額後，便可匯款至境外。',
+    zh: '解鎖基本轉賬限額後，便可匯款至海外。',
   },
   'remit.errors.ERR_REMIT_006.title': { en: 'One detail isn’t right', zh: '有一項資料不正確' },
   'remit.errors.ERR_REMIT_006.description': {

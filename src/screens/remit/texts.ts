@@ -18,7 +18,7 @@ const texts = defineTexts({
   'remit.setTransferLimit.title': { en: 'Set your overseas limit', zh: '設定海外轉賬限額' },
   'remit.setTransferLimit.subtitle': {
     en: 'Before your first transfer abroad, choose how much can leave your account each day. You can change it at any time.',
-    zh: '首次匯款至境外前，請先設定每日匯款上限。你可隨時更改。',
+    zh: '首次匯款至海外前，請先設定每日匯款上限。你可隨時更改。',
   },
   'remit.setTransferLimit.cta': { en: 'Set limit', zh: '設定限額' },
   'remit.actionScreen.instructionList.setup.button': { en: 'Set up', zh: '設定' },

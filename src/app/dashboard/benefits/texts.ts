@@ -15,7 +15,7 @@ const texts = defineTexts({
   'dashboard.benefits.cashback.unlimited': { en: 'No monthly limit', zh: '不設每月上限' },
   'dashboard.benefits.miles': { en: 'Miles', zh: '里數' },
   'dashboard.benefits.miles.forOne': { en: 'earns a mile', zh: '儲 1 里' },
-  'dashboard.benefits.card': { en: 'Card rewards', zh: '銀行卡獎賞' },
+  'dashboard.benefits.card': { en: 'Card rewards', zh: 'Kiv 卡獎賞' },
   'dashboard.benefits.card.choose': { en: 'Choose', zh: '立即選擇' },
   'dashboard.benefits.card.kinds': { en: 'Cashback or miles', zh: '回贈或里數' },
   'dashboard.benefits.kivPicks.offers': { en: 'Your offers', zh: '你的優惠' },

@@ -36,7 +36,7 @@ const texts = defineTexts({
     en: 'Your credit is approved. See how much you can borrow now.',
     zh: '你的信貸申請已獲批核，可查看現時的可借金額。',
   },
-  'dashboard.hints.creditClosed.title': { en: 'Your Kiv Credit account is closed', zh: '你的 Kiv 信貸戶口已結束' },
+  'dashboard.hints.creditClosed.title': { en: 'Your Kiv Credit is closed', zh: '你的 Kiv 信貸戶口已結束' },
   'dashboard.hints.creditClosed.description': {
     en: 'Your card now pays from your main account. Your statements stay here.',
     zh: '你的卡現由主要戶口付款，過往月結單仍可查閱。',

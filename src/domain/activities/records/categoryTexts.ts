@@ -36,7 +36,7 @@ const texts = defineTexts({
   'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Between own accounts', zh: '戶口互轉' },
   'common.icons.transactionCategory.Paycation.label': { en: 'Payment holiday', zh: '還款假期' },
   'common.icons.transactionCategory.PeerTransfer.label': { en: 'Transfers', zh: '轉賬' },
-  'common.icons.transactionCategory.Promotions.label': { en: 'Promotions', zh: '推廣獎賞' },
+  'common.icons.transactionCategory.Promotions.label': { en: 'Campaigns', zh: '推廣獎賞' },
   'common.icons.transactionCategory.Rent.label': { en: 'Rent', zh: '租金' },
   'common.icons.transactionCategory.Salary.label': { en: 'Salary', zh: '薪金' },
   'common.icons.transactionCategory.Shopping.label': { en: 'Shopping', zh: '購物' },

@@ -29,7 +29,7 @@ const texts = defineTexts({
   'cards.notice.renewed.text': { en: 'The new one already works online.', zh: '新卡已可在網上使用。' },
   'cards.notice.fallback.title': { en: 'Have a backup ready', zh: '預備後備付款' },
   'cards.notice.fallback.text': {
-    en: 'Let your main account pay when your credit runs out.',
+    en: 'Let your main account pay when your credit is used up.',
     zh: '信貸額不足時，由主要戶口付款。',
   },
   'cards.notice.wallet.title': { en: 'Tap to pay with this phone', zh: '以此手機拍卡付款' },

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.fx.account.foreign': { en: 'Main account', zh: '主要戶口' },
-  'payment.fx.account.investmentCash': { en: 'Investment cash', zh: '投資戶口現金' },
+  'payment.fx.account.investmentCash': { en: 'Investment cash', zh: '投資現金' },
   'payment.fx.account.bonusInterest': { en: 'Bonus interest accounts', zh: '額外利息戶口' },
   'payment.fx.account.goal': { en: 'Goals', zh: '儲蓄目標' },
   'payment.fx.account.other': { en: 'Other currencies', zh: '其他貨幣' },

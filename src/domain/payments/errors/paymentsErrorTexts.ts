@@ -94,7 +94,7 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_507.description': {
     en: 'Accounts opened with a mainland identity card can’t pay brokers or lenders.',
-    zh: '以內地身份證開立的戶口不能向證券行或貸款機構繳費。',
+    zh: '以內地身份證開立的戶口不能向券商或貸款機構繳費。',
   },
 });
 

@@ -7,7 +7,7 @@ const texts = defineTexts({
   'cards.hub.noCard.title': { en: 'Your card is on its way', zh: '你的卡正在準備中' },
   'cards.hub.noCard.description': { en: 'It will appear here as soon as it is ready.', zh: '準備好後便會在此顯示。' },
 
-  'cards.cvp.entry.title': { en: 'Card rewards', zh: '銀行卡獎賞' },
+  'cards.cvp.entry.title': { en: 'Card rewards', zh: 'Kiv 卡獎賞' },
   'cards.cvp.tooltip.freeUntil': {
     en: 'You can still change your reward for free, until {date}.',
     zh: '{date}或之前可免費更改獎賞。',

@@ -25,7 +25,7 @@ const texts = defineTexts({
     en: 'Find the way to borrow that suits you',
     zh: '找出適合你的借貸方案',
   },
-  'contactService.helpCentre.offersAndPromotions.title': { en: 'Offers and promotions', zh: '優惠及推廣' },
+  'contactService.helpCentre.offersAndPromotions.title': { en: 'Offers and campaigns', zh: '優惠及推廣' },
   'contactService.helpCentre.offersAndPromotions.note': { en: 'Check an offer or a reward', zh: '查詢優惠或獎賞' },
   'contactService.helpCentre.offersAndPromotions.hint': {
     en: 'Choose a topic to start a chat.',

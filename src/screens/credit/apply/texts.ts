@@ -62,11 +62,11 @@ const texts = defineTexts({
     zh: '請先閱讀{keyFacts}及{terms}。',
   },
   'lending.creditAccount.applyForCredit.termsLabel': {
-    en: 'I accept the key facts and the terms.',
+    en: 'I accept the Key Facts Statement and the terms.',
     zh: '我同意產品資料概要及條款。',
   },
   'lending.creditAccount.applyForCredit.keyFactsLink': { en: 'Key Facts Statement', zh: '產品資料概要' },
-  'lending.creditAccount.applyForCredit.termsLink': { en: 'credit terms', zh: '信貸條款' },
+  'lending.creditAccount.applyForCredit.termsLink': { en: 'Kiv Credit terms', zh: '信貸條款' },
   'lending.creditAccount.applyForCredit.creditCheck': {
     en: 'Kiv Bank may check my record with a credit reference agency.',
     zh: '我同意 Kiv Bank 向信貸資料服務機構查閱我的信貸紀錄。',
@@ -83,7 +83,7 @@ const texts = defineTexts({
   'lending.button.backToDashboard': { en: 'Back to home', zh: '返回主頁' },
   'lending.creditApproved.title': { en: 'Kiv Credit is yours', zh: 'Kiv 信貸已獲批' },
   'lending.creditApproved.linkZephyr': { en: 'Link my Zephyr membership', zh: '連結 Zephyr 會籍' },
-  'lending.creditApproved.ready': { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },
+  'lending.creditApproved.ready': { en: 'Your Kiv Credit is ready to use.', zh: '你的 Kiv 信貸已可使用。' },
   'lending.creditApproved.subtitle': { en: 'Your credit limit is {limit}.', zh: '你的信貸額為 {limit}。' },
   'lending.creditApproved.limited': {
     en: 'Activate your Kiv card, and your limit rises to **{limit}**.',

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.tncPageHeader': { en: 'Promotion terms', zh: '推廣條款' },
+  'loanOnCard.cashLoc.calculator.cashLoanPromotionDetails.tncPageHeader': { en: 'Campaign terms', zh: '推廣條款' },
 });
 
 declare module '#/core/texts/defineTexts' {

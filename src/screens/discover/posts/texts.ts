@@ -4,7 +4,7 @@ const texts = defineTexts({
   'discover.featured.termsStatement': { en: 'The {ctaText} apply.', zh: '受{ctaText}約束。' },
   'discover.featured.notFound.title': { en: 'This page has moved on', zh: '此頁面已移除' },
   'discover.featured.notFound.description': {
-    en: 'The promotion may have ended. There is plenty more to discover.',
+    en: 'The campaign may have ended. There is plenty more to discover.',
     zh: '有關推廣可能已結束，不妨看看其他優惠。',
   },
   'discover.featured.notFound.cta': { en: 'See your rewards', zh: '查看獎賞' },

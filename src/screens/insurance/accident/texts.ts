@@ -38,7 +38,7 @@ const texts = defineTexts({
   'insurance.personalAccident.confirm.occupation': { en: 'Occupation', zh: '職業' },
   'insurance.personalAccident.confirm.period': { en: 'Cover', zh: '保障期' },
   'insurance.personalAccident.confirm.period.value': { en: 'From today, until you cancel', zh: '即日起，直至你取消' },
-  'insurance.common.promotion': { en: 'Promotion', zh: '優惠' },
+  'insurance.common.promotion': { en: 'Offer', zh: '優惠' },
   'insurance.common.cta.PremiumBreakdown': { en: 'What you pay', zh: '保費詳情' },
   'insurance.personalAccident.cta.freePaymentPeriod': { en: 'First {freeMonths} months', zh: '首 {freeMonths} 個月' },
   'insurance.personalAccident.cta.paymentPeriod': { en: 'Regular monthly premium', zh: '每月正價保費' },

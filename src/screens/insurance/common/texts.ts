@@ -98,7 +98,7 @@ const texts = defineTexts({
   'insurance.planDocuments.title': { en: 'Good to know', zh: '計劃資料' },
   'insurance.planDocuments.benefits': { en: 'Schedule of benefits', zh: '保障範圍表' },
   'insurance.planDocuments.wording': { en: 'Policy wording', zh: '保單條款' },
-  'insurance.planDocuments.promotion': { en: 'Promotion terms', zh: '推廣條款' },
+  'insurance.planDocuments.promotion': { en: 'Campaign terms', zh: '推廣條款' },
   'insurance.planDocuments.faq': { en: 'FAQs', zh: '常見問題' },
 
   'insurance.productDetail.continue': { en: 'Continue', zh: '繼續' },

@@ -29,7 +29,7 @@ const texts = defineTexts({
 
   'investments.onboarding.currentCompany.description': {
     en: 'Such as a securities broker, a fund manager or a bank. If so, we need your employer’s consent.',
-    zh: '例如證券行、基金公司或銀行。如是，我們需要你的僱主同意書。',
+    zh: '例如券商、基金公司或銀行。如是，我們需要你的僱主同意書。',
   },
 
   'investments.onboarding.mainland.title': { en: 'Two declarations', zh: '兩項聲明' },

@@ -19,7 +19,7 @@ const texts = defineTexts({
     en: 'It may have been altered, so nothing was paid. Ask for a new one.',
     zh: '二維碼可能曾被改動，因此並未付款。請向對方索取新的二維碼。',
   },
-  'payment.qrCode.errors.ERR_PAY_702.title': { en: 'That rate has run out', zh: '匯率已過期' },
+  'payment.qrCode.errors.ERR_PAY_702.title': { en: 'That rate has expired', zh: '匯率已過期' },
   'payment.qrCode.errors.ERR_PAY_702.description': {
     en: 'Nothing was paid. Check the new rate and confirm again.',
     zh: '並未付款。請查看最新匯率後再次確認。',

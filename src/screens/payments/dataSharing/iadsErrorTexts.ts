@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'errors.ERR_IADS_REQUEST_EXPIRED.title': { en: 'This request is no longer open', zh: '此要求已失效' },
   'errors.ERR_IADS_REQUEST_EXPIRED.description': {
-    en: 'It has run out or was already answered. To share your accounts, start again in the provider’s app.',
+    en: 'It has expired or was already answered. To share your accounts, start again in the provider’s app.',
     zh: '此要求已過期或已獲回覆。如要分享戶口資料，請在供應商的應用程式重新開始。',
   },
   'errors.ERR_APP_IADS_ACCESS_DECLINED.title': { en: 'Access wasn’t granted', zh: '未獲授權' },

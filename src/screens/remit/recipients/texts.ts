@@ -9,7 +9,7 @@ const texts = defineTexts({
   'remit.portal.mainland': { en: 'A mobile number or bank account, by FPS', zh: '經轉數快轉至手機號碼或銀行戶口' },
   'remit.portal.warning': {
     en: 'Only add people you know. Kiv Bank and the police will never ask you to send money abroad.',
-    zh: '只應新增你認識的收款人。Kiv Bank 及警方絕不會要求你匯款至境外。',
+    zh: '只應新增你認識的收款人。Kiv Bank 及警方絕不會要求你匯款至海外。',
   },
   'remit.addRemitRecipient.section.account': { en: 'Their account', zh: '收款戶口' },
   'remit.addRemitRecipient.section.address': { en: 'Their address', zh: '收款人地址' },

@@ -26,7 +26,7 @@ const texts = defineTexts({
   'settings.menu.controls.description': { en: 'Lock money, new payees and limits', zh: '鎖定款項、新收款人及限額' },
   'settings.menu.notifications': { en: 'Notifications', zh: '通知' },
   'settings.menu.marketing': { en: 'Marketing preferences', zh: '推廣訊息偏好' },
-  'settings.menu.reverseConsent': { en: 'Offers outside Hong Kong', zh: '境外產品資訊' },
+  'settings.menu.reverseConsent': { en: 'Offers outside Hong Kong', zh: '海外產品資訊' },
   'settings.menu.adTracking': { en: 'Ad tracking', zh: '廣告追蹤' },
   'settings.accountSettings.title': { en: 'Account', zh: '戶口設定' },
   'settings.accountSettings.description': { en: 'Card, limits and data sharing', zh: '卡、限額及資料分享' },

@@ -15,7 +15,7 @@ const texts = defineTexts({
   'dashboard.creditCard.applied.description': { en: 'See how it stands', zh: '查看申請進度' },
   'dashboard.creditCard.available': { en: 'HKD left to spend', zh: 'HKD 可用信貸額' },
   'dashboard.creditCard.spent': { en: '{spent} spent, {limit} limit', zh: '已使用 {spent}，信貸額 {limit}' },
-  'dashboard.creditCard.error': { en: 'We couldn’t load your credit line', zh: '未能載入你的信貸資料' },
+  'dashboard.creditCard.error': { en: 'We couldn’t load your Kiv Credit', zh: '未能載入你的信貸資料' },
 });
 
 declare module '#/core/texts/defineTexts' {

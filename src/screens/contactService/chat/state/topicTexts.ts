@@ -36,7 +36,7 @@ const texts = defineTexts({
   'contactService.contactCentreTopics.salesSplitPurchase': { en: 'Split a purchase', zh: '簽賬分期' },
   'contactService.contactCentreTopics.salesInstantClear': { en: 'Balance transfer', zh: '結餘轉戶' },
   'contactService.contactCentreTopics.salesOtherLoan': { en: 'Other loans', zh: '其他貸款' },
-  'contactService.contactCentreTopics.productPromotions': { en: 'Product promotions', zh: '產品推廣' },
+  'contactService.contactCentreTopics.productPromotions': { en: 'Product campaigns', zh: '產品推廣' },
   'contactService.contactCentreTopics.rewardsProgress': { en: 'My rewards', zh: '獎賞進度' },
   'contactService.contactCentreTopics.kivPlus': { en: 'KivPlus service', zh: 'KivPlus 專屬服務' },
   'contactService.contactCentreTopics.kivPlusReportLoss': { en: 'KivPlus: report a loss', zh: 'KivPlus 報失' },

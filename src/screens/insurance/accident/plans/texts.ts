@@ -57,7 +57,7 @@ const texts = defineTexts({
     zh: '繳付第 {rebateAfter} 期後，**回贈 {rebateMonths} 個月保費**',
   },
   'insurance.personalAccident.promotion.max': {
-    en: '**A promotion** applies to this plan',
+    en: '**An offer** applies to this plan',
     zh: '此計劃現有**推廣優惠**',
   },
   'insurance.planSelectItem.promotion.label': { en: 'Welcome offer', zh: '迎新優惠' },

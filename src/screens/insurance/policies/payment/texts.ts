@@ -11,7 +11,7 @@ const texts = defineTexts({
     zh: '我授權 Kiv 以此方式收取此保單的保費。',
   },
   'insurance.changePayment.onlyOne': {
-    en: 'With Kiv Credit you could also pay from your credit line.',
+    en: 'You could also pay with Kiv Credit.',
     zh: '開立 Kiv 信貸後，你亦可以 Kiv 信貸繳付保費。',
   },
   'insurance.changePayment.CREDIT': { en: 'Added to your monthly statement', zh: '計入你的月結單' },

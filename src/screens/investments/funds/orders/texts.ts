@@ -28,7 +28,7 @@ const texts = defineTexts({
   'mutualFunds.order.cashBalance.title': { en: 'Cash to invest', zh: '可投資現金' },
   'mutualFunds.order.cashBalance.available': { en: 'Ready to invest', zh: '可用現金' },
   'mutualFunds.order.cashBalance.held': { en: 'Set aside or on its way', zh: '已預留或待交收' },
-  'mutualFunds.order.cashBalance.total': { en: 'In your investment account', zh: '投資戶口現金總額' },
+  'mutualFunds.order.cashBalance.total': { en: 'In your investment account', zh: '投資現金總額' },
   'mutualFunds.order.cashBalance.description': {
     en: 'Only cash in the fund’s own currency can buy it. Money from selling a fund counts once the sale has settled.',
     zh: '只有與基金相同貨幣的現金可用於認購。賣出基金所得款項於交收後方可使用。',

@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'investments.recurringRule.insights.existingRule.description': {
     en: 'You already have a plan for this. {link}',
-    zh: '你已為此產品設定定期計劃。{link}',
+    zh: '你已為此產品設定月供計劃。{link}',
   },
   'investments.recurringRule.insights.existingRule.link': { en: 'View your plan', zh: '查看計劃' },
   'investments.recurringRule.frequency.choose.one': { en: 'Choose a day of the month', zh: '請選擇每月其中一日' },

@@ -14,7 +14,7 @@ const texts = defineTexts({
   'personalLoan.moreMenu.changeLanguage': { en: '繁體中文', zh: 'English' },
   'personalLoan.application.loanPurpose.title': { en: 'What is the loan for?', zh: '貸款用途是甚麼？' },
   'personalLoan.application.loanPurpose.DEBT_CONSOLIDATION': { en: 'Clearing other debts', zh: '清還其他債務' },
-  'personalLoan.application.debts.totalUnsecured': { en: 'Total still owed', zh: '尚欠總額' },
+  'personalLoan.application.debts.totalUnsecured': { en: 'Total outstanding', zh: '尚欠總額' },
   'personalLoan.application.confirmation.coolingOffPeriod.title': {
     en: 'Seven days to change your mind',
     zh: '七日冷靜期',

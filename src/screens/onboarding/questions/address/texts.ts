@@ -4,7 +4,7 @@ const texts = defineTexts({
   'onboarding.residentialAddress.title': { en: 'Where do you live?', zh: '你住在哪裏？' },
   'onboarding.residentialAddress.description': {
     en: 'Your home address, not an office or a PO box.',
-    zh: '請提供住宅地址，不可使用辦公室地址或郵政信箱。',
+    zh: '請提供住址，不可使用辦公室地址或郵政信箱。',
   },
   'onboarding.residentialAddress.sameAsMailing': {
     en: 'Send my card and letters to this address',

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'onboarding.review.card.name': { en: 'Name on the card', zh: '卡上姓名' },
   'onboarding.review.residentialAddress': { en: 'Home address', zh: '住址' },
   'onboarding.review.mailingAddress': { en: 'Mailing address', zh: '通訊地址' },
-  'onboarding.review.mailingAddress.same': { en: 'Same as home address', zh: '與住宅地址相同' },
+  'onboarding.review.mailingAddress.same': { en: 'Same as home address', zh: '與住址相同' },
   'onboarding.review.address': { en: 'Address', zh: '地址' },
   'onboarding.review.birthplace': { en: 'Place of birth', zh: '出生地' },
   'onboarding.review.nationalities': { en: 'Nationality', zh: '國籍' },

@@ -13,7 +13,7 @@ const texts = defineTexts({
   'payment.upiPayment.exchange.total': { en: 'You pay {hkd}, worth {cny}.', zh: '你將支付 {hkd}，相等於 {cny}。' },
   'payment.upiPayment.exchange.hint': {
     en: 'You pay in Hong Kong dollars at this rate.',
-    zh: '你將按此匯率以港元付款。',
+    zh: '你將以此匯率以港元付款。',
   },
   'payment.upiPayment.exchange.loading': { en: 'Getting the rate…', zh: '正在取得匯率…' },
   'payment.upiPayment.exchange.missing': { en: 'No current rate', zh: '未有最新匯率' },

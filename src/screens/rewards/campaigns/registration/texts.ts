@@ -10,7 +10,7 @@ const texts = defineTexts({
   'rewards.joinByCode.title': { en: 'Join with a code', zh: '以推廣碼登記' },
   'rewards.joinByCode.description': {
     en: 'Got a code from us, a shop or an event? Enter it to join the campaign behind it.',
-    zh: '從我們、商戶或活動取得推廣碼？輸入即可參加相關推廣。',
+    zh: '從我們或商戶取得推廣碼？輸入即可參加相關推廣。',
   },
   'rewards.joinByCode.label': { en: 'Campaign code', zh: '推廣碼' },
 });

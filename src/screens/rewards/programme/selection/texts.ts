@@ -67,7 +67,7 @@ const texts = defineTexts({
     en: 'By confirming, you accept the {terms}.',
     zh: '確認即表示你接受{terms}。',
   },
-  'cards.cvp3.selection.confirmation.terms.name': { en: 'terms of card rewards', zh: '銀行卡獎賞條款' },
+  'cards.cvp3.selection.confirmation.terms.name': { en: 'terms of card rewards', zh: 'Kiv 卡獎賞條款' },
   'cards.cvp3.selection.confirmation.note': {
     en: 'It holds from your next purchase. What you have earned stays yours.',
     zh: '由下一次簽賬起生效，已賺取的獎賞不受影響。',
@@ -83,7 +83,7 @@ const texts = defineTexts({
   },
   'cards.cvp3.selection.exit.description.none': {
     en: 'Until you choose, your purchases earn nothing. You’ll find the choice with your card’s rewards.',
-    zh: '選擇計劃前，簽賬不會賺取獎賞。你可隨時在銀行卡的獎賞頁面作出選擇。',
+    zh: '選擇計劃前，簽賬不會賺取獎賞。你可隨時在 Kiv 卡的獎賞頁面作出選擇。',
   },
   'cards.cvp3.selection.exit.stay': { en: 'Go on choosing', zh: '繼續選擇' },
 });

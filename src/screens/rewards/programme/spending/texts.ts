@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'cards.cvp3.spendingReward.title': { en: 'Card rewards', zh: '銀行卡獎賞' },
+  'cards.cvp3.spendingReward.title': { en: 'Card rewards', zh: 'Kiv 卡獎賞' },
   'cards.cvp3.spendingReward.earns.cashback': { en: 'cashback on purchases', zh: '簽賬現金回贈' },
   'cards.cvp3.spendingReward.earns.zephyr': { en: 'dollars for a mile', zh: '港元儲 1 里' },
   'cards.cvp3.spendingReward.none.title': { en: 'Your card earns nothing yet', zh: '你的卡尚未賺取獎賞' },

@@ -34,7 +34,7 @@ const texts = defineTexts({
     en: 'You can change it again at any time.',
     zh: '你可隨時再次更改。',
   },
-  'settings.reverseMarketingConsent.confirmMenu.keyTitle': { en: 'Offers outside Hong Kong', zh: '境外產品資訊' },
+  'settings.reverseMarketingConsent.confirmMenu.keyTitle': { en: 'Offers outside Hong Kong', zh: '海外產品資訊' },
   'settings.reverseMarketingConsent.confirmMenu.value.on': { en: 'On', zh: '開啟' },
   'settings.reverseMarketingConsent.confirmMenu.value.off': { en: 'Off', zh: '關閉' },
   'settings.reverseMarketingConsent.confirmMenu.checkbox': {
