@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { canAfford } from '../activities/ledger.ts';
 import { maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
+import { charged } from '../frame/rounding.ts';
 import { checkLimits, type LimitUse } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
 import { checkSource, payingCreditAccount } from '../payments/transfers/orders.ts';
@@ -18,7 +19,7 @@ export interface BillOrder extends BillAddress {
 
 export function billFeeOf(bank: Bank, order: BillOrder): Decimal {
   const rate = payingCreditAccount(bank, order) ? termsOf(order).bill.creditFeeRate : 0;
-  return Decimal.mul(order.amount, rate).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+  return charged(Decimal.mul(order.amount, rate));
 }
 
 export const limitUseOf = ({ customerId, amount }: BillOrder): Omit<LimitUse, 'id'> => ({

@@ -53,7 +53,7 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   await pay({ requestId });
   await pay({ ...tax, amount: 1234.56, fromAccountId: credit });
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '100');
-  assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.9');
+  assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.91');
 });
 
 test('a bill that comes back gives back money and limit', async (t) => {

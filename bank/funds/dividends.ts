@@ -3,6 +3,7 @@ import { book } from '../activities/activities.ts';
 import { BankAccounts } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import { credited } from '../frame/rounding.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { tellOfDividend } from '../trading/corporateActions/notifications.ts';
@@ -62,7 +63,7 @@ export function payDividends(bank: Bank, day: string): void {
   bank.state.fundsPaidOn = day;
   for (const customerId of new Set(bank.state.fundOrders.map((order) => order.customerId))) {
     for (const { fund, units } of fundHoldingsOf(bank, customerId)) {
-      const amount = dividendOn(fund, day).times(units).toDecimalPlaces(2);
+      const amount = credited(dividendOn(fund, day).times(units));
       if (!paysOn(fund, day) || amount.lte(0)) continue;
       const activity = book(
         bank,

@@ -8,6 +8,7 @@ import { printedMoney } from '../documents/printed.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import { charged, credited } from '../frame/rounding.ts';
 import { dayOf } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { purchase } from '../investments/permissions/endOfBuying.ts';
@@ -134,10 +135,7 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
     accountId,
     side: 'BUY',
     amount: amount.toFixed(),
-    fee: fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription')
-      .times(amount)
-      .toDecimalPlaces(2, Decimal.ROUND_HALF_UP)
-      .toFixed(),
+    fee: charged(fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription').times(amount)).toFixed(),
   });
 }
 
@@ -156,7 +154,7 @@ export function checkFundPlan(bank: Bank, customerId: string, plan: FundPlan): v
 }
 
 const worthOfUnits = (fund: Fund, units: Decimal.Value, day: string) =>
-  navOn(fund, day).times(units).toDecimalPlaces(2, Decimal.ROUND_DOWN).toFixed();
+  credited(navOn(fund, day).times(units)).toFixed();
 
 interface Redemption {
   requestId?: string;
@@ -247,7 +245,7 @@ function execute(bank: Bank, order: FundOrder) {
     restate(bank, activityOf(bank, order), 'EXECUTED', order.amount);
   } else {
     const invested = new Decimal(order.amount).minus(order.fee);
-    order.units = invested.div(order.price).toDecimalPlaces(UNIT_DIGITS, Decimal.ROUND_DOWN).toFixed();
+    order.units = credited(invested.div(order.price), UNIT_DIGITS).toFixed();
     fulfil(bank, activityOf(bank, order), 'EXECUTED');
     const [units, money] = [order.units, printedMoney(order.amount, fund.currency)];
     tell(bank, order, {

@@ -3,6 +3,7 @@ import { decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import { charged, credited } from '../frame/rounding.ts';
 import type { FxInputType, FxPricingMode, MarkupCategory } from '../frame/schema.generated.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
 import { crossRate, type Pair, RATE_DIGITS } from './market.ts';
@@ -26,6 +27,8 @@ export interface Price {
   rate: string;
   /** A share of the converted amount; 0 under markup pricing. */
   fee: string;
+  /** The rate before the markup, if there is one. */
+  baseRate?: string;
 }
 
 export function pairOf({ buyCurrency, sellCurrency }: Record<keyof Pair, string>): Pair {
@@ -92,15 +95,28 @@ export function priceOf(bank: Bank, customerId: string, pair: Pair, terms: Terms
   };
 }
 
-/** Both sides from the one that the customer named. The fee is part of the amount that is sold. */
-export function amountsOf({ rate, fee }: Price, pair: Pair, side: FxInputType, amount: Decimal.Value) {
-  const inSold = (value: Decimal) => value.toDecimalPlaces(decimalPlacesOf(pair.sellCurrency));
+/**
+ * Both sides from the one that the customer named. The fee is part of the amount that is sold. They are rounded to the
+ * nearest unit, unless a small amount would then buy more than it is worth before the bank's margin.
+ */
+export function amountsOf({ rate, fee, baseRate = rate }: Price, pair: Pair, side: FxInputType, amount: Decimal.Value) {
+  const [soldPlaces, boughtPlaces] = [decimalPlacesOf(pair.sellCurrency), decimalPlacesOf(pair.buyCurrency)];
+  const inSold = (value: Decimal) => value.toDecimalPlaces(soldPlaces);
   const named = new Decimal(amount);
   if (side === 'BUY') {
     const feeAmount = inSold(named.times(rate).times(fee));
-    return { buyAmount: named, feeAmount, sellAmount: inSold(named.times(rate).plus(feeAmount)) };
+    const sellAmount = inSold(named.times(rate).plus(feeAmount));
+    return {
+      buyAmount: named,
+      feeAmount,
+      sellAmount: Decimal.max(sellAmount, charged(named.times(baseRate), soldPlaces)),
+    };
   }
   const feeAmount = inSold(named.times(fee).div(Decimal.add(1, fee)));
-  const buyAmount = named.minus(feeAmount).div(rate).toDecimalPlaces(decimalPlacesOf(pair.buyCurrency));
-  return { sellAmount: named, feeAmount, buyAmount };
+  const buyAmount = named.minus(feeAmount).div(rate).toDecimalPlaces(boughtPlaces);
+  return {
+    sellAmount: named,
+    feeAmount,
+    buyAmount: Decimal.min(buyAmount, credited(named.div(baseRate), boughtPlaces)),
+  };
 }

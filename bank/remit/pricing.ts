@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
+import { charged, credited } from '../frame/rounding.ts';
 import type { RemittanceFeeType } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { crossRate } from '../fx/market.ts';
@@ -66,7 +67,7 @@ export function priceRemittance(
   { sourceCurrency, targetCurrency, side, amount }: Terms,
 ) {
   const { fee, recipientFee, hours, promotion, maxTarget } = CORRIDORS[targetCurrency] ?? USUAL;
-  const round = (value: Decimal) => value.toDecimalPlaces(decimalPlacesOf(sourceCurrency));
+  const round = (value: Decimal) => charged(value, decimalPlacesOf(sourceCurrency));
   const fromHkd = (hkd: Decimal.Value) => round(Decimal.div(hkd, hkdPerUnit(sourceCurrency)));
   const shareOf = (each?: Fee) => (each?.[0] === 'PERCENTAGE' ? each[1] : '0');
   const flatOf = (each?: Fee) => fromHkd(each && each[0] !== 'PERCENTAGE' ? each[1] : 0);
@@ -86,7 +87,7 @@ export function priceRemittance(
   const targetAmount =
     side === 'target'
       ? new Decimal(amount)
-      : Decimal.max(gross.minus(feeAmount), 0).div(rate).toDecimalPlaces(decimalPlacesOf(targetCurrency));
+      : credited(Decimal.max(gross.minus(feeAmount), 0).div(rate), decimalPlacesOf(targetCurrency));
   const isDiscounted = !fxFeeRate.eq(FX_FEE);
 
   function findObstacle() {

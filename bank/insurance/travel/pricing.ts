@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
+import { credited } from '../../frame/rounding.ts';
 import type { InsuredPersonInput, TravelerAgeGroup, TravelQuoteInput } from '../../frame/schema.generated.ts';
 import { ageOn } from '../../frame/time.ts';
-import { toCents } from '../../frame/toCents.ts';
 import { levyOn } from '../levy.ts';
 import { refusal } from '../refusal.ts';
 import { type AddOn, addOnsFor } from './addOns.ts';
@@ -55,7 +55,7 @@ export function priceTravel(input: TravelQuoteInput, today: string) {
   const addOns = chosenAddOns(trip, input);
 
   const totalPromotionValue = Decimal.sum(0, ...addOns.map(({ fullPrice, price }) => Decimal.sub(fullPrice, price)));
-  const discount = toCents(base.times(input.usePromotion ? tariff.discount : 0)).plus(totalPromotionValue);
+  const discount = credited(base.times(input.usePromotion ? tariff.discount : 0)).plus(totalPromotionValue);
   const premium = Decimal.sum(base, ...addOns.map(({ fullPrice }) => fullPrice)).minus(discount);
   const levy = levyOn(premium);
   const amount = premium.plus(levy);

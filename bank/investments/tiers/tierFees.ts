@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
+import { charged } from '../../frame/rounding.ts';
 
 export const TIERS = ['TIER_1', 'TIER_2', 'TIER_3', 'TIER_4'] as const;
 export type Tier = (typeof TIERS)[number];
@@ -50,7 +51,7 @@ interface Order {
 export function tradingFeeOf(bank: Bank, customerId: string, { market, quantity, amount }: Order): Decimal {
   const { scheme, fee, minimum } = TRADING_FEES[tierOf(bank, customerId)][market];
   const share = Decimal.mul(fee, scheme === 'PER_SHARE' ? quantity : amount);
-  return Decimal.max(share.toDecimalPlaces(2, Decimal.ROUND_HALF_UP), minimum);
+  return Decimal.max(charged(share), minimum);
 }
 
 /** A fraction of what is subscribed, invested by a plan, or redeemed. */

@@ -6,8 +6,8 @@ import { availableCredit, maySpend } from '../../credit/creditAccounts.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { settled } from '../../frame/rounding.ts';
 import { dayOf, daysBetween, later } from '../../frame/time.ts';
-import { toCents } from '../../frame/toCents.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { describeLoan, limitHeldBy, lineOf, principalIn, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
@@ -40,7 +40,7 @@ function accruedInterestOf(loan: Loan, today: string): Decimal {
   if (!next) return overdue;
   const since = dayOf(chargedInstalmentsOf(loan).at(-1)?.dueAt ?? loan.startedAt ?? loan.createdAt);
   const share = Decimal.div(daysBetween(since, today), daysBetween(since, dayOf(next.dueAt)));
-  return toCents(share.times(next.interest)).plus(overdue);
+  return settled(share.times(next.interest)).plus(overdue);
 }
 
 /** What closes the loan today. A one-time fee that has not been paid yet is part of the fee. */
@@ -48,7 +48,7 @@ export function earlyRepaymentQuoteOf(bank: Bank, loan: Loan) {
   const principal = outstandingPrincipalOf(loan);
   const interest = accruedInterestOf(loan, bank.clock.today());
   const unpaidFees = sum(isActive(loan) ? loan.instalments.filter(({ isPaid }) => !isPaid).map(({ fee }) => fee) : []);
-  const fee = toCents(principal.times(TARIFFS[loan.kind].earlyRepaymentFeeRate)).plus(unpaidFees);
+  const fee = settled(principal.times(TARIFFS[loan.kind].earlyRepaymentFeeRate)).plus(unpaidFees);
   return {
     outstandingPrincipal: principal.toFixed(),
     accruedInterest: interest.toFixed(),

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { BankError } from '../../frame/BankError.ts';
-import { toCents } from '../../frame/toCents.ts';
+import { settled } from '../../frame/rounding.ts';
 import { aprOf } from './apr.ts';
 import { monthlyInterestOf, monthlyRepaymentOf, type ScheduleTerms, scheduleOf } from './schedule.ts';
 import { flatRateOf, type LoanKind, TARIFFS } from './tariffs.ts';
@@ -52,7 +52,7 @@ export function priceLoan(
   interestRate = flatRateOf(kind, amount),
 ): Pricing {
   checkTariff(kind, amount, tenor);
-  const initialFee = toCents(Decimal.mul(amount, TARIFFS[kind].initialFeeRate ?? 0)).toFixed();
+  const initialFee = settled(Decimal.mul(amount, TARIFFS[kind].initialFeeRate ?? 0)).toFixed();
   const terms = scheduleTermsOf(kind, amount, { tenor, interestRate, initialFee });
   const schedule = scheduleOf(terms);
   const withFees = schedule.map(({ month, total }) => ({ month, amount: total }));

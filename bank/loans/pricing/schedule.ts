@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
+import { settled } from '../../frame/rounding.ts';
 import { addMonths, HOUR, later, startOfDay } from '../../frame/time.ts';
-import { toCents } from '../../frame/toCents.ts';
 
 export interface ScheduleTerms {
   readonly principal: Decimal.Value;
@@ -25,10 +25,10 @@ export interface ScheduledInstalment {
 }
 
 export const monthlyInterestOf = ({ principal, interestRate }: ScheduleTerms) =>
-  toCents(Decimal.mul(principal, interestRate));
+  settled(Decimal.mul(principal, interestRate));
 
 export const monthlyRepaymentOf = (terms: ScheduleTerms) =>
-  toCents(Decimal.div(terms.principal, terms.tenor)).plus(monthlyInterestOf(terms));
+  settled(Decimal.div(terms.principal, terms.tenor)).plus(monthlyInterestOf(terms));
 
 /**
  * Equal instalments, of which the first also carries the fee and the last takes up the rounding. The interest is
@@ -38,7 +38,7 @@ export function scheduleOf(terms: ScheduleTerms): ScheduledInstalment[] {
   const { tenor, holidayMonths = 0 } = terms;
   const monthly = monthlyRepaymentOf(terms);
   const allInterest = monthlyInterestOf(terms).times(tenor);
-  const interestOfLast = (count: number) => toCents(allInterest.times(count * (count + 1)).div(tenor * (tenor + 1)));
+  const interestOfLast = (count: number) => settled(allInterest.times(count * (count + 1)).div(tenor * (tenor + 1)));
 
   let remaining = new Decimal(terms.principal);
   return Array.from({ length: tenor }, (_, index) => {

@@ -5,9 +5,9 @@ import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
+import { charged } from '../../frame/rounding.ts';
 import type { UnionPayPaymentInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { toCents } from '../../frame/toCents.ts';
 import { hkdPerUnit } from '../../fx/rates.ts';
 import { refusal } from '../refusal.ts';
 import { checkPayment, feeOf, type Order } from '../transfers/orders.ts';
@@ -77,9 +77,9 @@ function toOrder(bank: Bank, customerId: string, input: UnionPayPaymentInput): O
   const quote = liveQuotes(bank).find(({ id }) => id === input.quoteId);
   if (quote?.customerId !== customerId) throw refusal('QuoteExpired');
 
-  const setTip = code.tipAmount ?? toCents(orderAmount.times(code.tipPercentage ?? 0).div(100));
+  const setTip = code.tipAmount ?? charged(orderAmount.times(code.tipPercentage ?? 0).div(100));
   const total = orderAmount.plus(tipAmount);
-  const amount = code.currency === 'CNY' ? toCents(total.div(quote.rate)) : total;
+  const amount = code.currency === 'CNY' ? charged(total.div(quote.rate)) : total;
   const isAsAsked =
     orderAmount.gt(0) &&
     orderAmount.eq(code.orderAmount ?? orderAmount) &&

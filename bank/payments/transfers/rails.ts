@@ -1,7 +1,8 @@
-import { Decimal } from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Scenario } from '../../frame/domain.ts';
+import { charged } from '../../frame/rounding.ts';
 import type { PaymentRailStatusColorCodeEnum as RailColour } from '../../frame/schema.generated.ts';
 import { refusal } from '../refusal.ts';
 
@@ -34,7 +35,7 @@ export function checkRail(bank: Bank, customerId: string, route: Route): void {
 export const RTGS_FEE = { rate: '0.001', least: 5, most: 25 };
 
 export const rtgsFeeOf = (amount: Decimal): Decimal =>
-  amount.times(RTGS_FEE.rate).toDecimalPlaces(2, Decimal.ROUND_DOWN).clamp(RTGS_FEE.least, RTGS_FEE.most);
+  charged(amount.times(RTGS_FEE.rate)).clamp(RTGS_FEE.least, RTGS_FEE.most);
 
 const railScenario = (colour: RailColour, description: string): Scenario => ({
   name: `rail-${colour.toLowerCase()}`,

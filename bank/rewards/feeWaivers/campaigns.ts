@@ -4,6 +4,7 @@ import { CARD_FEES } from '../../cards/fees.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Post } from '../../content/posts/Post.ts';
 import { printedAmount } from '../../documents/printed.ts';
+import { credited } from '../../frame/rounding.ts';
 import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
 
 export type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
@@ -29,7 +30,10 @@ const feeWhere = (isWaived: (fee: Fee) => boolean) => (activity: Activity) =>
 function foreignFeeIn(activity: Activity): Fee | undefined {
   if (activity.__typename !== 'ActivityMerchantCardTransaction' || !activity.crossBorderFeeRate) return undefined;
   const { amount, crossBorderFeeRate: rate } = activity;
-  return { amount: Decimal.mul(amount, rate).div(Decimal.add(1, rate)).toFixed(2), activityFeeType: 'UNKNOWN' };
+  return {
+    amount: credited(Decimal.mul(amount, rate).div(Decimal.add(1, rate))).toFixed(2),
+    activityFeeType: 'UNKNOWN',
+  };
 }
 
 export const FEE_WAIVERS: readonly FeeWaiver[] = [

@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { charged, credited } from '../../frame/rounding.ts';
 import type {
   InvestmentVoluntaryCorporateActionStatus,
   InvestmentVoluntaryCorporateActionType,
@@ -89,11 +90,11 @@ export const sharesFrom = ({ amount, shares }: Choice) => Decimal.mul(amount, sh
 export const takenFor = (choice: Choice) =>
   choice.shares ? sharesFrom(choice).div(choice.shares.ratio).ceil().toNumber() : choice.amount;
 
-export const cashFrom = ({ amount, cash = '0' }: Choice) => Decimal.mul(amount, cash).toDecimalPlaces(2);
+export const cashFrom = ({ amount, cash = '0' }: Choice) => credited(Decimal.mul(amount, cash));
 
 export function subscriptionCostOf(action: CorporateAction, rights: number) {
   if (!action.subscriptionPrice) throw refusalOf('INVALID');
   const shares = Decimal.mul(rights, ratioOf(action)).floor();
-  const amount = shares.times(action.subscriptionPrice).toDecimalPlaces(2, Decimal.ROUND_UP);
+  const amount = charged(shares.times(action.subscriptionPrice));
   return { shares, amount, fee: SUBSCRIPTION_FEE, total: amount.plus(SUBSCRIPTION_FEE) };
 }

@@ -3,6 +3,7 @@ import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { credited } from '../../frame/rounding.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
@@ -44,7 +45,7 @@ export function dividendOf(bank: Bank, instrument: Instrument, quantity: Decimal
   const rate = yearlyDividendOf(instrument).div(100).times(MONTHS_BETWEEN).div(12);
   const perShare = priceOf(bank, instrument.ric).times(rate).toDecimalPlaces(4);
   const kept = instrument.market === 'US' ? Decimal.sub(1, US_TAX) : 1;
-  return perShare.times(quantity).times(kept).toDecimalPlaces(2);
+  return credited(perShare.times(quantity).times(kept));
 }
 
 function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: string) {

@@ -8,6 +8,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
+import { charged } from '../../frame/rounding.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { purchase } from '../../investments/permissions/endOfBuying.ts';
@@ -203,7 +204,7 @@ function decide(bank: Bank, application: IpoApplication) {
 }
 
 export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>
-  Decimal.mul(finalPrice, boardLotSize * lots).toDecimalPlaces(2);
+  charged(Decimal.mul(finalPrice, boardLotSize * lots));
 
 /** Takes what was held, pays back at once what the allotted shares did not cost, and books these until the listing. */
 function allot(bank: Bank, application: IpoApplication, offering: Offering) {

@@ -69,7 +69,7 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
   if (!activity) throw new Error(`Order ${order.id} has no activity.`);
 
   releaseMeans(bank, order);
-  const amount = amountOf(price, quantity);
+  const amount = amountOf(direction, price, quantity);
   const executedQuantity = Decimal.add(order.executedQuantity, quantity);
   const executedAmount = Decimal.add(order.executedAmount, amount);
   const traded = { instrument, direction, quantity: executedQuantity, amount: executedAmount };

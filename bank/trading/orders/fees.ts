@@ -1,8 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { settled } from '../../frame/rounding.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
-import { toCents } from '../../frame/toCents.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
 import { tradingFeeOf } from '../../investments/tiers/tierFees.ts';
 
@@ -37,15 +37,15 @@ function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<st
     return {
       // A whole dollar for every thousand begun; exchange-traded funds are exempt.
       ...(instrument.kind === 'stock' && { STAMP_DUTY: amount.times(LEVIES.STAMP_DUTY).ceil() }),
-      TRANSACTION_LEVY: toCents(amount.times(LEVIES.TRANSACTION_LEVY)),
-      TRADING_FEE: toCents(amount.times(LEVIES.TRADING_FEE)),
-      SETTLEMENT_FEE: toCents(amount.times(LEVIES.SETTLEMENT_FEE)),
+      TRANSACTION_LEVY: settled(amount.times(LEVIES.TRANSACTION_LEVY)),
+      TRADING_FEE: settled(amount.times(LEVIES.TRADING_FEE)),
+      SETTLEMENT_FEE: settled(amount.times(LEVIES.SETTLEMENT_FEE)),
     };
   }
   if (instrument.market === 'US' && direction === 'SELL') {
     return {
-      SEC_FEE: Decimal.max(toCents(amount.times(LEVIES.SEC_FEE)), '0.01'),
-      TRADING_ACTIVITY_FEE: toCents(quantity.times(LEVIES.TRADING_ACTIVITY_FEE)).clamp(
+      SEC_FEE: Decimal.max(settled(amount.times(LEVIES.SEC_FEE)), '0.01'),
+      TRADING_ACTIVITY_FEE: settled(quantity.times(LEVIES.TRADING_ACTIVITY_FEE)).clamp(
         '0.01',
         MAX_TRADING_ACTIVITY_FEE,
       ),
@@ -61,9 +61,9 @@ export function feesOn(bank: Bank, customerId: string, trade: Trade): Fee[] {
   // A small sale still brings a cent. The market's levies come first.
   let room = direction === 'SELL' ? Decimal.max(amount.minus('0.01'), 0) : new Decimal(Number.POSITIVE_INFINITY);
   const charge = (fee: Decimal) => {
-    const charged = Decimal.min(fee, room);
-    room = room.minus(charged);
-    return charged;
+    const taken = Decimal.min(fee, room);
+    room = room.minus(taken);
+    return taken;
   };
   const levies = Object.entries(leviesOn(trade)).map(([name, fee]) => ({ name, amount: charge(fee).toFixed() }));
   return [{ name: 'KIV_COMMISSION', amount: charge(commission).toFixed() }, ...levies];

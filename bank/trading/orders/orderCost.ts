@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
+import { charged, credited } from '../../frame/rounding.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
@@ -21,8 +22,8 @@ interface Sizing {
   price: Decimal;
 }
 
-export const amountOf = (price: Decimal.Value, quantity: Decimal.Value): Decimal =>
-  Decimal.mul(price, quantity).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+export const amountOf = (direction: InvestmentOrderDirection, price: Decimal.Value, quantity: Decimal.Value): Decimal =>
+  (direction === 'BUY' ? charged : credited)(Decimal.mul(price, quantity));
 
 const withFees = (direction: InvestmentOrderDirection, amount: Decimal, fees: Decimal) =>
   direction === 'BUY' ? amount.plus(fees) : amount.minus(fees);
@@ -39,7 +40,7 @@ export function costOf(bank: Bank, order: Order): Cost {
   const instrument = instrumentOfOrder(order);
   const { customerId, direction } = order;
   const quantity = new Decimal(order.quantity);
-  const amount = amountOf(order.limit ?? order.quotedPrice, unexecutedOf(order)).plus(order.executedAmount);
+  const amount = amountOf(direction, order.limit ?? order.quotedPrice, unexecutedOf(order)).plus(order.executedAmount);
   const fees = notBelow(order.fees, feesOn(bank, customerId, { instrument, direction, quantity, amount }));
   return { amount, fees, total: withFees(direction, amount, totalOfFees(fees)) };
 }
@@ -74,7 +75,7 @@ export function affordableQuantity(bank: Bank, customerId: string, sizing: Sizin
   const step =
     instrument.market === 'HK' ? new Decimal(instrument.lotSize) : Decimal.pow(10, -quantityDigitsOf(instrument));
   const totalOf = (quantity: Decimal) => {
-    const amount = amountOf(price, quantity);
+    const amount = amountOf(direction, price, quantity);
     return amount.plus(totalOfFees(feesOn(bank, customerId, { instrument, direction, quantity, amount })));
   };
 

@@ -3,6 +3,7 @@ import { getMaxDecimalPlacesFromRate } from '#/screens/foreignExchange/limitOrde
 import { getSelectionCurrencies } from '../exchange/selectionCurrencies';
 import { describeMarkupDiscount } from '../flow/markupDiscount';
 import { getValidationInputValues } from '../order/getValidationInputValues';
+import { keepWithinWorth } from './ExchangeAmounts';
 import * as feePricing from './feePricing';
 import * as markupPricing from './markupPricing';
 
@@ -26,6 +27,15 @@ test.each([
   [markupPricing.computeSellAmount({ ...terms, rate: 1.005, buyAmount: 1 }), { sellAmount: 1.01 }],
 ])('the other side of an exchange, case %#', (amounts, expected) => {
   expect(amounts).toMatchObject(expected);
+});
+
+test.each([
+  [markupPricing.computeBuyAmount({ rate: 10.33, buyCurrency: 'GBP', sellAmount: 2.95 }), { buyAmount: 0.28 }],
+  [markupPricing.computeSellAmount({ rate: 10.33, sellCurrency: 'HKD', buyAmount: 0.28 }), { sellAmount: 2.9 }],
+  [markupPricing.computeBuyAmount({ rate: 10.35, buyCurrency: 'GBP', sellAmount: 1000 }), { buyAmount: 96.62 }],
+])('a small amount buys no more than it is worth, case %#', (amounts, expected) => {
+  const terms = { sellCurrency: 'HKD', buyCurrency: 'GBP', baseRate: 10.33 };
+  expect(keepWithinWorth(amounts, terms)).toMatchObject(expected);
 });
 
 test('the price that goes to the bank names only the discounts that apply', () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FxInputType, FxPricingMode } from '#/core/graphql/schema.generated';
 import type { ExchangeSidesState } from '../pickers/useExchangeSides';
 import type { ExchangeAmounts } from './ExchangeAmounts';
-import { isRateDefined, roundTo } from './ExchangeAmounts';
+import { isRateDefined, keepWithinWorth, roundTo } from './ExchangeAmounts';
 import * as feePricing from './feePricing';
 import * as markupPricing from './markupPricing';
 
@@ -12,13 +12,15 @@ type Options = {
   pricingMode: FxPricingMode;
   sides: ExchangeSidesState;
   rate: number | undefined;
+  /** Before the markup, if there is one. */
+  baseRate?: number | null;
   fee?: number;
   originalFee?: number;
 };
 
 function calculate(
   { inputType, amount }: TypedAmount,
-  { pricingMode, sides, rate, fee = 0, originalFee }: Options,
+  { pricingMode, sides, rate, baseRate, fee = 0, originalFee }: Options,
 ): ExchangeAmounts {
   const isSell = inputType === FxInputType.Sell;
   const [sellCurrency, buyCurrency] = [sides.sell.currency, sides.buy.currency];
@@ -29,7 +31,8 @@ function calculate(
 
   const pricing = pricingMode === FxPricingMode.Fee ? feePricing : markupPricing;
   const terms = { rate, fee, originalFee, sellCurrency, buyCurrency, sellAmount, buyAmount };
-  return isSell ? pricing.computeBuyAmount(terms) : pricing.computeSellAmount(terms);
+  const amounts = isSell ? pricing.computeBuyAmount(terms) : pricing.computeSellAmount(terms);
+  return keepWithinWorth(amounts, { sellCurrency, buyCurrency, baseRate: baseRate ?? rate });
 }
 
 /** Keeps only what was typed last, for both ways of pricing, and works out the rest. */

@@ -53,6 +53,7 @@ export function useOneTimeExchange({
     pricingMode,
     sides,
     rate: quote?.rate,
+    baseRate: quote?.baseRate,
     fee: quote?.fee,
     originalFee: quote?.originalFee,
   });

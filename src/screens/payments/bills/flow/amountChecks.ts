@@ -26,7 +26,7 @@ export type ChargedBill = { amount?: number; fromAccount?: { __typename: string 
 
 export function getCreditFee({ amount = 0, fromAccount, bill }: ChargedBill): number {
   const rate = fromAccount?.__typename === 'CreditAccount' ? (bill?.creditFeeRate ?? 0) : 0;
-  return Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber();
+  return Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_UP).toNumber();
 }
 
 export function getBillBoundsError(

@@ -138,5 +138,5 @@ test('a UnionPay text with characters left over is not a code', () => {
 test('tips and totals are worked out in cents, with the whole rate', () => {
   expect(getTip({ currency: 'HKD', asksForTip: false, tipPercentage: 10 }, 10.05, 20)).toBe(1.01);
   expect(getUpiTotals({ currency: 'HKD' }, 900, 100, 0.9235)).toEqual({ hkd: 1000, cny: 923.5 });
-  expect(getUpiTotals({ currency: 'CNY' }, 100, 0, 0.9235)).toEqual({ hkd: 108.28, cny: 100 });
+  expect(getUpiTotals({ currency: 'CNY' }, 100, 0, 0.9235)).toEqual({ hkd: 108.29, cny: 100 });
 });

@@ -6,7 +6,7 @@ export const TIP_PERCENTAGES = [0, 5, 10, 15];
 
 type Terms = Pick<UpiPaymentData, 'currency' | 'asksForTip' | 'tipAmount' | 'tipPercentage'>;
 
-const toCents = (figure: Decimal) => figure.toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
+const toCents = (figure: Decimal) => figure.toDecimalPlaces(2, Decimal.ROUND_UP).toNumber();
 
 /** The merchant's, unless the code leaves it to the customer. */
 export function getTip({ asksForTip, tipAmount, tipPercentage }: Terms, orderAmount: number, chosenPercentage: number) {

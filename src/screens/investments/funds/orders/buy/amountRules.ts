@@ -13,7 +13,7 @@ export function findAmountError(amount: number | undefined, limits: Limits): Ord
 
 /** The fee is part of the amount. Units only when there is a price to estimate them with. */
 export function estimatePurchase(amount: number, feeRate: number, nav: number | undefined) {
-  const fee = new Decimal(amount).times(feeRate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+  const fee = new Decimal(amount).times(feeRate).toDecimalPlaces(2, Decimal.ROUND_UP);
   const units = nav ? new Decimal(amount).minus(fee).div(nav).toDecimalPlaces(4, Decimal.ROUND_DOWN) : undefined;
   return { fee: fee.toNumber(), units: units?.toNumber() };
 }

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { CAST } from '../customer/cast.ts';
+import { SECOND } from '../frame/time.ts';
+import { amountsOf, exchangeLimitsOf, priceOf } from '../fx/pricing.ts';
+import { CURRENCIES } from '../fx/rates.ts';
+import { cashAccountOf } from '../investments/cash/cashAccount.ts';
+import { setPrice } from '../investments/instruments/prices.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { addUnits } from '../trading/holdings/holdings.ts';
+import { setMarketHours } from '../trading/market/hours.ts';
+import { draftOrder, openOrder } from '../trading/orders/placeOrder.ts';
+import { balanceOf } from './ledger.ts';
+
+/** The same every time, so that a failure can be looked into. */
+function createDice(seed = 7) {
+  let state = seed;
+  return (sides: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % sides;
+  };
+}
+
+test('a thousand small exchanges out and back leave nobody richer', async (t) => {
+  const { bank } = await startTestBank(t);
+  const roll = createDice();
+  for (let round = 0; round < 1000; round++) {
+    const home = CURRENCIES[roll(CURRENCIES.length)] ?? 'HKD';
+    const away = CURRENCIES.filter((one) => one !== home)[roll(CURRENCIES.length - 1)] ?? 'USD';
+    const terms = {
+      pricingMode: (['FEE', 'MARKUP'] as const)[roll(2)],
+      markupCategory: (['STANDARD', 'TIME_DEPOSIT'] as const)[roll(2)],
+    };
+    const [out, back] = [
+      { sellCurrency: home, buyCurrency: away },
+      { sellCurrency: away, buyCurrency: home },
+    ];
+    const price = (pair: typeof out) => priceOf(bank, CAST.carmen.id, pair, terms);
+    const least = exchangeLimitsOf(home).minExchangeLimit;
+    const amount = home === 'JPY' ? least.plus(roll(900)) : least.plus(roll(3000) / 100);
+
+    const first = amountsOf(price(out), out, 'SELL', amount);
+    const named = amountsOf(price(out), out, 'BUY', first.buyAmount);
+    const sold = Decimal.min(first.sellAmount, named.sellAmount);
+    const returned = amountsOf(price(back), back, 'SELL', first.buyAmount).buyAmount;
+    assert.ok(returned.lte(sold), `${sold} ${home} by ${away} to ${returned}, ${JSON.stringify(terms)}`);
+  }
+});
+
+test('shares that are sold in crumbs bring no more than they are worth', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const cash = () => balanceOf(bank, cashAccountOf(bank, id).id, 'USD');
+  setMarketHours(bank, false);
+  setPrice(bank, 'CHAL.N', 52.6);
+  addUnits(bank, id, 'CHAL.N', 0.01, 0.53);
+
+  const before = cash();
+  for (let sale = 0; sale < 100; sale++) {
+    const crumb = { ric: 'CHAL.N', direction: 'SELL', type: 'MARKET', quantity: new Decimal('0.0001') } as const;
+    openOrder(bank, draftOrder(bank, id, crumb));
+    bank.clock.advance(4 * SECOND);
+  }
+  assert.ok(cash().minus(before).lte('0.526'), `${before} has become ${cash()}`);
+});
