@@ -1,5 +1,5 @@
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { AddressField } from './AddressField';
 import { ValidationLength, validateMandatoryAddressField, validateOptionalAddressField } from './addressValidation';
 import { CountryAutocompleteDrawer } from './CountryAutocompleteDrawer';
@@ -50,7 +50,7 @@ function FieldsOfCountry(props: AddressGroupProps) {
 export function OnboardingAddressGroup(props: AddressGroupProps) {
   const t = useTranslation();
   return (
-    <BoxedFields>
+    <FieldGroup>
       <CountryAutocompleteDrawer
         placeholder={t('common.placeholders.country')}
         selectedCountryCode={props.countryCodeISO2}
@@ -59,7 +59,7 @@ export function OnboardingAddressGroup(props: AddressGroupProps) {
         useTranslatedCountryList
       />
       <FieldsOfCountry key={props.countryCodeISO2} {...props} />
-    </BoxedFields>
+    </FieldGroup>
   );
 }
 

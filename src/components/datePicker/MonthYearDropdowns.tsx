@@ -41,6 +41,7 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
     <View style={styles.row}>
       <View style={styles.half}>
         <DrawerOptionsInput
+          isNarrow
           title={monthLabel}
           placeholder={monthLabel}
           options={months}
@@ -50,6 +51,7 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
+          isNarrow
           title={yearLabel}
           placeholder={yearLabel}
           options={years}

@@ -9,7 +9,7 @@ export type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
   OptionsDrawerProps<Option>,
   'title' | 'options' | 'onChange' | 'tickSelectedOption' | 'showSearchBar' | 'isMaxHeight'
 > &
-  Pick<StaticInputProps, 'placeholder' | 'isDisabled' | 'errorMessage' | 'testID'> & {
+  Pick<StaticInputProps, 'placeholder' | 'isDisabled' | 'errorMessage' | 'isNarrow' | 'testID'> & {
     selectedOption?: Pick<DrawerOption, 'key' | 'title'> | null;
     onOpenCallback?: () => void;
   };
@@ -19,6 +19,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
   placeholder,
   isDisabled = false,
   errorMessage,
+  isNarrow,
   testID,
   onChange,
   onOpenCallback,
@@ -48,6 +49,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
         onPress={open}
         isDisabled={isDisabled}
         errorMessage={errorMessage}
+        isNarrow={isNarrow}
         testID={testID}
       />
       <OptionsDrawer {...drawer} isVisible={isVisible} onChange={pick} onDismiss={() => setIsVisible(false)} />

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, type TextStyle } from 'react-native';
-import { DISABLED_FIELD_FONT, FIELD_FONT } from '#/designKit/inputFrame/inputStyles';
+import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inputStyles';
 import { NumericInput, type NumericInputProps } from '#/designKit/numericInput/NumericInput';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -66,7 +66,7 @@ export function KRVNumericInput({
       unitStyle={[CONTINUES_DIGITS.test(unit) && styles.joinedUnit, isUnitLowered && styles.loweredUnit, unitStyle]}
       leftElement={
         prefix ? (
-          <Typography type={props.isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT} style={prefixStyle}>
+          <Typography type={props.isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT} style={prefixStyle}>
             {prefix}
           </Typography>
         ) : undefined

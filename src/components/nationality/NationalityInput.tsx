@@ -3,7 +3,7 @@ import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompl
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { IconButton } from '#/designKit/iconButton/IconButton';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { NationalityInputValue } from './useNationalityInputState';
 import './texts';
@@ -26,7 +26,7 @@ export function NationalityInput({
   const taken = values.map(({ countryCode }) => countryCode);
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       {values.map((value) => (
         <View key={value.key} style={styles.row}>
           <View style={styles.field}>
@@ -68,7 +68,7 @@ export function NationalityInput({
           isDisabled={isDisabled}
         />
       )}
-    </BoxedFields>
+    </FieldGroup>
   );
 }
 

@@ -5,7 +5,7 @@ import { useGetReferenceDataFromService } from '#/core/referenceData/useGetRefer
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { NumericInput } from '#/designKit/numericInput/NumericInput';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -58,7 +58,7 @@ export function OccupationInput({ state, isDisabled }: Props) {
     );
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <KeyedOptionsInput
         placeholder={t('common.occupation.status')}
         keys={statuses.map(({ id }) => id)}
@@ -119,6 +119,6 @@ export function OccupationInput({ state, isDisabled }: Props) {
           isDisabled={isDisabled}
         />
       )}
-    </BoxedFields>
+    </FieldGroup>
   );
 }

@@ -7,17 +7,21 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
-import { DISABLED_FIELD_FONT, FIELD_FONT, inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
+import { DEFAULT_DISABLED_FONT, DEFAULT_FONT, inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
 import { CountryCodeDrawer } from './CountryCodeDrawer';
 import { splitFormattedPhoneNumber } from './formatPhoneNumber';
 import './texts';
 
-const CODE_WIDTH = 68;
+/** From the edge of the field to the number. */
+export const COUNTRY_CODE_CONTAINER_WIDTH = 158;
+
+const CODE_BOX_WIDTH = 105;
 const MAX_DIGITS = 14;
 const SLIDE = { duration: 500, easing: Easing.inOut(Easing.quad) };
 
@@ -59,7 +63,7 @@ export function PhoneNumberInput({
 }: PhoneNumberInputAttributes) {
   const t = useTranslation();
   const drawer = useIsVisible();
-  const type = isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT;
+  const type = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
   const { lineHeight, ...font } = useFont(type);
   const messageId = useId();
   const [wasFocused, setWasFocused] = useState(false);
@@ -77,8 +81,12 @@ export function PhoneNumberInput({
   // It stays open: pressing the code takes the focus from the number.
   const isOpen = wasFocused || phoneNumber !== '';
   const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0, SLIDE));
+  // On a small phone the number needs the room before the code.
+  const openWidth = useDimensions().selectOnScreenSize(COUNTRY_CODE_CONTAINER_WIDTH, {
+    SMALL: CODE_BOX_WIDTH + Spacings.SM,
+  });
   const slide = useAnimatedStyle(() => ({
-    width: progress.get() * (CODE_WIDTH + Spacings.SM),
+    width: progress.get() * openWidth,
     opacity: interpolate(progress.get(), [0, 0.5, 1], [0, 0, 1]),
   }));
 
@@ -162,10 +170,10 @@ export function PhoneNumberInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginLeft: 0 },
   rowWithoutIcon: { marginRight: 0 },
   codeArea: { alignItems: 'flex-end' },
-  codeBox: { width: CODE_WIDTH, marginRight: Spacings.SM },
-  code: { flexDirection: 'row', alignItems: 'center' },
+  codeBox: { width: CODE_BOX_WIDTH, marginRight: Spacings.SM },
+  code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   number: { flex: 1 },
 });

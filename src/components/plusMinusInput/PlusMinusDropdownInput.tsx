@@ -7,7 +7,7 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
-import { DISABLED_FIELD_FONT, FIELD_FONT } from '#/designKit/inputFrame/inputStyles';
+import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inputStyles';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { useFont } from '#/designKit/typography/useFont';
@@ -34,7 +34,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
   isDisabled,
 }: Props<Option>) {
   const t = useTranslation();
-  const { lineHeight } = useFont(FIELD_FONT);
+  const { lineHeight } = useFont(DEFAULT_FONT);
   const messageId = useId();
   const drawer = useIsVisible();
   const [marked, setMarked] = useFreshOnOpening(drawer.isVisible, selectedOption);
@@ -60,7 +60,6 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
       <InputWrapper
         state={getInputState(false, selectedOption !== undefined)}
         label={title}
-        labelTextAlign="center"
         hasError={Boolean(errorMessage)}
         bottomText={errorMessage}
         bottomTextId={messageId}
@@ -76,7 +75,7 @@ export function PlusMinusDropdownInput<Option extends DrawerOption>({
           onPress={drawer.show}
           viewStyle={[styles.value, { minHeight: lineHeight }]}
         >
-          <Text type={isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT} textAlign="center">
+          <Text type={isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT} textAlign="center">
             {selectedOption?.title}
           </Text>
           {selectedOption && <DropDownIcon />}

@@ -45,7 +45,6 @@ export function PlusMinusNumericInput({
         errorMessage={errorMessage}
         isDisabled={isDisabled}
         focusOnWrapperPress
-        labelTextAlign="center"
         leftElement={
           <StepButton
             direction="decrease"

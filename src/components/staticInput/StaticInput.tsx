@@ -2,10 +2,11 @@ import { useId } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { DropDownIcon, ICON_SIZE } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
-import { DISABLED_FIELD_FONT, FIELD_FONT } from '#/designKit/inputFrame/inputStyles';
+import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inputStyles';
 import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
 
 export type StaticInputProps = {
@@ -18,9 +19,13 @@ export type StaticInputProps = {
   errorMessage?: string;
   containerStyle?: StyleProp<ViewStyle>;
   showDownButton?: boolean;
+  /** Shares its line with another field: the text takes all of its width. */
+  isNarrow?: boolean;
   iconName?: KivIconName;
   testID?: string;
 };
+
+const SIDE_OF_CHEVRON = Spacings.L + ICON_SIZE;
 
 /** Looks like a text field, shows a chosen value and opens a picker. */
 export function StaticInput({
@@ -32,24 +37,28 @@ export function StaticInput({
   errorMessage,
   containerStyle,
   showDownButton = true,
+  isNarrow,
   iconName,
   testID,
 }: StaticInputProps) {
-  const font = isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT;
+  const font = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
   const { lineHeight } = useFont(font);
   const messageId = useId();
+  const hasChevron = showDownButton && !isDisabled;
 
   return (
     <InputWrapper
       state={getInputState(false, Boolean(value))}
       label={placeholder}
+      labelContainerStyle={[hasChevron && !value && !iconName && styles.besideChevron, isNarrow && styles.narrowLabel]}
       hasError={Boolean(errorMessage)}
       bottomText={errorMessage}
       bottomTextId={messageId}
       isDisabled={isDisabled}
-      rightIcon={iconName ?? (showDownButton && !isDisabled ? 'chevronDown' : undefined)}
+      rightIcon={iconName}
       onRemove={onRemove}
       wrapperStyle={containerStyle}
+      contentStyle={isNarrow && styles.narrowContent}
       // The clear button lies beside the press area, not in it: a button cannot hold another.
       pressArea={
         <Pressable
@@ -60,19 +69,25 @@ export function StaticInput({
           disabled={isDisabled}
           onPress={() => onPress?.()}
           testID={testID}
-          style={[StyleSheet.absoluteFill, styles.pressArea]}
+          style={StyleSheet.absoluteFill}
         />
       }
     >
-      <View aria-hidden style={[styles.line, { minHeight: lineHeight }]}>
-        <Text type={font}>{value}</Text>
+      <View aria-hidden style={[styles.line, { minHeight: lineHeight }, !value && styles.empty]}>
+        <Text type={font} textAlign="center">
+          {value}
+        </Text>
+        {hasChevron && (value || !iconName) && <DropDownIcon />}
       </View>
     </InputWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  // The focus ring follows the corners.
-  pressArea: { borderRadius: Theme.borderRadius.l },
-  line: { pointerEvents: 'none' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  // The chevron of an empty field waits at the side, clear of the placeholder.
+  empty: { justifyContent: 'flex-end' },
+  besideChevron: { left: SIDE_OF_CHEVRON, right: SIDE_OF_CHEVRON },
+  narrowLabel: { left: ICON_SIZE, right: ICON_SIZE },
+  narrowContent: { marginLeft: 0, marginRight: 0 },
 });

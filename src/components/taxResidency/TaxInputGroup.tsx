@@ -4,7 +4,7 @@ import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompl
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconButton } from '#/designKit/iconButton/IconButton';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -48,7 +48,7 @@ export function TaxInputGroup({ title, value, onChange, onRemove, isDisabled, ch
           />
         )}
       </View>
-      <BoxedFields>
+      <FieldGroup>
         <CountryAutocompleteDrawer
           placeholder={t('onboarding.tax.country')}
           selectedCountryCode={country}
@@ -68,7 +68,7 @@ export function TaxInputGroup({ title, value, onChange, onRemove, isDisabled, ch
           isDisabled={isDisabled}
         />
         {children}
-      </BoxedFields>
+      </FieldGroup>
     </View>
   );
 }

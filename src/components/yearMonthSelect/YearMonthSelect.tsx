@@ -17,6 +17,7 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
     <View style={styles.row}>
       <View style={styles.half}>
         <DrawerOptionsInput
+          isNarrow
           title={yearLabel}
           placeholder={yearLabel}
           options={yearOptions}
@@ -26,6 +27,7 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
+          isNarrow
           title={monthLabel}
           placeholder={monthLabel}
           options={monthOptions}

@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Typography } from '#/designKit/text/Typography';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useFont } from '#/designKit/typography/useFont';
 import { CONTENT_TOP_MARGIN } from './inputStyles';
 import { getFloatingLabelFont, type LabelProps } from './Label';
 
-export const SCALE_FACTOR = 0.75;
+export const SCALE_FACTOR = 0.6;
 
-const RISE = 13;
-/** How far the label of an empty field lies above the text line: in the middle of the box. */
-const LIFT = 8;
+const RISE = 26;
 const TIMING = { duration: 200, easing: Easing.out(Easing.quad) };
 
 export type AnimatedLabelProps = LabelProps & {
@@ -17,7 +18,6 @@ export type AnimatedLabelProps = LabelProps & {
   isExpanded: boolean;
   /** Keeps its full size when raised. */
   isNoneScale?: boolean;
-  textAlign?: TextStyle['textAlign'];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -26,11 +26,15 @@ export function AnimatedLabel({
   label,
   isExpanded,
   isNoneScale,
-  textAlign = 'left',
   containerStyle,
   testID,
   ...state
 }: AnimatedLabelProps) {
+  const type = getFloatingLabelFont(state);
+  const { fontSize, lineHeight } = useFont(type);
+  const { height, onLayout } = useComponentLayout();
+  const hasTwoLines = height > lineHeight * 1.5;
+
   const progress = useSharedValue(isExpanded ? 1 : 0);
   useEffect(() => progress.set(withTiming(isExpanded ? 1 : 0, TIMING)), [isExpanded, progress]);
   const position = useAnimatedStyle(() => ({
@@ -43,14 +47,15 @@ export function AnimatedLabel({
   return (
     <Animated.View
       aria-hidden
-      style={[styles.container, textAlign === 'left' && styles.left, containerStyle, position]}
+      onLayout={onLayout}
+      style={[styles.container, hasTwoLines && styles.twoLines, containerStyle, position]}
     >
       <Typography
         allowFontScaling={false}
-        type={getFloatingLabelFont(state)}
-        numberOfLines={1}
+        type={type}
+        numberOfLines={2}
         testID={testID}
-        style={{ textAlign }}
+        style={[styles.text, hasTwoLines && { lineHeight: fontSize * 1.2 }]}
       >
         {label}
       </Typography>
@@ -59,6 +64,13 @@ export function AnimatedLabel({
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', top: CONTENT_TOP_MARGIN - LIFT, pointerEvents: 'none' },
-  left: { transformOrigin: 'left' },
+  container: {
+    position: 'absolute',
+    top: CONTENT_TOP_MARGIN,
+    left: Spacings.L,
+    right: Spacings.L,
+    pointerEvents: 'none',
+  },
+  twoLines: { top: Spacings.M },
+  text: { textAlign: 'center' },
 });

@@ -9,10 +9,10 @@ const FONTS = {
 
 export type BottomTextKind = keyof typeof FONTS;
 
-type Props = { text?: string; kind: BottomTextKind; id?: string; isCentred?: boolean };
+type Props = { text?: string; kind: BottomTextKind; id?: string };
 
 /** The message under a field. An error is announced as it appears. */
-export function BottomText({ text, kind, id, isCentred }: Props) {
+export function BottomText({ text, kind, id }: Props) {
   if (!text) return null;
   const isError = kind === 'error' || kind === 'errorOnDark';
   return (
@@ -22,9 +22,9 @@ export function BottomText({ text, kind, id, isCentred }: Props) {
       type={FONTS[kind]}
       role={isError ? 'alert' : undefined}
       aria-live="polite"
-      textAlign={isCentred ? 'center' : 'left'}
-      mt="XS"
-      mx="M"
+      textAlign="center"
+      mt="S"
+      mx="S"
     >
       {text}
     </Text>

@@ -1,23 +1,24 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { useGround } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
 import { AnimatedLabel } from './AnimatedLabel';
 import { BottomText } from './BottomText';
+import { InputDash } from './InputDash';
 import { InputStates } from './InputStates';
 import {
   CONTENT_BOTTOM_MARGIN,
-  CONTENT_SIDE_MARGIN,
   CONTENT_TOP_MARGIN,
   getUnderlineColor,
   RIGHT_ICON_SIZE,
   UNDERLINE_WIDTH,
+  useContentSideMargin,
 } from './inputStyles';
 
-const SIDE_WITH_ICON = CONTENT_SIDE_MARGIN + RIGHT_ICON_SIZE + Spacings.S;
+/** Icons stand a little above the middle of the text line, so that they keep clear of the underline. */
+const ICON_TOP_MARGIN = CONTENT_TOP_MARGIN - Spacings.SM;
 const WHEEL_SIZE = 32;
 const LOADING_OPACITY = 0.3;
 
@@ -25,13 +26,14 @@ export type InputWrapperProps = {
   state: InputStates;
   label?: string;
   labelTestID?: string;
-  labelTextAlign?: TextStyle['textAlign'];
+  labelContainerStyle?: StyleProp<ViewStyle>;
   /** Raises the label of a field that is empty and idle. */
   isLabelRaised?: boolean;
   hasError?: boolean;
   hasSuccess?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
+  disableBottomBorder?: boolean;
   bottomText?: string;
   /** By which the field names the message as its description. */
   bottomTextId?: string;
@@ -41,24 +43,25 @@ export type InputWrapperProps = {
   /** Lies under the whole line and takes the presses that its content does not. */
   pressArea?: ReactNode;
   footerComponent?: ReactNode;
-  /** The box. */
+  /** The underlined frame. */
   wrapperStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   children?: ReactNode;
 };
 
-/** The frame that all fields share: a white box with a floating label, and the message under it. */
+/** The frame that all fields share: a floating label over a line of text, its underline, and the message under it. */
 export function InputWrapper({
   state,
   label,
   labelTestID,
-  labelTextAlign,
+  labelContainerStyle,
   isLabelRaised,
   hasError,
   hasSuccess,
   isDisabled,
   isLoading,
+  disableBottomBorder,
   bottomText,
   bottomTextId,
   leftElement,
@@ -71,16 +74,17 @@ export function InputWrapper({
   children,
 }: InputWrapperProps) {
   const ground = useGround();
-  const left = leftElement ? SIDE_WITH_ICON : CONTENT_SIDE_MARGIN;
-  const right = rightElement ? SIDE_WITH_ICON : CONTENT_SIDE_MARGIN;
+  const margin = useContentSideMargin();
+  // Both sides give way to an icon, so that the text stays centred.
+  const inset = margin + (leftElement || rightElement ? RIGHT_ICON_SIZE : 0);
   const calmKind = hasSuccess ? 'success' : 'helper';
-  const borderColor = isDisabled
+  const borderBottomColor = isDisabled
     ? Colors.Primary.transparent
     : getUnderlineColor(state === InputStates.TYPING, hasError, ground);
 
   return (
     <View style={styles.root} onLayout={onLayout}>
-      <View style={[styles.box, { borderColor }, wrapperStyle]}>
+      <View style={[!disableBottomBorder && styles.underlined, { borderBottomColor }, wrapperStyle]}>
         <View style={isLoading && styles.loading}>
           {pressArea}
           {label ? (
@@ -89,14 +93,22 @@ export function InputWrapper({
               isExpanded={isLabelRaised || state !== InputStates.INACTIVE}
               hasErrorStyling={hasError}
               isDisabled={isDisabled}
-              textAlign={labelTextAlign}
-              containerStyle={{ left, right }}
+              containerStyle={[{ left: inset, right: inset }, labelContainerStyle]}
               testID={labelTestID}
             />
           ) : null}
-          <View style={[styles.content, { marginLeft: left, marginRight: right }, contentStyle]}>{children}</View>
-          {leftElement ? <View style={[styles.side, styles.left]}>{leftElement}</View> : null}
-          {rightElement ? <View style={[styles.side, styles.right]}>{rightElement}</View> : null}
+          <View
+            style={[
+              styles.content,
+              { marginLeft: inset, marginRight: inset },
+              disableBottomBorder && styles.flush,
+              contentStyle,
+            ]}
+          >
+            {children}
+          </View>
+          {leftElement ? <View style={[styles.side, { left: margin }]}>{leftElement}</View> : null}
+          {rightElement ? <View style={[styles.side, { right: margin }]}>{rightElement}</View> : null}
         </View>
         {isLoading && (
           <View style={[StyleSheet.absoluteFill, styles.wheel]}>
@@ -104,6 +116,11 @@ export function InputWrapper({
           </View>
         )}
       </View>
+      {isDisabled && !disableBottomBorder && (
+        <View style={styles.dash}>
+          <InputDash />
+        </View>
+      )}
       <BottomText id={bottomTextId} text={bottomText} kind={hasError ? 'error' : calmKind} />
       {footerComponent}
     </View>
@@ -112,19 +129,19 @@ export function InputWrapper({
 
 const styles = StyleSheet.create({
   root: { width: '100%' },
-  box: { borderWidth: UNDERLINE_WIDTH, borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Primary.white },
+  underlined: { borderBottomWidth: UNDERLINE_WIDTH },
+  dash: { marginTop: -UNDERLINE_WIDTH },
   content: { marginTop: CONTENT_TOP_MARGIN, marginBottom: CONTENT_BOTTOM_MARGIN, pointerEvents: 'box-none' },
+  flush: { marginBottom: 0 },
   side: {
     position: 'absolute',
-    top: 0,
+    top: ICON_TOP_MARGIN,
     bottom: 0,
     width: RIGHT_ICON_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  left: { left: CONTENT_SIDE_MARGIN },
-  right: { right: CONTENT_SIDE_MARGIN },
   // Fading the field, in place of a white veil, looks the same on every ground.
   loading: { opacity: LOADING_OPACITY },
   wheel: { alignItems: 'center', justifyContent: 'center' },

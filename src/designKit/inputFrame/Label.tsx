@@ -1,5 +1,12 @@
 import { Text } from '#/designKit/text/Text';
 
+export const DEFAULT_FONT = 'H3LightGrey700';
+export const DEFAULT_ERROR_FONT = 'H3LightNegative';
+export const DEFAULT_DISABLED_FONT = 'H3LightGrey500';
+export const EXPANDED_FONT = 'Label2LightGrey700';
+export const EXPANDED_ERROR_FONT = 'Label2LightNegative';
+export const EXPANDED_DISABLED_FONT = 'Label2LightGrey500';
+
 export type LabelProps = {
   label: string;
   hasErrorStyling?: boolean;
@@ -7,18 +14,21 @@ export type LabelProps = {
   testID?: string;
 };
 
-function getLabelColor({ hasErrorStyling, isDisabled }: Omit<LabelProps, 'label'>) {
-  if (isDisabled) return 'Grey500';
-  return hasErrorStyling ? 'Negative' : 'Grey700';
+/** The font of a label that lies in an empty field, as its placeholder does. */
+export function getFloatingLabelFont({ hasErrorStyling, isDisabled }: Omit<LabelProps, 'label'>) {
+  if (isDisabled) return DEFAULT_DISABLED_FONT;
+  return hasErrorStyling ? DEFAULT_ERROR_FONT : DEFAULT_FONT;
 }
 
-/** The font of a label that lies in an empty field, as its placeholder does. */
-export const getFloatingLabelFont = (state: Omit<LabelProps, 'label'>) => `BodyLight${getLabelColor(state)}` as const;
+function getLabelFont({ hasErrorStyling, isDisabled }: Omit<LabelProps, 'label'>) {
+  if (isDisabled) return EXPANDED_DISABLED_FONT;
+  return hasErrorStyling ? EXPANDED_ERROR_FONT : EXPANDED_FONT;
+}
 
 /** A label that stays in place. Screen readers get its words from the field itself. */
 export function Label({ label, testID, ...state }: LabelProps) {
   return (
-    <Text aria-hidden type={`Label2Light${getLabelColor(state)}`} textAlign="center" testID={testID}>
+    <Text aria-hidden type={getLabelFont(state)} textAlign="center" testID={testID}>
       {label}
     </Text>
   );

@@ -3,15 +3,21 @@ import { Colors } from '#/designKit/colors/Colors';
 import { type Ground, getGroundColors, getInk } from '#/designKit/styleThemes/ground';
 import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 
 export const RIGHT_ICON_SIZE = 24;
 export const UNDERLINE_WIDTH = 1;
-export const CONTENT_TOP_MARGIN = Spacings.L;
+export const CONTENT_TOP_MARGIN = Spacings.XL;
 export const CONTENT_BOTTOM_MARGIN = Spacings.S;
-export const CONTENT_SIDE_MARGIN = Spacings.M;
 
-export const FIELD_FONT = 'BodyLightBlack';
-export const DISABLED_FIELD_FONT = 'BodyLightGrey500';
+/** Of a field's value. */
+export const DEFAULT_FONT = 'H3LightBlack';
+export const DEFAULT_DISABLED_FONT = 'H3LightGrey500';
+
+/** On each side of the text line. A small phone needs the room for the text. */
+export function useContentSideMargin(): number {
+  return useDimensions().selectOnScreenSize(Spacings.L, { SMALL: Spacings.XS });
+}
 
 export function getUnderlineColor(isActive: boolean, hasError = false, ground: Ground = 'light'): string {
   if (hasError) return getInk(Colors.State.negative, ground);

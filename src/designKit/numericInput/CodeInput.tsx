@@ -35,7 +35,7 @@ export function CodeInput({ isLabelHidden, isForceVisible, ...props }: CodeInput
         </View>
         {field}
       </View>
-      <BottomText id={messageId} isCentred text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
+      <BottomText id={messageId} text={errorMessage || helperText} kind={hasError ? 'error' : 'helper'} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ export function NumericInput({ leftElement, ...props }: NumericInputProps) {
   return (
     <InvisibleNumericInput {...props} messageId={hasMessage ? messageId : props.messageId}>
       <NumericInputWrapper {...props}>
-        <NumericInputValue {...props} align="left" leftElement={leftElement} />
+        <NumericInputValue {...props} leftElement={leftElement} />
       </NumericInputWrapper>
     </InvisibleNumericInput>
   );

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'rea
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Icon } from '#/designKit/icon/Icon';
-import { DISABLED_FIELD_FONT, FIELD_FONT, inputStyles } from '#/designKit/inputFrame/inputStyles';
+import { DEFAULT_DISABLED_FONT, DEFAULT_FONT, inputStyles } from '#/designKit/inputFrame/inputStyles';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -46,7 +46,7 @@ export function NumericInputValue({
   errorMessage,
 }: NumericInputValueProps) {
   const { text, selection, isFocused, inputProps, messageId } = useNumericField();
-  const type = isDisabled ? DISABLED_FIELD_FONT : (fontType ?? FIELD_FONT);
+  const type = isDisabled ? DEFAULT_DISABLED_FONT : (fontType ?? DEFAULT_FONT);
   const { lineHeight, color, ...font } = useFont(type);
   const { accent } = useGroundColors();
   const row = useComponentLayout();

@@ -53,7 +53,7 @@ export function PasscodeInput({ theme: givenTheme, ...props }: PasscodeInputProp
         </Animated.View>
         {field}
       </View>
-      <BottomText id={messageId} isCentred text={errorMessage} kind={theme === 'dark' ? 'errorOnDark' : 'error'} />
+      <BottomText id={messageId} text={errorMessage} kind={theme === 'dark' ? 'errorOnDark' : 'error'} />
     </View>
   );
 }

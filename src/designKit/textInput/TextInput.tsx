@@ -3,6 +3,7 @@ import {
   TextInput as PlatformInput,
   type TextInputProps as PlatformInputProps,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
@@ -13,8 +14,8 @@ import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
 import {
-  DISABLED_FIELD_FONT,
-  FIELD_FONT,
+  DEFAULT_DISABLED_FONT,
+  DEFAULT_FONT,
   inputStyles,
   PLATFORM_INPUT_PROPS,
   RIGHT_ICON_SIZE,
@@ -83,7 +84,7 @@ export function TextInput({
   });
   useGrowingInput(input, platformProps.multiline ? (value ?? '') : undefined);
   // On iOS a line height pushes the text of a single line out of its box.
-  const { lineHeight, ...font } = useFont(isDisabled ? DISABLED_FIELD_FONT : FIELD_FONT);
+  const { lineHeight, ...font } = useFont(isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT);
   const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
   const bottomText = errorMessage || successMessage || helperText;
@@ -134,6 +135,7 @@ export function TextInput({
         readOnly={isDisabled || !isEditable || platformProps.readOnly}
         style={[
           inputStyles.bare,
+          styles.text,
           font,
           platformProps.multiline ? { lineHeight } : { height: lineHeight },
           textInputStyle,
@@ -143,3 +145,5 @@ export function TextInput({
     </InputWrapper>
   );
 }
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -4,7 +4,7 @@ import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { setCurrentStep } from '#/auth/rebinding/rebindingSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { submitIdNumber } from '../actions/firstFactor';
@@ -68,9 +68,9 @@ export function NonHKIDInputScreen() {
         onPress: () => dispatch(setCurrentStep(RebindingStep.STEP_1_HKID_INPUT)),
       }}
     >
-      <BoxedFields isInset>
+      <FieldGroup isInset>
         <IDInput value={text} onChangeText={setText} onSubmit={submit} isValid={isValid} />
-      </BoxedFields>
+      </FieldGroup>
     </UserInputTemplate>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { chinaProvincesSelector } from '#/core/referenceData/referenceDataSlice';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { AddressField } from '../AddressField';
 import {
   CHINA_POSTAL_CODE_LENGTH,
@@ -39,7 +39,7 @@ export function ChinaAddressGroup({ region, city, address, postcode, isDisabled,
   useReportValidity(hasPlace && !addressError && !postcodeError, on.onValidityChange);
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <ChinaProvinceAutocompleteDrawer selectedProvince={region} onChange={on.onChangeRegion} isDisabled={isDisabled} />
       {!isMunicipality && (
         <ChinaCityAutocompleteDrawer
@@ -69,7 +69,7 @@ export function ChinaAddressGroup({ region, city, address, postcode, isDisabled,
         isUnfinished
       />
       <ChinaAddressInputBubble bubbleStyles={styles.bubble} />
-    </BoxedFields>
+    </FieldGroup>
   );
 }
 

@@ -1,7 +1,7 @@
 import { AddressSourceType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { AddressField } from '../AddressField';
 import { formatDistrictData, parseStructuredAddress } from '../addressLines';
 import { ValidationLength, validateMandatoryAddressField } from '../addressValidation';
@@ -32,7 +32,7 @@ export function HongKongAddressGroup(props: HongKongAddressGroupProps) {
   const districtLine = formatDistrictData({ ...nameDistrict(props), district: null });
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       {isTyped ? (
         <>
           <AddressField
@@ -67,6 +67,6 @@ export function HongKongAddressGroup(props: HongKongAddressGroupProps) {
         onPress={switchEntry}
         isDisabled={isDisabled}
       />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

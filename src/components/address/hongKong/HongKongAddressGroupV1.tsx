@@ -1,6 +1,6 @@
 import { FreeTextAutocompleteDrawer } from '#/components/autocompleteDrawer/FreeTextAutocompleteDrawer';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { ValidationLength, validateMandatoryAddressField } from '../addressValidation';
 import type { AddressGroupProps } from '../mapAddressStateToAddressGroupProps';
 import { useReportValidity } from '../useReportValidity';
@@ -17,7 +17,7 @@ export function HongKongAddressGroupV1(props: AddressGroupProps) {
   useReportValidity(!addressError && subdistrict !== '' && isUnitValid(props), props.onValidityChange);
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <FreeTextAutocompleteDrawer
         placeholder={t('common.placeholders.buildingAndStreet')}
         value={address}
@@ -32,6 +32,6 @@ export function HongKongAddressGroupV1(props: AddressGroupProps) {
         isDisabled={isDisabled}
       />
       <UnitFields {...props} hasBlock />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

@@ -7,7 +7,7 @@ import { TagToggle } from '#/components/toggle/TagToggle';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { useMoreInfoDrawer } from '#/designKit/scrollViewDrawer/useMoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
@@ -60,7 +60,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
         onChange={(key) => onChange({ ...answer, key })}
       />
       {answer.key === SecuredDebtOptionsKeys.YES_KEY && (
-        <BoxedFields>
+        <FieldGroup>
           <KRVNumericInput
             title={t('lending.debtDeclaration.amount')}
             unit={CurrencyCode.HKD}
@@ -70,7 +70,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
             onChangeNumber={(amount) => onChange({ ...answer, amount })}
           />
           {children}
-        </BoxedFields>
+        </FieldGroup>
       )}
       <MoreInfoDrawer
         title={title}

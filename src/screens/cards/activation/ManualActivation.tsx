@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { ACTIVATION_CODE_LENGTH, CardActivationInput } from './CardActivationInput';
 import './texts';
@@ -17,12 +17,12 @@ export function ManualActivation({ onSubmit, isLoading, refusedCode }: Props) {
       description={t('cards.activation.manual.description')}
       primaryBtn={{ label: t('common.cta.next'), isDisabled: !code, isLoading, onPress: () => code && onSubmit(code) }}
     >
-      <BoxedFields isInset>
+      <FieldGroup isInset>
         <CardActivationInput
           onChange={setCode}
           errorMessage={code === refusedCode ? t('cards.activation.manual.wrong') : undefined}
         />
-      </BoxedFields>
+      </FieldGroup>
     </UserInputTemplate>
   );
 }

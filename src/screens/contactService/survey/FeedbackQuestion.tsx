@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { useFont } from '#/designKit/typography/useFont';
 import { CsSurveyContext } from './CsSurveyContext';
@@ -16,7 +16,7 @@ export function FeedbackQuestion({ questionId }: { questionId: string }) {
   const text = (currentAnswered?.id === questionId && currentAnswered.answeredText) || '';
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <TextInput
         title={t('contactService.appSurvey.feedback.textInput.title')}
         multiline
@@ -26,6 +26,6 @@ export function FeedbackQuestion({ questionId }: { questionId: string }) {
         onChangeText={(answeredText) => updateCurrentAnswered({ id: questionId, answeredText })}
         textInputStyle={{ maxHeight: MAX_LINES * lineHeight }}
       />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

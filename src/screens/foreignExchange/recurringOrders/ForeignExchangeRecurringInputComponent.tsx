@@ -14,7 +14,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -118,7 +118,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
         onChange={setAmount}
         errorMessage={problem}
       />
-      <BoxedFields>
+      <FieldGroup>
         <CurrencyFlagSelector
           placeholder={orderTexts.toFromLabel}
           currency={toFromSelection.currency}
@@ -129,7 +129,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
         <FrequencyDrawer frequencies={FREQUENCIES} selectedFrequency={frequency} onChangeFrequency={setFrequency} />
         <RecurringExpiryField value={expiry} onChange={setExpiry} />
         <LiveRateInfo buyCurrency={order.buyCurrency} sellCurrency={order.sellCurrency} />
-      </BoxedFields>
+      </FieldGroup>
       <SidePicker
         title={orderTexts.toFromLabel}
         drawer={counterPicker}

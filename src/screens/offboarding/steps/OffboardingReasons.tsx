@@ -10,7 +10,7 @@ import { safeGetObjectKeys } from '#/components/strings/safeGetObjectKeys';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { setOtherReason, setPredefinedReasons } from '#/domain/offboarding/offboardingSlice';
@@ -57,7 +57,7 @@ export function OffboardingReasons() {
           </Fragment>
         ))}
       </View>
-      <BoxedFields>
+      <FieldGroup>
         <TextInput
           multiline
           title={t('offboarding.reasons.other')}
@@ -66,7 +66,7 @@ export function OffboardingReasons() {
           onChangeText={(text) => dispatch(setOtherReason(text))}
           errorMessage={isForeign ? t('common.errors.nonEnglishCharacter') : undefined}
         />
-      </BoxedFields>
+      </FieldGroup>
       <PageNote isVisible description={t('offboarding.reasons.note')} />
       {cancelModal}
     </OffboardingStepContainer>

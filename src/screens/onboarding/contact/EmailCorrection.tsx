@@ -5,7 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { isEmailAddress } from '#/domain/customer/profile/Contact';
@@ -38,7 +38,7 @@ function EmailForm({ nickname, email: earlier }: Contact) {
       isValid={isValid}
       onSubmit={() => dispatch(submitAnswer(OnboardingStates.CONFIRMATION_SCREEN, send))}
     >
-      <BoxedFields>
+      <FieldGroup>
         <TextInput
           title={t('onboarding.contact.email.label')}
           value={email}
@@ -51,7 +51,7 @@ function EmailForm({ nickname, email: earlier }: Contact) {
           autoCapitalize="none"
           autoCorrect={false}
         />
-      </BoxedFields>
+      </FieldGroup>
     </QuestionStep>
   );
 }

@@ -10,7 +10,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -73,7 +73,7 @@ export function NicknameEmailPhone() {
       }
     >
       <View style={styles.form}>
-        <BoxedFields>
+        <FieldGroup>
           <View onTouchStart={() => Tagger.track(eventOf('ENTER_NAME'))}>
             <TextInput
               {...field('nickname')}
@@ -132,7 +132,7 @@ export function NicknameEmailPhone() {
           {hasCode && form.needsAttention && (
             <Text type="Label2LightGrey700">{t('onboarding.contact.invitationCode.hint')}</Text>
           )}
-        </BoxedFields>
+        </FieldGroup>
       </View>
     </UserInputTemplate>
   );

@@ -7,7 +7,7 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
@@ -36,14 +36,14 @@ export function AppUnavailable() {
         primaryBtn={{ label: t('common.cta.done'), isLoading: isBusy, onPress: finish }}
       >
         <View style={styles.fields}>
-          <BoxedFields>
+          <FieldGroup>
             <CountryAutocompleteDrawer
               useTranslatedCountryList
               placeholder={t('onboarding.appUnavailable.country')}
               selectedCountryCode={country}
               onSelectCountry={setCountry}
             />
-          </BoxedFields>
+          </FieldGroup>
           <Checkbox checked={wantsNews} onChange={setWantsNews} text={t('onboarding.appUnavailable.interest')} />
         </View>
       </UserInputTemplate>

@@ -14,7 +14,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -109,7 +109,7 @@ function TransferForm({
             description={t(`payment.transferMoney.disclaimer.${disclaimer}`)}
           />
           <View style={styles.amount}>
-            <BoxedFields>
+            <FieldGroup>
               <CalculatorInput
                 label={t('payment.transferMoney.input.amount')}
                 amount={amount}
@@ -122,7 +122,7 @@ function TransferForm({
                     : undefined
                 }
               />
-            </BoxedFields>
+            </FieldGroup>
           </View>
           <View style={styles.all}>
             <Button

@@ -6,7 +6,7 @@ import { type Day, fromHongKongDay, toHongKongDay } from '#/components/dates/hon
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { FrequencyDrawer } from '#/domain/payments/rules/FrequencyDrawer';
@@ -72,7 +72,7 @@ export function ScheduleFields({ schedule, earliest, onChange }: Props) {
   }
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <FrequencyDrawer
         frequencies={FREQUENCIES}
         selectedFrequency={frequency}
@@ -119,6 +119,6 @@ export function ScheduleFields({ schedule, earliest, onChange }: Props) {
         closeModal={endPicker.hide}
         onPickDate={setEndDate}
       />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

@@ -22,7 +22,7 @@ import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -219,7 +219,7 @@ function RecipientForm({
           </Section>
         ))}
         <Section title={t('remit.addRemitRecipient.section.nickname')}>
-          <BoxedFields>
+          <FieldGroup>
             <TextInput
               title={t('payment.payee.nickname.optional')}
               value={nickname}
@@ -228,7 +228,7 @@ function RecipientForm({
               autoCapitalize="words"
               returnKeyType="done"
             />
-          </BoxedFields>
+          </FieldGroup>
         </Section>
       </StepTemplate>
     );

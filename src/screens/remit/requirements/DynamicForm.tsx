@@ -9,7 +9,7 @@ import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle'
 import { RequirementFieldGroupTypeEnum } from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -106,7 +106,7 @@ function Field({ field, value, isRefused, onChange }: FieldProps) {
 /** The fields that the bank asks for, in its order. */
 export function DynamicForm({ groups, details, onChange, refusedKey }: Props) {
   return (
-    <BoxedFields>
+    <FieldGroup>
       {fieldsOf(groups).map((field) => (
         <Field
           key={field.key}
@@ -116,7 +116,7 @@ export function DynamicForm({ groups, details, onChange, refusedKey }: Props) {
           onChange={(value) => onChange(detailKeyOf(field), value)}
         />
       ))}
-    </BoxedFields>
+    </FieldGroup>
   );
 }
 

@@ -1,7 +1,7 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import type { Target } from '../target/TargetFields';
 import { isValidTarget, TargetFields } from '../target/TargetFields';
@@ -18,9 +18,9 @@ export function SubAccountGoal({ target, updateSubAccountParams, onNextPress }: 
       keyboardShouldPersistTaps="handled"
       primaryBtn={{ label: t('common.cta.next'), isDisabled: !isValidTarget(target), onPress: onNextPress }}
     >
-      <BoxedFields isInset>
+      <FieldGroup isInset>
         <TargetFields target={target} onChange={updateSubAccountParams} />
-      </BoxedFields>
+      </FieldGroup>
     </UserInputTemplate>
   );
 }

@@ -14,7 +14,7 @@ import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -110,10 +110,10 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
           onPhoto={(avatar) => change({ avatar })}
         />
         <View style={styles.fields}>
-          <BoxedFields isInset>
+          <FieldGroup isInset>
             <AccountNameInput name={form.name} onChange={(name) => change({ name })} />
             <TargetFields target={form} onChange={change} />
-          </BoxedFields>
+          </FieldGroup>
         </View>
       </UserInputTemplate>
       <WhiteOverlay visible={isSubmitting} />

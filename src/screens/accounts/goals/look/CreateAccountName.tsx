@@ -1,7 +1,7 @@
 import './texts';
 import { Keyboard } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import type { PickedImage } from '#/domain/accounts/avatar/avatarStore';
 import { AccountNameInput, isValidAccountName } from './AccountNameInput';
 import { CreateAccountNamePatternAndAvatar } from './CreateAccountNamePatternAndAvatar';
@@ -35,14 +35,14 @@ export function CreateAccountName({ title, maxLength, updateSubAccountParams, on
       onNextPress={goOn}
       isNextDisabled={!isValid}
     >
-      <BoxedFields isInset>
+      <FieldGroup isInset>
         <AccountNameInput
           name={look.name}
           maxLength={maxLength}
           onChange={(name) => updateSubAccountParams({ name })}
           onSubmit={goOn}
         />
-      </BoxedFields>
+      </FieldGroup>
     </CreateAccountNamePatternAndAvatar>
   );
 }

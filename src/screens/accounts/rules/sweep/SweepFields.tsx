@@ -8,7 +8,7 @@ import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime'
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { SavingRuleFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { SAVING_RULE_FREQUENCIES } from '#/domain/accounts/accountRules';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
@@ -52,7 +52,7 @@ export function SweepFields({
   const { frequency, startDate } = schedule;
 
   return (
-    <BoxedFields isInset>
+    <FieldGroup isInset>
       <SelectAccountDrawer
         title={t('payment.rules.field.from')}
         accounts={accounts}
@@ -82,6 +82,6 @@ export function SweepFields({
           {t('accounts.savingRule.until', { date: dates.getLocalisedFormat('dayMonthYear', endDate) })}
         </Text>
       )}
-    </BoxedFields>
+    </FieldGroup>
   );
 }

@@ -5,7 +5,7 @@ import { StaticInput } from '#/components/staticInput/StaticInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getKRVDrawerContentBottomMargin, getKRVDrawerContentTopMargin } from '#/designKit/drawer/geometry';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
@@ -43,14 +43,14 @@ export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicI
   return (
     <>
       <View style={styles.field}>
-        <BoxedFields>
+        <FieldGroup>
           <StaticInput
             placeholder={label}
             value={value?.infoText}
             onPress={() => setIsOpen(true)}
             testID="ContactTopic"
           />
-        </BoxedFields>
+        </FieldGroup>
       </View>
       <KRVDrawer isVisible={isOpen} title={label} onDismiss={() => setIsOpen(false)}>
         <ScrollView contentContainerStyle={margins}>

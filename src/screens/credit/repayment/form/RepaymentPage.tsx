@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { TopNavBarProps } from '#/designKit/topNavBar/types';
 import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
@@ -33,7 +33,7 @@ export function RepaymentPage({ title, leftComponent, children, ...buttons }: Pr
         keyboardShouldPersistTaps="handled"
       >
         <View style={styles.fields}>
-          <BoxedFields>{children}</BoxedFields>
+          <FieldGroup>{children}</FieldGroup>
         </View>
       </UserInputTemplate>
       {moreMenuComponent}

@@ -24,7 +24,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Card } from '#/designKit/card/Card';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -99,7 +99,7 @@ export function ForeignExchangePriceAlertTargetScreen({
     <SubmissionFrame submission={submission} onLeave={leaveFlow}>
       <GroundPage title={getPairName(pair)}>
         <StepTemplate primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: openReview }}>
-          <BoxedFields>
+          <FieldGroup>
             <StaticInput
               placeholder={t('accounts.fx.priceAlert.type')}
               value={t(`accounts.fx.priceAlert.type.${kind}`)}
@@ -114,7 +114,7 @@ export function ForeignExchangePriceAlertTargetScreen({
                 <LiveRateInfo {...pair} />
               </>
             )}
-          </BoxedFields>
+          </FieldGroup>
           <Card disableShadow px="S" py="M">
             <View style={styles.expiry}>
               <Text type="Label1MediumBlack" textAlign="center">

@@ -3,7 +3,7 @@ import { KeyedOptionsInput } from '#/components/drawerOptionsInput/KeyedOptionsI
 import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { HomeStepPage } from '../journey/HomeStepPage';
 import { BuildingType } from '../journey/homeAnswers';
@@ -24,7 +24,7 @@ export function HomeInsurancePropertyAddressScreen() {
   return (
     <HomeStepPage step="HomeInsurancePropertyAddressScreen">
       <AddressHeading kind="property" />
-      <BoxedFields>
+      <FieldGroup>
         <KeyedOptionsInput
           placeholder={t('insurance.home.buildingType.label')}
           keys={Object.values(BuildingType)}
@@ -37,7 +37,7 @@ export function HomeInsurancePropertyAddressScreen() {
           initialAddress={answers.homeInsuredAddress}
           onChange={(homeInsuredAddress) => setHomeInsuredAddress({ homeInsuredAddress })}
         />
-      </BoxedFields>
+      </FieldGroup>
       {lacksFloor(answers) && (
         <Text type="Label1MediumGrey700" role="alert">
           {t('insurance.home.address.property.needsFloor')}

@@ -2,7 +2,7 @@ import { shiftDay } from '#/components/datePicker/calendarDays';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useHomeInsuranceScroll } from '../journey/HomeInsuranceScrollProvider';
 import { HomeStepPage } from '../journey/HomeStepPage';
 import { StepHeading } from '../journey/StepHeading';
@@ -25,7 +25,7 @@ export function HomeInsurancePolicyPeriodSelectionScreen() {
   return (
     <HomeStepPage step="HomeInsurancePolicyPeriodSelectionScreen">
       <StepHeading title={t('insurance.home.period.title')} description={t('insurance.home.period.description')} />
-      <BoxedFields>
+      <FieldGroup>
         <HomeInsuranceDateInput
           placeholder={t('insurance.home.period.startDate')}
           title={t('insurance.home.period.startDate')}
@@ -35,7 +35,7 @@ export function HomeInsurancePolicyPeriodSelectionScreen() {
           onChangeDate={(date) => setStartDate({ startDate: date })}
         />
         <HomeInsuranceDateInput placeholder={t('insurance.home.period.endDate')} date={endDate} isDisabled />
-      </BoxedFields>
+      </FieldGroup>
     </HomeStepPage>
   );
 }

@@ -12,7 +12,7 @@ import { LabelledLimit } from './LabelledLimit';
 import type { NumberViewProps } from './QuestionViewProps';
 import { useSliderNumericInputValueSync } from './useSliderNumericInputValueSync';
 import './texts';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 
 const PERCENTAGES = Array.from({ length: 21 }, (_, index) => index * 5);
 const loggerContext = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_CRYPTO };
@@ -55,7 +55,7 @@ export function PercentageInCryptoInputView({
       primaryBtn={ctaButtonProps && { ...ctaButtonProps, isDisabled: ctaButtonProps.isDisabled || isTooHigh }}
     >
       <View style={styles.body}>
-        <BoxedFields isInset>
+        <FieldGroup isInset>
           <NonemptyKRVNumericInput
             value={value ?? 0}
             onChangeNumber={sync.onNumericInputChange}
@@ -65,7 +65,7 @@ export function PercentageInCryptoInputView({
             decimalPlace={0}
             maxValue={100}
           />
-        </BoxedFields>
+        </FieldGroup>
         <View style={styles.slider}>
           <Slider
             minValue={0}

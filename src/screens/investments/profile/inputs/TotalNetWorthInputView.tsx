@@ -10,7 +10,7 @@ import { FullScreenWrapper } from './FullScreenWrapper';
 import { LabelledLimit } from './LabelledLimit';
 import type { NumberViewProps } from './QuestionViewProps';
 import './texts';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 
 const MOST = 9_999_999_999;
 
@@ -57,7 +57,7 @@ export function TotalNetWorthInputView({
         {isLoading ? (
           <LoadingWheel size={32} />
         ) : (
-          <BoxedFields isInset>
+          <FieldGroup isInset>
             <KRVNumericInput
               value={value ?? undefined}
               onChangeNumber={onValueChange}
@@ -68,7 +68,7 @@ export function TotalNetWorthInputView({
               decimalPlace={0}
               maxValue={MOST}
             />
-          </BoxedFields>
+          </FieldGroup>
         )}
         {exposureLimit && (
           <LabelledLimit>

@@ -1,7 +1,7 @@
 import '../questions/texts';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import {
   type QuestionWithOptions,
   useInvestmentEducationBackgroundVersionedTranslation,
@@ -30,7 +30,7 @@ function OptionField({
 
   return (
     <FullScreenWrapper isFullScreen={isFullScreen} title={title} {...fullScreenTemplateProps}>
-      <BoxedFields isInset>
+      <FieldGroup isInset>
         <DrawerOptionsInput
           title={title}
           options={explained}
@@ -40,7 +40,7 @@ function OptionField({
           isDisabled={isDisabled}
           onChange={onChange}
         />
-      </BoxedFields>
+      </FieldGroup>
     </FullScreenWrapper>
   );
 }

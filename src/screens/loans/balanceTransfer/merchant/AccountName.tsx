@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -57,9 +57,9 @@ export function AccountName({ chosen, onNext }: { chosen: ChosenBill; onNext: (b
     >
       <MerchantHeader merchant={merchant} />
       <View style={styles.fields}>
-        <BoxedFields>
+        <FieldGroup>
           <BillNumberInput bill={bill} value={billAccount} onChange={setBillAccount} />
-        </BoxedFields>
+        </FieldGroup>
         <Checkbox
           text={t('lending.balanceTransfer.application.accountName.checked')}
           description={t('lending.balanceTransfer.application.accountName.warning')}

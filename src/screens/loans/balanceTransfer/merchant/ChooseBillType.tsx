@@ -2,7 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
@@ -26,9 +26,9 @@ export function ChooseBillType({ merchant, defaultBill, onNext }: Props) {
       </Text>
       <MerchantHeader merchant={merchant} />
       <View style={styles.field}>
-        <BoxedFields>
+        <FieldGroup>
           <BillTypeDrawer merchant={merchant} billType={bill} onSelect={setBill} />
-        </BoxedFields>
+        </FieldGroup>
         {isRefused && (
           <Text type="Label2LightGrey700" role="alert" mt="S">
             {t('lending.balanceTransfer.application.choseMerchant.noCredit')}

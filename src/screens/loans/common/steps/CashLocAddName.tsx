@@ -2,7 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { EntityListingPreview } from '#/components/pressableCard/EntityListingPreview';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
@@ -46,7 +46,7 @@ export function CashLocAddName({
         <EntityListingPreview name={name} />
       </View>
       <View style={styles.field}>
-        <BoxedFields>
+        <FieldGroup>
           <TextInput
             autoFocus
             title={title}
@@ -56,7 +56,7 @@ export function CashLocAddName({
             errorMessage={isTaken ? t('loanOnCard.addName.taken') : undefined}
             onChangeText={onAddNameChangeText}
           />
-        </BoxedFields>
+        </FieldGroup>
       </View>
     </LoanStepPage>
   );

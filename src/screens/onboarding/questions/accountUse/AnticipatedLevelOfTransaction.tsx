@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
@@ -29,7 +29,7 @@ export const AnticipatedLevelOfTransaction = withAnswers(function AnticipatedLev
       isValid={input !== undefined}
       onSubmit={() => input && dispatch(submitAnticipatedLevelOfTransaction(input))}
     >
-      <BoxedFields>
+      <FieldGroup>
         <AmountRangeInput
           placeholder={t('onboarding.anticipatedTransaction.amount')}
           value={amountRange}
@@ -42,7 +42,7 @@ export const AnticipatedLevelOfTransaction = withAnswers(function AnticipatedLev
           onChange={setVolumeRange}
           isDisabled={isDisabled}
         />
-      </BoxedFields>
+      </FieldGroup>
     </QuestionStep>
   );
 });

@@ -3,7 +3,7 @@ import { Tagger } from '#/core/analytics/Tagger';
 import type { SourceOfIncomeDetailsInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
@@ -67,13 +67,13 @@ function DetailForm<Name extends DetailName>({ name, schema, Input, applicant }:
       isValid={isComplete(schema, draft)}
       onSubmit={submit}
     >
-      <BoxedFields>
+      <FieldGroup>
         <Input
           draft={draft}
           onChange={(changes) => setDraft((current) => ({ ...current, ...changes }))}
           isDisabled={isDisabled}
         />
-      </BoxedFields>
+      </FieldGroup>
     </QuestionStep>
   );
 }

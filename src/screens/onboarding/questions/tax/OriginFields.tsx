@@ -6,7 +6,7 @@ import { NationalityInput } from '#/components/nationality/NationalityInput';
 import { useGetUsPersonOptions, YES_KEY } from '#/components/nationality/useGetUsPersonOptions';
 import { useNationalityInputState } from '#/components/nationality/useNationalityInputState';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Theme } from '#/designKit/theme/Theme';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
@@ -39,7 +39,7 @@ export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> 
   const { yesOption, noOption, getInitialOption } = useGetUsPersonOptions();
 
   return (
-    <BoxedFields>
+    <FieldGroup>
       <CountryAutocompleteDrawer
         placeholder={t('onboarding.birthplace.country')}
         selectedCountryCode={form.countryOfBirth}
@@ -62,6 +62,6 @@ export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> 
         borderRadius={Theme.borderRadius.l}
         description={t('onboarding.birthplace.usPerson.explanation')}
       />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

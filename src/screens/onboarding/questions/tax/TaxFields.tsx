@@ -5,7 +5,7 @@ import { hasNonEnglishCharacters } from '#/components/strings/characters';
 import { TaxInputGroup } from '#/components/taxResidency/TaxInputGroup';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
@@ -65,7 +65,7 @@ export function TaxFields({ form }: { form: TaxForm }) {
         />
       )}
       {form.asksPlaceOfBirth && (
-        <BoxedFields>
+        <FieldGroup>
           <Text type="Label1LightGrey700">{t('onboarding.tax.placeOfBirthReason')}</Text>
           <PlaceOfBirthInput
             countryOfBirth={form.countryOfBirth}
@@ -73,7 +73,7 @@ export function TaxFields({ form }: { form: TaxForm }) {
             onChange={form.selectPlaceOfBirth}
             isDisabled={isDisabled}
           />
-        </BoxedFields>
+        </FieldGroup>
       )}
     </>
   );

@@ -8,7 +8,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
@@ -75,7 +75,7 @@ export function AddBillPayeeScreen() {
           onPress: review,
         }}
       >
-        <BoxedFields>
+        <FieldGroup>
           <MerchantListDrawer
             merchants={merchants}
             selectedMerchant={merchant}
@@ -90,7 +90,7 @@ export function AddBillPayeeScreen() {
           )}
           <BillNumberInput bill={bill} value={billAccount} onChange={setBillAccount} />
           <NicknameInput value={nickname} onChange={setNickname} />
-        </BoxedFields>
+        </FieldGroup>
       </BillFormPage>
       {changeModals}
       {errorAlert}

@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { useBillPayees, useChangeBillPayee } from '#/domain/bills/saved/useBillPayees';
 import { OpenedRecord } from '../../rules/OpenedRecord';
@@ -55,9 +55,9 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
           onPress: save,
         }}
       >
-        <BoxedFields>
+        <FieldGroup>
           <NicknameInput value={typed} onChange={setTyped} />
-        </BoxedFields>
+        </FieldGroup>
         <Card disableShadow py="S">
           <KeyValueItems keyValues={keyValues.slice(1)} />
         </Card>

@@ -2,7 +2,7 @@ import '../merchants/texts';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
 import { TransitionTypes } from '../flow/billPaymentFlow';
@@ -27,14 +27,14 @@ export function InputBillNumber() {
         merchant={merchant}
         details={t('payment.billPayment.merchantNumber', { number: merchant.merchantNo })}
       />
-      <BoxedFields>
+      <FieldGroup>
         <BillTypeDrawer merchant={merchant} billType={bill} onSelect={(chosen) => dispatch(setData('bill', chosen))} />
         <BillNumberInput
           bill={bill}
           value={toBillNumber}
           onChange={(text) => dispatch(setData('toBillNumber', text))}
         />
-      </BoxedFields>
+      </FieldGroup>
     </StepTemplate>
   );
 }

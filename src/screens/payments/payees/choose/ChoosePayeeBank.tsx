@@ -2,7 +2,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
 import { BankIdentifierInput } from '#/domain/payments/payees/identifier/BankIdentifierInput';
 import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
@@ -30,14 +30,14 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
         onPress: () => nextForAdHoc(input.value?.account, input.kivCustomerName),
       }}
     >
-      <BoxedFields>
+      <FieldGroup>
         <BankIdentifierInput
           state={input}
           banks={banks}
           flowType={FLOW_TYPE.PAYMENT}
           isDisabled={busyWith !== undefined}
         />
-      </BoxedFields>
+      </FieldGroup>
       <SavedPayeesSection
         payees={payees.filter(({ account }) => account)}
         banks={banks}

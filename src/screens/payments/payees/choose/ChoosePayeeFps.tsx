@@ -2,7 +2,7 @@ import { StepTemplate } from '#/components/flowController/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
 import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
 import { FLOW_TYPE, useIdentifierInputState } from '#/domain/payments/payees/identifier/useIdentifierInputState';
@@ -30,7 +30,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
         onPress: goOn,
       }}
     >
-      <BoxedFields>
+      <FieldGroup>
         <IdentifierInputFields
           state={input}
           banks={[]}
@@ -38,7 +38,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
           isDisabled={busyWith !== undefined}
           onSubmit={goOn}
         />
-      </BoxedFields>
+      </FieldGroup>
       <SavedPayeesSection
         payees={props.payees.filter(({ fpsId }) => fpsId)}
         busyWith={busyWith}

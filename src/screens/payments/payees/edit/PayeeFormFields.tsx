@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { TagToggle } from '#/components/toggle/TagToggle';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -45,7 +45,7 @@ export function PayeeFormFields({ form }: { form: PayeeForm }) {
   return (
     <View style={styles.fields}>
       <View style={styles.inputs}>
-        <BoxedFields>
+        <FieldGroup>
           <IdentifierInputFields state={form.input} banks={form.banks} flowType={FLOW_TYPE.PAYEE} />
           <TextInput
             title={t(form.isNameOptional ? 'payment.payee.nickname.optional' : 'payment.payee.nickname')}
@@ -55,7 +55,7 @@ export function PayeeFormFields({ form }: { form: PayeeForm }) {
             autoCapitalize="words"
             returnKeyType="done"
           />
-        </BoxedFields>
+        </FieldGroup>
       </View>
       {form.currencies.length > 1 && (
         <TagToggle

@@ -20,7 +20,7 @@ import { moveToNextStep, setData } from '../flow/pullFundsSlice';
 import { FundsPullOtherMethodsInsightsBox } from './FundsPullOtherMethodsInsightsBox';
 import { PullFundsFeesReminder } from './PullFundsFeesReminder';
 import '../texts';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 
 export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
   const t = useTranslation();
@@ -59,7 +59,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
     <>
       <StepTemplate primaryBtn={{ label: t('common.cta.next'), isDisabled: !account, onPress: reminder.show }}>
         <PageHeading title={t('payment.pullFunds.link.title')} description={t('payment.pullFunds.link.subtitle')} />
-        <BoxedFields>
+        <FieldGroup>
           <BankIdentifierInput
             state={input}
             banks={banks}
@@ -67,7 +67,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
             isDisabled={isLoading}
             noBankHelp={<FundsPullOtherMethodsInsightsBox isVisible step={PullFundsSteps.ADD_NEW_BANK} />}
           />
-        </BoxedFields>
+        </FieldGroup>
         {proxy && (
           <PageNote
             isVisible

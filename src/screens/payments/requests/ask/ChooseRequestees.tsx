@@ -11,7 +11,7 @@ import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -69,7 +69,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
   return (
     <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
       <View style={styles.search}>
-        <BoxedFields>
+        <FieldGroup>
           <TextInput
             title={t('payment.chooseRequestees.search')}
             value={text}
@@ -78,7 +78,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
             autoCorrect={false}
             returnKeyType="done"
           />
-        </BoxedFields>
+        </FieldGroup>
       </View>
       {(requestees.length > 0 || isAdding) && (
         <SelectedTabs requestees={requestees} isAdding={isAdding} hasCloseIcon onPress={toggle} />

@@ -9,7 +9,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { setData } from '#/domain/payments/transfers/paymentsSlice';
@@ -70,7 +70,7 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
         isDisabled={totalAmount <= 0}
         onPress={drawer.show}
       />
-      <BoxedFields>
+      <FieldGroup>
         <TextInput
           title={t('payment.request.description')}
           value={description}
@@ -79,7 +79,7 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
           maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
           returnKeyType="done"
         />
-      </BoxedFields>
+      </FieldGroup>
       <CustomizeRequests drawer={drawer} data={data} split={split} />
       <KeyValueMenuModal
         isVisible={confirmation.isVisible}

@@ -9,7 +9,7 @@ import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -116,7 +116,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       <SourceAccountCard {...source} />
       {isCreditAccount(source.selected) && <CreditFeeNote data={data} />}
       {!isLaisee && (
-        <BoxedFields>
+        <FieldGroup>
           <MerchantFields />
           <TextInput
             title={t('payment.inputDetails.description')}
@@ -126,7 +126,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
             maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
             returnKeyType="done"
           />
-        </BoxedFields>
+        </FieldGroup>
       )}
       {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
       <LaiseeToggle />

@@ -4,7 +4,7 @@ import { DividedRows } from '#/components/listingCard/DividedRows';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TYPED } from '#/domain/payments/payees/choose/usePayeeChoice';
 import { IdentifierInputFields } from '#/domain/payments/payees/identifier/IdentifierInputFields';
@@ -48,7 +48,7 @@ function PayeeStep({
         onPress: goOn,
       }}
     >
-      <BoxedFields>
+      <FieldGroup>
         <IdentifierInputFields
           state={input}
           banks={props.banks}
@@ -56,7 +56,7 @@ function PayeeStep({
           isDisabled={busyWith !== undefined}
           onSubmit={goOn}
         />
-      </BoxedFields>
+      </FieldGroup>
       {initial.account ? <NameFormatReminder /> : <ProTip text={t('payment.crossBorder.phone.tip')} />}
       {listed.length > 0 && (
         <Card disableShadow pt="M" pb="S">

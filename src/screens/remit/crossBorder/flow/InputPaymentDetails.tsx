@@ -13,7 +13,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Card } from '#/designKit/card/Card';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
@@ -115,7 +115,7 @@ function PaymentForm({
         helperText={t('remit.input.balance', { balance: amountWithCurrency(balance, currency) })}
         errorMessage={limitError ?? (isShort ? t('remit.input.error.balance') : undefined)}
       />
-      <BoxedFields>
+      <FieldGroup>
         <TextInput
           title={t('payment.inputDetails.description')}
           value={description}
@@ -124,7 +124,7 @@ function PaymentForm({
           maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
           returnKeyType="done"
         />
-      </BoxedFields>
+      </FieldGroup>
       <ScheduleCard value={data} onChange={setSchedule} />
       <SuspiciousModal
         isVisible={isWarningShown}

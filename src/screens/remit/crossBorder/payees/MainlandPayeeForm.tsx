@@ -7,7 +7,7 @@ import { IconInitials } from '#/components/initials/IconInitials';
 import { type ConfirmedChange, useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import type { NamedBank } from '#/domain/payments/payees/banks/paymentBanks';
 import { getContactKeyValues } from '#/domain/payments/payees/identifier/contactKeyValues';
@@ -77,7 +77,7 @@ export function MainlandPayeeForm({ title, initial, banks, describeSaving, delet
             <IconInitials name={name || initial.name} size="LG" />
           </View>
         )}
-        <BoxedFields>
+        <FieldGroup>
           <IdentifierInputFields state={input} banks={banks} flowType={FLOW_TYPE.CROSS_BORDER} />
           <TextInput
             title={t('payment.payee.nickname.optional')}
@@ -87,7 +87,7 @@ export function MainlandPayeeForm({ title, initial, banks, describeSaving, delet
             autoCapitalize="words"
             returnKeyType="done"
           />
-        </BoxedFields>
+        </FieldGroup>
         <NameFormatReminder />
       </StepTemplate>
       {changeModals}

@@ -1,6 +1,6 @@
 import '../texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
 import type { MembershipForm, useMembershipForm } from './useMembershipForm';
 
@@ -20,10 +20,10 @@ export function MembershipInfoInput({ form: { entries, wrong, change }, isDisabl
   });
   const nameProps = { autoCapitalize: 'words', autoCorrect: false, maxLength: 60 } as const;
   return (
-    <BoxedFields>
+    <FieldGroup>
       <TextInput {...fieldProps('membershipNumber')} inputMode="numeric" maxLength={14} />
       <TextInput {...fieldProps('familyName')} {...nameProps} />
       <TextInput {...fieldProps('givenName')} {...nameProps} />
-    </BoxedFields>
+    </FieldGroup>
   );
 }

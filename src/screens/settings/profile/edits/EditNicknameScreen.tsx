@@ -2,7 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { storeNicknameToStateAndAsyncStorage } from '#/domain/customer/nickname';
 import { useEditProfileScreenQuery } from '#/domain/customer/profile/edits.generated';
@@ -37,7 +37,7 @@ function NicknameForm({ saved }: { saved: string }) {
       notice={t('settings.nickname.notice')}
       onCommitted={remember}
     >
-      <BoxedFields>
+      <FieldGroup>
         <TextInput
           title={t('settings.nickname.title')}
           value={nickname}
@@ -45,7 +45,7 @@ function NicknameForm({ saved }: { saved: string }) {
           maxLength={MAX_LENGTH}
           autoFocus
         />
-      </BoxedFields>
+      </FieldGroup>
     </StagedEditPage>
   );
 }

@@ -18,7 +18,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { setInvalidTaxIdForCountry, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
@@ -136,13 +136,13 @@ function TaxInfoForm({ customer }: Pick<CustomerTaxInfoQuery, 'customer'>) {
         <Button type="secondary" size="SM" rightIcon="add" label={t('settings.tax.add')} onPress={addRow} />
       )}
       {birth.isPlaceOfBirthRequired && !birth.isCountryOfBirthCityState && (
-        <BoxedFields>
+        <FieldGroup>
           <PlaceOfBirthInput
             countryOfBirth={countryOfBirth}
             value={selectedPlaceOfBirth}
             onChange={setSelectedPlaceOfBirth}
           />
-        </BoxedFields>
+        </FieldGroup>
       )}
       <TaxDeclarationFooter />
     </StagedEditPage>

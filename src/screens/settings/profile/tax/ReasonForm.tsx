@@ -4,7 +4,7 @@ import { getMultilineMaxInputHeight } from '#/components/address/getMultilineMax
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useCountryName } from '#/domain/customer/profile/useCountryName';
@@ -36,7 +36,7 @@ export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }:
       }}
     >
       <FormColumn>
-        <BoxedFields>
+        <FieldGroup>
           <TextInput
             multiline
             autoFocus
@@ -46,7 +46,7 @@ export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }:
             errorMessage={reason ? error : undefined}
             textInputStyle={{ maxHeight: getMultilineMaxInputHeight(getResponsiveFontValue) }}
           />
-        </BoxedFields>
+        </FieldGroup>
       </FormColumn>
     </EditSettingsContainer>
   );

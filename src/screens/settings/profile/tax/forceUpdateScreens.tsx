@@ -14,7 +14,7 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { setInvalidTaxIdForCountry, setIsConfirmModalVisible } from '#/domain/customer/customerSlice';
@@ -113,7 +113,7 @@ export function EditTaxForceUpdateScreen() {
           }}
         >
           <FormColumn>
-            <BoxedFields>
+            <FieldGroup>
               <TextInput
                 autoFocus
                 autoCapitalize="characters"
@@ -123,7 +123,7 @@ export function EditTaxForceUpdateScreen() {
                 onChangeText={type}
                 errorMessage={error}
               />
-            </BoxedFields>
+            </FieldGroup>
             <TaxDeclarationFooter isDisabled={isLoading} />
           </FormColumn>
         </EditSettingsContainer>

@@ -7,7 +7,7 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -65,7 +65,7 @@ export function TravelerDetailsDrawer({ isVisible, title, traveler, isEditingCom
         />
       )}
       <View style={styles.fields}>
-        <BoxedFields>
+        <FieldGroup>
           <NameSection
             fullName={form.fullName}
             setFullName={(fullName) => form.change({ fullName })}
@@ -94,7 +94,7 @@ export function TravelerDetailsDrawer({ isVisible, title, traveler, isEditingCom
               errorMessage={form.isOnTripAlready ? t('insurance.travel.travelerDetailInput.alreadyOnTrip') : undefined}
             />
           )}
-        </BoxedFields>
+        </FieldGroup>
         {maySave && (
           <Checkbox
             text={t('insurance.travel.travelerDetailInput.saveCompanion')}

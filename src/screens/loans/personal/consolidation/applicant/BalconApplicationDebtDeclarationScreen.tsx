@@ -8,7 +8,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DebtRepaymentAmountAlertPopup } from '#/domain/loans/debts/DebtRepaymentAmountAlertPopup';
@@ -62,7 +62,7 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
       </View>
       {isTenant && (
         <View style={[stepStyles.column, styles.rent]}>
-          <BoxedFields>
+          <FieldGroup>
             <KRVNumericInput
               title={t('personalLoan.application.confirmation.sections.debtDeclare.rental')}
               unit={CurrencyCode.HKD}
@@ -71,7 +71,7 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
               isDisabled={isSaving}
               onChangeNumber={setRent}
             />
-          </BoxedFields>
+          </FieldGroup>
         </View>
       )}
       <DebtRepaymentAmountAlertPopup

@@ -8,7 +8,7 @@ import { usePhoneNumberCheck } from '#/components/phoneNumberInput/usePhoneNumbe
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { type ApplicantData, mapPersonalLoanOfficeAddressToGql } from '../../common/applicant/applicantMappers';
 import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
@@ -52,7 +52,7 @@ function OfficeForm({ saved }: { saved: ApplicantData }) {
       }}
     >
       <View style={stepStyles.column}>
-        <BoxedFields>
+        <FieldGroup>
           <PhoneNumberInput
             label={t('personalLoan.balcon.application.office.phone')}
             phoneNumber={office.officePhoneNumber}
@@ -65,7 +65,7 @@ function OfficeForm({ saved }: { saved: ApplicantData }) {
             isDisabled={isSaving}
             autoFocus={false}
           />
-        </BoxedFields>
+        </FieldGroup>
         <PostOnboardingAddressGroup {...office.addressGroupProps} isDisabled={isSaving} />
         <Text type="Label2LightGrey700">{t('personalLoan.balcon.application.office.note')}</Text>
       </View>

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { inWholeHkd } from '../../../common/loanAmounts';
@@ -48,9 +48,9 @@ export function BalconApplicationLoanCalculatorScreen() {
       }}
     >
       <View style={stepStyles.column}>
-        <BoxedFields>
+        <FieldGroup>
           <BalconApplicationLoanCalculatorAmountInput amount={amount} setAmount={setAmount} amountError={amountError} />
-        </BoxedFields>
+        </FieldGroup>
         <BalconApplicationLoanCalculatorTenorInput
           selectedTenor={tenor}
           setTenor={setTenor}

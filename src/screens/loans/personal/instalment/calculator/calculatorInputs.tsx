@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PersonalLoanApplicationLoanCalculatorAmountInput } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorAmountInput';
@@ -21,13 +21,13 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amo
   const t = useTranslation();
   return (
     <View style={styles.amount}>
-      <BoxedFields>
+      <FieldGroup>
         <PersonalLoanApplicationLoanCalculatorAmountInput
           {...input}
           title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
           multiplyFactor={1}
         />
-      </BoxedFields>
+      </FieldGroup>
       {!input.amount && amountRange && (
         <Text type="Label1LightGrey700" textAlign="center">
           {t('personalLoan.topup.application.calculator.label.hint', {

@@ -9,8 +9,8 @@ type Props = {
 };
 
 /** The fields of a form, one under the other. */
-export const BoxedFields = ({ isInset, children }: Props) => (
+export const FieldGroup = ({ isInset, children }: Props) => (
   <View style={[styles.fields, isInset && styles.inset]}>{children}</View>
 );
 
-const styles = StyleSheet.create({ fields: { gap: Spacings.SM }, inset: { marginHorizontal: Spacings.L } });
+const styles = StyleSheet.create({ fields: { gap: Spacings.S }, inset: { marginHorizontal: Spacings.L } });
