@@ -7,7 +7,12 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
-import { DEFAULT_DISABLED_FONT, DEFAULT_FONT, inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
+import {
+  DEFAULT_DISABLED_FONT,
+  DEFAULT_FONT,
+  inputStyles,
+  PLATFORM_INPUT_PROPS,
+} from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';

@@ -45,7 +45,6 @@ export function UndecidedPage({ page, isSubmitting, onLeave, headline, wording, 
     <ConfirmationTemplate
       {...buttons[page]}
       headerDisplay={{
-        tone: page === 'earlierDone' ? 'success' : 'waiting',
         iconName: ICONS[page],
         title,
         description: wording?.[page]?.description ?? t(`submission.${page}.description`),

@@ -45,7 +45,7 @@ export function Button({
   const { getResponsiveValue } = useDimensions();
   const runningTheme = useStyleTheme();
   const standsOn = useGround();
-  const theme = givenTheme ?? (standsOn === 'kivPlus' ? 'dark' : 'light');
+  const theme = givenTheme ?? (standsOn === 'kivPlus' || standsOn === 'brand' ? 'dark' : 'light');
 
   const { height, ...shape } = getSizeStyles(size, getResponsiveValue);
   const looks = getButtonLooks(theme, standsOn, runningTheme);

@@ -59,7 +59,19 @@ const getLooksOnDark = (action: string): ButtonLooks => ({
   },
 });
 
+const LOOKS_ON_BRAND: ButtonLooks = {
+  primary: { ground: white, pressedGround: Colors.Supporting.grey100, content: brand },
+  secondary: { ground: colorOfOpacity(black, 0.25), pressedGround: colorOfOpacity(black, 0.4), content: white },
+  tertiary: { ground: transparent, pressedGround: colorOfOpacity(black, 0.25), content: white },
+  disabled: {
+    ground: colorOfOpacity(black, 0.15),
+    pressedGround: colorOfOpacity(black, 0.15),
+    content: colorOfOpacity(white, 0.6),
+  },
+};
+
 export function getButtonLooks(theme: SurfaceTheme, ground: Ground, runningTheme: StyleTheme): ButtonLooks {
+  if (ground === 'brand') return LOOKS_ON_BRAND;
   if (theme === 'light') return ground === 'tinted' ? LOOKS_ON_TINTED : LOOKS_ON_LIGHT;
   return getLooksOnDark((ground === 'kivPlus' ? kivPlusTheme : runningTheme).colors.actionOnDark);
 }

@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
 import { interpolate, useAnimatedStyle, useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 
 const DURATION = Theme.duration.calm;
 
+/** Of a shape as wide and high as the screen with round ends, so that it reaches the corners. */
+const COVERING_SCALE = 1.5;
+
 /**
- * The entry of a result page: a circle as wide as the screen grows over it and dissolves. It is
- * plain on purpose, since pending and failed requests open the same way.
+ * The entry of a result page: a circle grows until it is the page's ground, or dissolves over one that is there already.
+ * It is plain on purpose, since pending and failed requests open the same way.
  */
-export function useSuccessAnimation() {
-  const { width, height } = useDimensions();
+export function useSuccessAnimation(isDissolving: boolean) {
   const [isCompleted, setIsCompleted] = useState(useReducedMotion());
   const growth = useSharedValue(0);
 
@@ -20,10 +21,9 @@ export function useSuccessAnimation() {
     return () => clearTimeout(timer);
   }, [growth]);
 
-  const coveringScale = Math.hypot(width, height) / width;
   const circleStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(growth.get(), [0, 0.4, 1], [1, 0.6, 0]),
-    transform: [{ scale: growth.get() * coveringScale }],
+    opacity: isDissolving ? interpolate(growth.get(), [0, 0.4, 1], [1, 0.6, 0]) : 1,
+    transform: [{ scale: growth.get() * COVERING_SCALE }],
   }));
 
   return { isRunning: !isCompleted, isCompleted, circleStyle };

@@ -34,7 +34,7 @@ export function IconCircle({
   const shape = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   const ground = useGround();
   const isBare = backgroundColor === Colors.Primary.transparent;
-  const isDark = isBare ? ground === 'kivPlus' : isDarkColor(backgroundColor);
+  const isDark = isBare ? ground === 'kivPlus' || ground === 'brand' : isDarkColor(backgroundColor);
   const ink = color ?? (isDark ? Colors.Primary.white : Colors.Primary.black);
 
   return (

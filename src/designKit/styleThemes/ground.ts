@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
-import { ColorPalette, type ThemeColors } from './themes';
+import { BRAND_COLORS, ColorPalette, type ThemeColors } from './themes';
 
-/** What a component stands on: white or pale grey, a soft colour, or the ink of KivPlus. */
-export type Ground = 'light' | 'tinted' | 'kivPlus';
+/** What a component stands on: white or pale grey, a soft colour, the full brand colour, or the ink of KivPlus. */
+export type Ground = 'light' | 'tinted' | 'brand' | 'kivPlus';
 
 /** `ThemedGround` sets it. A view that paints a light ground of its own sets it back. */
 export const GroundContext = createContext<Ground>('light');
@@ -22,10 +22,13 @@ const INKS_ON_KIV_PLUS: Readonly<Record<string, string>> = {
 
 /** A colour meant for texts and glyphs on white, as it can be read on this ground. */
 export function getInk(color: string, ground: Ground): string {
+  // Only white can be read on the brand colour.
+  if (ground === 'brand') return Colors.Primary.white;
   return ground === 'kivPlus' ? (INKS_ON_KIV_PLUS[color] ?? color) : color;
 }
 
 export function getGroundColors(ground: Ground): ThemeColors {
+  if (ground === 'brand') return BRAND_COLORS;
   return ground === 'kivPlus' ? ColorPalette.kivPlus : ColorPalette.default;
 }
 

@@ -73,6 +73,20 @@ export const ColorPalette: Record<StyleThemeName, ThemeColors> = {
   },
 };
 
+/** Of what stands on the full brand colour, whichever theme runs. */
+export const BRAND_COLORS: ThemeColors = {
+  background: Colors.Primary.brand,
+  page: Colors.Primary.brand,
+  surface: Colors.Primary.brand,
+  band: ColorsHex.BRAND_PRESSED,
+  text: Colors.Primary.white,
+  secondaryText: Colors.Primary.white,
+  line: ColorsHex.BRAND_PRESSED,
+  shimmer: Colors.Primary.brand,
+  accent: Colors.Primary.white,
+  actionOnDark: Colors.Primary.white,
+};
+
 export const defaultTheme: StyleTheme = {
   name: 'default',
   typography: TYPOGRAPHY_DEFAULT,

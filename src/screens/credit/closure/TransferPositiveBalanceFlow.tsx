@@ -47,7 +47,6 @@ function TransferSuccess({ transactionId, amount }: Transfer) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('lending.credit.transferPositiveBalance.done'),
         headline: <Amount fontSize="l" amount={amount} currencyLabel={CurrencyCode.HKD} />,

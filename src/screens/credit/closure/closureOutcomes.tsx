@@ -49,7 +49,6 @@ export function ClosurePending() {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'waiting',
         iconName: 'timer',
         title: t('lending.credit.close.pending.title'),
         description: t('lending.credit.close.pending.description'),
@@ -67,7 +66,6 @@ export function ClosureSuccessful() {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('lending.credit.close.successful.title'),
         description: t('lending.credit.close.successful.longDescription'),

@@ -17,7 +17,6 @@ export function ForeignExchangeTargetPriceConfirmationScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.fx.targetPrice.placed.title'),
         description: t('accounts.fx.targetPrice.hint'),

@@ -21,7 +21,6 @@ export function ForeignExchangeRecurringConfirmationScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.fx.recurringOrder.placed.title'),
         description: t('accounts.fx.recurringOrder.hint'),

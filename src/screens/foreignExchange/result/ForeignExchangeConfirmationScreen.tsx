@@ -43,7 +43,7 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
     <>
       <ConfirmationTemplate
         headerDisplay={{
-          ...(isPending ? { tone: 'waiting', iconName: 'timer' } : { tone: 'success', iconName: 'tick' }),
+          iconName: isPending ? 'timer' : 'tick',
           title: t(`accounts.fx.result.${state}.title`),
           description: t(
             !isPending && result.isNewForeignCurrency

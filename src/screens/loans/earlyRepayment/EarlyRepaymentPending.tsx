@@ -43,6 +43,7 @@ export function EarlyRepaymentPending({
           ? { iconName: 'tick', title: t('lending.earlyRepayment.closed.title') }
           : { iconName: 'timer', title: t(look.title) }
       }
+      extraTopPadding={48}
       isFooterBlurred={false}
       primaryBtn={{ label: t('common.cta.done'), onPress: onDonePress }}
     >

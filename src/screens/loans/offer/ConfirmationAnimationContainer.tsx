@@ -11,10 +11,10 @@ type Props = { isGradientBackground?: boolean; children: ReactNode };
 
 /** Reveals a page of its own the way that result pages open. */
 export function ConfirmationAnimationContainer({ isGradientBackground, children }: Props) {
-  const { width, height } = useDimensions();
-  const { isRunning, isCompleted, circleStyle } = useSuccessAnimation();
+  const { width } = useDimensions();
+  const { isRunning, isCompleted, circleStyle } = useSuccessAnimation(true);
   const backgroundColor = isGradientBackground ? Colors.Primary.white : Colors.Primary.brand;
-  const circle = { top: (height - width) / 2, width, height: width, borderRadius: width / 2, backgroundColor };
+  const circle = { width, borderRadius: width / 2, backgroundColor };
   return (
     <View style={styles.page}>
       {isRunning && <Animated.View style={[styles.circle, circle, circleStyle]} />}
@@ -29,5 +29,5 @@ export function ConfirmationAnimationContainer({ isGradientBackground, children 
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.Primary.white },
-  circle: { position: 'absolute' },
+  circle: { position: 'absolute', height: '100%' },
 });

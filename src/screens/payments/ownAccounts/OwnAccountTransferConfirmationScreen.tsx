@@ -20,7 +20,6 @@ export function OwnAccountTransferConfirmationScreen({ route }: ScreenProps<'Own
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('payment.transferMoney.success.title'),
         headline: (

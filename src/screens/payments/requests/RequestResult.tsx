@@ -23,7 +23,7 @@ export function RequestResult({ title, description, amount, currency, rows, belo
   const headline = <Amount fontSize="l" amount={amount} currencyLabel={currency} />;
   return (
     <ConfirmationTemplate
-      headerDisplay={{ tone: 'success', iconName: 'tick', title, description, headline }}
+      headerDisplay={{ iconName: 'tick', title, description, headline }}
       childrenStyle={styles.card}
       belowCard={belowCard}
       primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}

@@ -58,7 +58,6 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: isRecurring ? 'date' : 'tick',
         title: t(isRecurring ? 'remit.complete.scheduled.title' : 'remit.complete.title'),
         description,

@@ -71,10 +71,10 @@ test('a posting that is accepted without any id is no success yet', () => {
 });
 
 test.each([
-  [{}, ['done', 'shareTransaction']],
+  [{}, ['shareTransaction', 'done']],
   [{ isScheduled: true }, ['done']],
   [{ isLaisee: true }, ['tellYourFriend', 'done']],
-  [{ isAppToApp: true }, ['done', 'shareTransaction']],
+  [{ isAppToApp: true }, ['shareTransaction', 'done']],
   [{ isAppToApp: true, hasCallbackUrl: true }, ['goBackToMerchant', 'done']],
   [{ isAppToApp: true, hasCallbackUrl: true, canReturnToCallingApp: true, isPaid: false }, ['done']],
   [{ isAppToApp: true, canReturnToCallingApp: true, isPaid: false }, ['goBackToMerchant', 'done']],

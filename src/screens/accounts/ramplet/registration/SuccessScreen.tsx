@@ -37,7 +37,6 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.newFunds.success.title'),
         description: t('accounts.newFunds.success.description'),

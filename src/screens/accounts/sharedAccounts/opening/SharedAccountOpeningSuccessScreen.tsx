@@ -23,7 +23,6 @@ export function SharedAccountOpeningSuccessScreen({ route }: ScreenProps<'Shared
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.sharedAccount.opening.success.title', { name }),
         description: t('accounts.sharedAccount.opening.success.description'),

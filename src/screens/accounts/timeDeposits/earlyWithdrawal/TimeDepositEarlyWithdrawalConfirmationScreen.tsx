@@ -20,7 +20,6 @@ export function TimeDepositEarlyWithdrawalConfirmationScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.timeDeposit.earlyWithdrawal.done.title'),
         description: t('accounts.timeDeposit.earlyWithdrawal.done.description'),

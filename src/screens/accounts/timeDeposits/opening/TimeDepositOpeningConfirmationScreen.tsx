@@ -40,7 +40,6 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.timeDeposit.opened.title'),
         description: t('accounts.timeDeposit.opened.description'),

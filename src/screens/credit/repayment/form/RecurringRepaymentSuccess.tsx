@@ -23,7 +23,6 @@ export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t(`lending.credit.repay.${type}.title`),
         description: t(`lending.credit.repay.${type}.description`),

@@ -77,7 +77,7 @@ function RuleChanged({ result }: { result: 'saved' | 'deleted' }) {
     result === 'saved' ? 'payment.rules.details.saveChanges.successModal.title' : 'lending.credit.rule.deleted';
   return (
     <ConfirmationTemplate
-      headerDisplay={{ tone: 'success', iconName: 'tick', title: t(title) }}
+      headerDisplay={{ iconName: 'tick', title: t(title) }}
       primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );

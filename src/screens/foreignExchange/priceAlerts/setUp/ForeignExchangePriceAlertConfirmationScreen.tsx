@@ -22,7 +22,6 @@ export function ForeignExchangePriceAlertConfirmationScreen({
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('accounts.fx.priceAlert.placed.title'),
         description: t(`accounts.fx.priceAlert.expiry.${alert.expirationType}.hint`),

@@ -107,6 +107,7 @@ export function SubmittedStep() {
   if (products.every(hasFailed)) return <FullscreenError withNavbar leftButtonType="close" />;
   return (
     <ConfirmationTemplate
+      isGradientBackground
       headerDisplay={{
         iconName: 'setAGoal',
         title: t('investments.assetEnablement.submitted.title'),

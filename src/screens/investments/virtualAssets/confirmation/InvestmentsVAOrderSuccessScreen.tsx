@@ -14,7 +14,6 @@ export function InvestmentsVAOrderSuccessScreen({ route }: ScreenProps<'Investme
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t(`investments.va.order.success.${kind}`),
         description: isPlan ? undefined : t(`investments.va.order.success.${type}.description`),

@@ -14,7 +14,6 @@ export function InvestmentsVAIncomeUpdateSuccessScreen({
     <ConfirmationTemplate
       isFooterBlurred
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t('investments.va.monthlyIncome.updateSuccess.title'),
       }}

@@ -46,7 +46,6 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: paymentId ? 'tick' : 'date',
         title: t(paymentId ? 'payment.billPayment.success.paid' : 'payment.billPayment.success.scheduled'),
         headline: <BillAmount />,

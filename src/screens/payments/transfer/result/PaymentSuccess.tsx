@@ -33,17 +33,17 @@ import { useSavePayeePrompt } from './useSavePayeePrompt';
 function describeSuccess(t: TranslationFunction, data: PaymentData): HeaderProps {
   if (data.dateToTransfer) {
     const description = t('payment.success.scheduled.description');
-    return { tone: 'success', iconName: 'date', title: t('payment.success.scheduled.title'), description };
+    return { iconName: 'date', title: t('payment.success.scheduled.title'), description };
   }
   const title = t(getLaisee(data) ? 'payment.success.laisee.title' : 'payment.success.title');
   const description = data.frequency && t('payment.success.recurring.description');
-  return { tone: 'success', iconName: 'tick', title, description };
+  return { iconName: 'tick', title, description };
 }
 
 function describeFailure(t: TranslationFunction, errorCode: string | null): HeaderProps {
   const known = ErrorService.getErrorDefinitionByCode(errorCode ?? '');
   const description = t(known?.descriptionTransKey ?? 'payment.failure.description');
-  return { tone: 'failure', iconName: 'close', title: t('payment.failure.title'), description };
+  return { iconName: 'close', title: t('payment.failure.title'), description };
 }
 
 /** The last step: the payment was made, scheduled, or sent back. */

@@ -14,6 +14,5 @@ export function getResultButtons(result: Result): [ResultButton] | [ResultButton
   const hasWayBack = result.hasCallbackUrl ? result.isPaid : result.canReturnToCallingApp;
   if (result.isAppToApp && hasWayBack) return ['goBackToMerchant', 'done'];
   if (!result.isPaid || result.isScheduled) return ['done'];
-  // A gift has to be handed over; a receipt is for the few who want one.
-  return result.isLaisee ? ['tellYourFriend', 'done'] : ['done', 'shareTransaction'];
+  return [result.isLaisee ? 'tellYourFriend' : 'shareTransaction', 'done'];
 }

@@ -35,7 +35,6 @@ export function PaymentSuccess({ banks }: CrossBorderStepProps) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: id ? 'tick' : 'date',
         title: t(id ? 'payment.success.title' : 'payment.success.scheduled.title'),
         headline: <Amount fontSize="l" amount={data.amount} currencyLabel={data.currency} />,

@@ -3,6 +3,8 @@ import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/Conf
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 
+const TOP_PADDING = 100;
+
 type SuccessProps = { onNextPress: () => void };
 type FailProps = SuccessProps & {
   /** The customer goes on with something else, with or without a membership. */
@@ -15,6 +17,7 @@ export function LumenAccountLinkageSuccess({ onNextPress }: SuccessProps) {
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
+      extraTopPadding={TOP_PADDING}
       headerDisplay={{
         title: t('cards.lumen.accountLinkage.success.title'),
         iconName: 'tick',
@@ -33,6 +36,7 @@ export function LumenCreateAccountSuccess({
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
+      extraTopPadding={48}
       headerDisplay={{
         title: t('cards.lumen.createAccount.success.title'),
         iconName: 'tick',
@@ -59,6 +63,7 @@ function Fail({
   return (
     <ConfirmationTemplate
       isFooterBlurred={false}
+      extraTopPadding={TOP_PADDING}
       headerDisplay={{
         title: t(`cards.lumen.${branch}.fail.title`),
         iconName: 'moreInfo',

@@ -176,7 +176,6 @@ function NotJoinedPage({ isJoining, onRetry, onLeave }: NotJoinedProps) {
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'waiting',
         iconName: 'Zephyr',
         title: t('cards.zephyr.campaign.notEnrolled.title'),
         description: t('cards.zephyr.campaign.notEnrolled.description'),

@@ -33,7 +33,6 @@ export function FundTradeSuccessScreenTemplate({
   return (
     <ConfirmationTemplate
       headerDisplay={{
-        tone: 'success',
         iconName: 'tick',
         title: t(`mutualFunds.order.success.${instruction}.title`),
         description: t(`mutualFunds.order.success.${instruction}.description`),

@@ -16,6 +16,7 @@ export function BalconApplicationResumeIntroScreen() {
   return (
     <View style={styles.page}>
       <ConfirmationTemplate
+        showBackground={false}
         leftCornerButton={{ icon: 'close', 'aria-label': t('common.cta.close'), onPress: leave }}
         childrenStyle={styles.content}
         primaryBtn={{
