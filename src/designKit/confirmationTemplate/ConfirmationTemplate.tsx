@@ -124,7 +124,7 @@ export function ConfirmationTemplate({
                 </GroundContext>
               ) : null}
               {hint && <Hint {...hint} />}
-              {belowCard}
+              {belowCard ? <GroundContext value="light">{belowCard}</GroundContext> : null}
               {viewDetails && <ViewDetailsButton {...viewDetails} />}
             </View>
           </ScrollView>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { Colors } from '#/designKit/colors/Colors';
-import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     gap: Spacings.SM,
     padding: Spacings.M,
     borderRadius: Spacings.L,
-    backgroundColor: colorOfOpacity(Colors.Primary.white, 0.7),
+    backgroundColor: Colors.Primary.white,
   },
   hintText: { flex: 1 },
 });

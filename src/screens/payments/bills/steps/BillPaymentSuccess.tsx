@@ -7,7 +7,6 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { Text } from '#/designKit/text/Text';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
@@ -43,6 +42,8 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
     else if (ruleId) NavigationService.replace(Routes.EditBillPayment, { ruleId });
   }
 
+  const note = t(paymentId ? 'payment.billPayment.success.paid.note' : 'payment.billPayment.success.scheduled.note');
+
   return (
     <ConfirmationTemplate
       headerDisplay={{
@@ -51,12 +52,7 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
         headline: <BillAmount />,
       }}
       viewDetails={{ onPress: viewDetails }}
-      belowCard={
-        <Text type="Label2LightGrey700" textAlign="center" px="L" mt="M">
-          {t(paymentId ? 'payment.billPayment.success.paid.note' : 'payment.billPayment.success.scheduled.note')}
-          {isNewlySaved ? `\n${t('payment.billPayment.success.saved')}` : ''}
-        </Text>
-      }
+      hint={{ message: isNewlySaved ? `${note}\n${t('payment.billPayment.success.saved')}` : note }}
       primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ConfirmationFieldGroup.Category
