@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MONTHS_SHORT } from '#/components/calendar/calendarNames';
-import { getHKTNow, toHongKongTime } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { getYearOptions } from '#/components/yearMonthSelect/getYearOptions';
 import { useLocale } from '#/core/texts/useLocale';
@@ -21,6 +22,7 @@ type Props = MonthYearLabels & Pick<MonthGridProps, 'cursor' | 'onMoveCursor' | 
 export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdownLabel, yearDropdownLabel }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const thisYear = toHongKongTime(useHongKongToday()).year();
   const shown = toHongKongTime(cursor);
   const monthLabel = monthDropdownLabel ?? t('common.calendar.month');
   const yearLabel = yearDropdownLabel ?? t('common.calendar.year');
@@ -31,10 +33,10 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
   });
   const firstYear = limits.minDay
     ? toHongKongTime(limits.minDay).year()
-    : Math.min(shown.year(), getHKTNow().year() - YEARS_BACK);
+    : Math.min(shown.year(), thisYear - YEARS_BACK);
   const lastYear = limits.maxDay
     ? toHongKongTime(limits.maxDay).year()
-    : Math.max(shown.year(), getHKTNow().year() + YEARS_AHEAD);
+    : Math.max(shown.year(), thisYear + YEARS_AHEAD);
   const years = getYearOptions(firstYear, lastYear, locale);
 
   return (

@@ -8,12 +8,12 @@ export function isWeekend(date: DateValue): boolean {
   return [SATURDAY, SUNDAY].includes(toZonedTime(date).day());
 }
 
-export function isFuture(date: DateValue): boolean {
-  return toHongKongTime(date).valueOf() > Date.now();
+export function isFuture(date: DateValue, now = Date.now()): boolean {
+  return toHongKongTime(date).valueOf() > now;
 }
 
-export function isToday(date: DateValue): boolean {
-  return toHongKongDay(date) === toHongKongDay();
+export function isToday(date: DateValue, today = toHongKongDay()): boolean {
+  return toHongKongDay(date) === today;
 }
 
 export function isSameYear(a: DateValue, b: DateValue): boolean {

@@ -1,6 +1,7 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import '../calendar/texts';
 import { MONTHS } from '#/components/calendar/calendarNames';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -13,11 +14,9 @@ export type YearMonth = { year?: number; month?: number };
 
 /** The years and months that, with what is chosen so far, do not lie in the future. */
 export function useYearMonthOptions({ year, month }: YearMonth) {
-  // The clock is an input that the compiler cannot see, and a phone keeps the app alive over New Year.
-  'use no memo';
   const t = useTranslation();
   const locale = useLocale();
-  const now = getHKTNow();
+  const now = toHongKongTime(useHongKongToday());
 
   const lastYear = month !== undefined && month > now.month() ? now.year() - 1 : now.year();
   const yearOptions = getYearOptions(now.year() - YEARS_BACK, lastYear, locale);

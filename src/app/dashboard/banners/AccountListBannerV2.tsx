@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useNowEach } from '#/components/dates/useNow';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
 import { useDashboard } from '#/domain/customer/overview/useDashboard';
@@ -14,6 +15,7 @@ export function AccountListBannerV2() {
   const { products, isLoading } = useTimeDepositProducts();
   const denomination = getPromotedDenomination(
     products?.filter((product) => getCurrencyBalance(product.denomination, balances)),
+    new Date(useNowEach('hour')),
   );
 
   if (!isLoading && !denomination) return null;

@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import './texts';
 import { use } from 'react';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
@@ -15,6 +16,7 @@ const { HKD } = CurrencyCode;
 export function PaymentReminder() {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const today = useHongKongToday();
   const { hasHiddenBalance } = useHideBalance();
   const { credit } = use(HintsContext);
   if (!credit || credit.state === 'BLOCKED') return null;
@@ -33,7 +35,15 @@ export function PaymentReminder() {
               date: dates.getLocalisedFormat('dayMonthYear', credit.dueDate),
             })
       }
-      description={getDescriptionString(t, isOverdue, credit.state === 'DELINQUENT', amount, HKD, credit.daysToHold)}
+      description={getDescriptionString(
+        t,
+        isOverdue,
+        credit.state === 'DELINQUENT',
+        amount,
+        HKD,
+        credit.daysToHold,
+        today,
+      )}
       buttons={[{ label: t('dashboard.hints.repay'), onPress: () => navigateToCreditRepaymentHome() }]}
     />
   );

@@ -1,7 +1,7 @@
 import './texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { type DateValue, getHKTNow, toHongKongTime } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
@@ -14,11 +14,12 @@ export function getDescriptionString(
   amount: number | typeof HIDDEN_AMOUNT,
   currency: string,
   daysToHold = 0,
+  now: DateValue = getHKTNow(),
 ): string {
   if (!isOverdue) return t('lending.creditAccount.dueToCountdown.description');
   const MAD = escapeMarkdown(writeAmount(amount, currency));
   if (!isDelinquent) return t('lending.credit.paymentOverdue.description.v2', { MAD });
-  const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(daysToHold, 'day'));
+  const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', toHongKongTime(now).add(daysToHold, 'day'));
   return t('lending.credit.delinquency.dpd21.description.v2', { MAD, PBD });
 }
 

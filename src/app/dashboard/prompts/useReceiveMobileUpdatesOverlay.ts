@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useMarketingPreferencesQuery } from '#/domain/content/marketing/mobileUpdates.generated';
 import { useReceiveMobileUpdatesOverlayCache } from '#/screens/discover/mobileUpdates/useReceiveMobileUpdatesOverlayCache';
@@ -9,15 +10,13 @@ const PAUSE = 30 * 24 * 3_600_000;
 
 /** Asks a customer who has refused marketing calls once more, a month later a second time, and then no longer. */
 export function useReceiveMobileUpdatesOverlay() {
-  'use no memo'; // The pause ends by the clock.
   const isOffered = useIsCustomerFeatureFlagEnabled('customer_telemarketing_consent');
   const { loginCount, isLoading } = useLoginRecord();
   const { skipCount, skippedAt, ...skips } = useReceiveMobileUpdatesOverlayCache();
+  const pauseEndsAt = skippedAt && skippedAt.getTime() + PAUSE;
+  const now = useNow(pauseEndsAt);
   const mayAsk =
-    isOffered &&
-    loginCount > LOGINS_BEFORE &&
-    skipCount < MOST_SKIPS &&
-    (!skippedAt || Date.now() > skippedAt.getTime() + PAUSE);
+    isOffered && loginCount > LOGINS_BEFORE && skipCount < MOST_SKIPS && (!pauseEndsAt || now > pauseEndsAt);
   const { data, loading } = useMarketingPreferencesQuery({ skip: skips.isLoading || !mayAsk });
   return {
     shouldShowOverlay: mayAsk && data?.customer.preferences.marketingConsents.phoneCalls === false,

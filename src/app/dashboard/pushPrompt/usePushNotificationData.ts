@@ -1,4 +1,5 @@
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useNow } from '#/components/dates/useNow';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useNotificationPermission } from '#/domain/notifications/useNotificationPermission';
 import { useForcePushNotificationQuery } from './forcePushNotification.generated';
@@ -8,6 +9,7 @@ const START_DATE_KEY = 'settings.appSettings.notification.forcePushNotification.
 
 export function usePushNotificationData({ skip }: { skip: boolean }): PushFacts & { isLoading: boolean } {
   const optionalText = useOptionalText();
+  const now = useNow();
   const { data } = useForcePushNotificationQuery({ skip });
   const { isNotificationPermissionEnabled, isLoading } = useNotificationPermission();
   const onboardedAt = data?.customer.onboardedAt;
@@ -20,6 +22,6 @@ export function usePushNotificationData({ skip }: { skip: boolean }): PushFacts 
     isOnboardedAfterStartDate: Boolean(
       onboardedAt && readStartDate(optionalText(START_DATE_KEY)).isBefore(onboardedAt),
     ),
-    isNDayAfterOnboarding: Boolean(onboardedAt && isOlderThanWaitingTime(onboardedAt, getHKTNow())),
+    isNDayAfterOnboarding: Boolean(onboardedAt && isOlderThanWaitingTime(onboardedAt, toHongKongTime(now))),
   };
 }

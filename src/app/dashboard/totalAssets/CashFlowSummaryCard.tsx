@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -26,7 +27,9 @@ const FLOWS = [
 
 export function CashFlowSummaryCard() {
   const t = useTranslation();
-  const { data, loading, refetch } = useCashFlowQuery({ variables: getRecentMonths(MONTH_COUNT) });
+  const { data, loading, refetch } = useCashFlowQuery({
+    variables: getRecentMonths(MONTH_COUNT, undefined, useHongKongToday()),
+  });
 
   return (
     <SummaryCard

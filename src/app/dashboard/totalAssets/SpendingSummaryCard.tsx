@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -24,7 +25,9 @@ const BAR_HEIGHT = 6;
 
 export function SpendingSummaryCard() {
   const t = useTranslation();
-  const { data, loading, refetch } = useSpendingByCategoryQuery({ variables: getRecentMonths(1) });
+  const { data, loading, refetch } = useSpendingByCategoryQuery({
+    variables: getRecentMonths(1, undefined, useHongKongToday()),
+  });
 
   return (
     <SummaryCard

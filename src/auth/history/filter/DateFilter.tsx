@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { CalendarModal } from '#/components/datePicker/CalendarModal';
-import { fromHongKongDay, getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { DropdownButton } from '#/components/dropdownFilter/DropdownButton';
 import { useCalendarButtonLabel } from '#/components/dropdownFilter/useCalendarButtonLabel';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -9,6 +10,7 @@ import { AuthenticationEventsFilterContext } from './AuthenticationEventsFilterC
 export function DateFilter() {
   const { filter, updateFilter } = use(AuthenticationEventsFilterContext);
   const calendar = useIsVisible();
+  const today = useHongKongToday();
   const from = filter.from ? fromHongKongDay(filter.from) : undefined;
   const to = filter.to ? fromHongKongDay(filter.to) : undefined;
   const label = useCalendarButtonLabel(from, to);
@@ -21,7 +23,7 @@ export function DateFilter() {
         closeModal={calendar.hide}
         initialFrom={from}
         initialTo={to}
-        maxDate={getHKTNow()}
+        maxDate={today}
         onSuccess={(first, last) => updateFilter({ from: toHongKongDay(first), to: toHongKongDay(last) })}
       />
     </>

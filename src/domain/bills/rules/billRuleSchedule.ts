@@ -10,9 +10,8 @@ export const isRecurringBillPaymentRule = ({ scheduleDetails }: ScheduledBill) =
   Boolean(scheduleDetails?.recurringDetails);
 
 /** Of the next payment: by its first, a recurring rule would stay frozen once it has begun. */
-export function getBillPaymentDateToTransfer({ scheduleDetails }: ScheduledBill): Date {
-  if (!scheduleDetails) return new Date();
-  return fromHongKongDay(scheduleDetails.nextPaymentDate || scheduleDetails.scheduleStartDate || toHongKongDay());
+export function getBillPaymentDateToTransfer({ scheduleDetails }: ScheduledBill, today = toHongKongDay()): Date {
+  return fromHongKongDay(scheduleDetails?.nextPaymentDate || scheduleDetails?.scheduleStartDate || today);
 }
 
 export const getBillPaymentRecurringEndCondition = ({ scheduleDetails }: ScheduledBill) =>

@@ -1,4 +1,5 @@
 import { isToday } from '#/components/dates/comparisons';
+import type { Day } from '#/components/dates/hongKongTime';
 import { DigitalActivationStatus, LatestCardCreationAction } from '#/core/graphql/schema.generated';
 import type { Card } from './cardQueries';
 
@@ -9,8 +10,8 @@ export const isInUse = ({ activatedAt, isBlocked }: Card): boolean => activatedA
 export const awaitsActivation = ({ activatedAt, canUnblock }: Card): boolean => !activatedAt && canUnblock;
 
 /** The bank takes one order a day, unless that card has ended since. */
-export const isSameDayReplacement = ({ createdAt, createdByAction, canUnblock }: Card): boolean =>
-  canUnblock && createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt);
+export const isSameDayReplacement = ({ createdAt, createdByAction, canUnblock }: Card, today?: Day): boolean =>
+  canUnblock && createdByAction !== LatestCardCreationAction.Onboarding && isToday(createdAt, today);
 
 /** The bank has renewed it by itself, so that it pays online while it is still in the post. */
 export const paysOnlineOnly = (card: Card): boolean =>

@@ -131,6 +131,7 @@ export function getFundsPullDescription(
   t: TranslationFunction,
   locale: SupportedLanguages,
   isAmountHidden = false,
+  now = Date.now(),
 ): string {
   const { frequency, startDate } = rule;
   const values = {
@@ -142,7 +143,7 @@ export function getFundsPullDescription(
   if (!frequency) return t('payment.rules.fundsPull.scheduled.description', values);
 
   return t(
-    startDate && isFuture(startDate)
+    startDate && isFuture(startDate, now)
       ? 'payment.rules.fundsPull.recurring.notYetStarted.description'
       : 'payment.rules.fundsPull.recurring.hasStarted.description',
     {

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import '#/core/errors/texts';
 import type { ComponentProps } from 'react';
@@ -48,6 +49,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
   const t = useTranslation();
   const locale = useLocale();
   const dates = useDayjsi18n();
+  const now = useNow();
 
   const howMuch = (amount: number, currency: string, frequency: Frequency) =>
     t('payment.rules.savingRule.title', {
@@ -127,7 +129,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         ...look('bank', scheduleIcon(rule.frequency)),
         title: t('payment.rules.fundsPull.title'),
         headline: getFundsPullHeadline(rule, locale, isAmountHidden),
-        description: getFundsPullDescription(rule, t, locale, isAmountHidden),
+        description: getFundsPullDescription(rule, t, locale, isAmountHidden, now),
       };
     default:
       Logger.warn('Unexpected rule type passed to RuleItem.', {}, { squad: Squad.PFM, journey: Journey.SHARED });

@@ -1,6 +1,6 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -35,8 +35,7 @@ export function DaysLeftPill({
 }: DaysLeftPillProps) {
   const t = useTranslation();
   const getDaysLeftText = useDaysLeftText();
-  // Counts anew at midnight.
-  const now = useHongKongToday() && Date.now();
+  const now = useNow();
   const isRolling = status === ProgressStatus.Rolling;
   const count = getDaysCount(endDay, daysLeft, now);
   const daysText = count >= 0 && !hasEnded(endDay, now) ? getDaysLeftText(count) : '';

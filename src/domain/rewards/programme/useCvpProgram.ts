@@ -1,15 +1,15 @@
+import { useNow } from '#/components/dates/useNow';
 import type { CvpProgramType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useSetCvpPreferenceMutation } from './programme.generated';
 import { refetchCVP3RewardInfo } from './refetchProgramme';
 import { useCvpProgramData } from './useCvpProgramData';
 
-const isUpTo = (date: string | null | undefined) => Boolean(date) && Date.now() <= Date.parse(date ?? '');
-
 /** What the customer's card earns, and the way to change it. */
 export function useCvpProgram() {
-  'use no memo'; // The free period ends by the clock.
   const { isCvp3Active, data, loading } = useCvpProgramData();
+  const freeUntil = data?.freeProgramSelectionUntilDate;
+  const now = useNow(freeUntil);
   const [setCvpPreference, { loading: isSetCvpPreferenceLoading }] = useSetCvpPreferenceMutation();
 
   /** True once the bank has confirmed. By then every screen that holds the programme shows the new one. */
@@ -28,7 +28,7 @@ export function useCvpProgram() {
   return {
     hasSelectedCvpType: Boolean(data?.customerCvpProgramType),
     isCvp3Active,
-    isNTB: isUpTo(data?.freeProgramSelectionUntilDate),
+    isNTB: Boolean(freeUntil) && now <= Date.parse(freeUntil ?? ''),
     cvpProgramLoading: loading,
     isSetCvpPreferenceLoading,
     updatePreference,

@@ -1,4 +1,5 @@
-import { fromHongKongDay, getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { useActivities } from '#/domain/activities/list/useActivities';
@@ -21,12 +22,13 @@ type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityL
 
 /** Whether a saving rule has failed this month for lack of money, and nothing has been moved in its place since. */
 export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: Options): boolean {
+  const today = toHongKongTime(useHongKongToday());
   const { items: runs } = useActivities({
     filter: {
       ...activitiesFilter,
       statuses: [ActivityStatus.Failed, ActivityStatus.Completed],
       movement: ActivityMovement.OwnAccountTransfer,
-      fromTimestamp: fromHongKongDay(toHongKongDay(getHKTNow().startOf('month'))).toISOString(),
+      fromTimestamp: fromHongKongDay(toHongKongDay(today.startOf('month'))).toISOString(),
     },
     maxCount: MAX_RUNS,
     skip: !activitiesFilter || !rules.some((rule) => 'toAccountId' in rule),

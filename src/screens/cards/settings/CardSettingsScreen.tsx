@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -18,6 +19,7 @@ export function CardSettingsScreen() {
   const { mainCard } = useCardInfo();
   const { latestCard = mainCard } = useLatestCard();
   const { creditAccount } = useCreditAccount();
+  const today = useHongKongToday();
   useFreshCards();
   useActiveAppStateEffect(refetchCardAccountInfo);
 
@@ -33,7 +35,10 @@ export function CardSettingsScreen() {
         </View>
         {mainCard && latestCard && (
           <>
-            <CardActionsContainer card={mainCard} hasReplacementProcessStarted={isSameDayReplacement(latestCard)} />
+            <CardActionsContainer
+              card={mainCard}
+              hasReplacementProcessStarted={isSameDayReplacement(latestCard, today)}
+            />
             <CardSettingsCard mainCard={mainCard} latestCard={latestCard} hasCreditAccount={creditAccount !== null} />
           </>
         )}

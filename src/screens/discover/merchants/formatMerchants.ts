@@ -123,11 +123,14 @@ export function filterMerchantsByOfferType<Merchant extends Filterable>(
 }
 
 /** An empty start holds nothing back, and an empty end never comes. */
-export function shouldShowSpecialPromotion({
-  specialPromotionStartDate: start,
-  specialPromotionEndDate: end,
-}: Pick<MerchantDetail, 'specialPromotionStartDate' | 'specialPromotionEndDate'>): boolean {
+export function shouldShowSpecialPromotion(
+  {
+    specialPromotionStartDate: start,
+    specialPromotionEndDate: end,
+  }: Pick<MerchantDetail, 'specialPromotionStartDate' | 'specialPromotionEndDate'>,
+  now = Date.now(),
+): boolean {
   if (!start && !end) return false;
-  if (start && isFuture(start)) return false;
-  return !end || isFuture(end);
+  if (start && isFuture(start, now)) return false;
+  return !end || isFuture(end, now);
 }

@@ -23,5 +23,5 @@ export const PAST_STATUSES: readonly Status[] = [Status.PendingSettlement, Statu
 export const getIsEditMode = ({ status }: Pick<CorporateAction, 'status'>): boolean =>
   EDITABLE_MODE_STATUSES.includes(status);
 
-export const getHasPastExpiryDate = ({ expiryDate }: Pick<CorporateAction, 'expiryDate'>): boolean =>
-  Date.parse(expiryDate) <= Date.now();
+export const getHasPastExpiryDate = ({ expiryDate }: Pick<CorporateAction, 'expiryDate'>, now = Date.now()): boolean =>
+  Date.parse(expiryDate) <= now;

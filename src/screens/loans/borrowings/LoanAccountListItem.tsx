@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -43,6 +44,7 @@ export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
   const { title, description, progress, closedAt, currency, handleOnPress, ...amounts } =
     useLoanAccountListItemPresenter(loan);
   const { productType, transactionCategory, merchantLogo } = loan;
+  const now = useNow(closedAt);
 
   return (
     <PressableOpacity onPress={handleOnPress} viewStyle={styles.item} testID="LoanAccountListItem">
@@ -68,7 +70,7 @@ export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
           {progress && <Text type="Label2LightGrey700">{t('lending.loanAccountListItem.monthly')}</Text>}
           {closedAt && (
             <Text type="Label2LightGrey700">
-              {closedAt.getTime() > Date.now()
+              {closedAt.getTime() > now
                 ? t('lending.loanAccountListItem.closing')
                 : t('lending.loanAccountListItem.closedOn', {
                     date: formatStatementDate(closedAt.toISOString(), dates),

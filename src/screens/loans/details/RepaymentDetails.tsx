@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
@@ -8,13 +9,14 @@ import { LoanFields } from './LoanFields';
 
 type Entry = { paymentDate: string; total: number; currency: CurrencyCode };
 
-const findNextInstalment = (instalments: readonly Entry[], now = Date.now()) =>
+const findNextInstalment = (instalments: readonly Entry[], now: number) =>
   instalments.find(({ paymentDate }) => Date.parse(paymentDate) >= now);
 
 export function RepaymentDetails({ instalmentBreakdown }: { instalmentBreakdown: readonly Entry[] }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const next = findNextInstalment(instalmentBreakdown);
+  const now = useNow(...instalmentBreakdown.map(({ paymentDate }) => paymentDate));
+  const next = findNextInstalment(instalmentBreakdown, now);
   if (!next) return null;
   return (
     <LoanFields

@@ -1,3 +1,4 @@
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import '../transfer/confirmation/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -42,6 +43,7 @@ export function getBillFeeRow(t: TranslationFunction, payment: ChargedBill, curr
 export function getBillPaymentKeyValues(
   t: TranslationFunction,
   locale: SupportedLanguages,
+  dates: DateLocaliser,
   data: BillPaymentData,
   billPayee?: Pick<BillPayeeFragment, 'nickname'>,
 ) {
@@ -58,7 +60,7 @@ export function getBillPaymentKeyValues(
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
     amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
     getBillFeeRow(t, data, currency),
-    ...getWhenRows(t, data),
+    ...getWhenRows(t, dates, data),
   ]);
 }
 

@@ -8,15 +8,16 @@ import './texts';
 
 export type LimitPeriod = { startDate: Day; endDate?: Day };
 
-export function periodOf({ startDate, endDate }: CategoryLimitFragment): LimitPeriod | undefined {
-  if (!startDate || !isPeriodActive(fromHongKongDay(startDate), endDate && fromHongKongDay(endDate))) return undefined;
+export function periodOf({ startDate, endDate }: CategoryLimitFragment, today?: Day): LimitPeriod | undefined {
+  if (!startDate || !isPeriodActive(fromHongKongDay(startDate), endDate && fromHongKongDay(endDate), today))
+    return undefined;
   return { startDate, endDate: endDate ?? undefined };
 }
 
 /** A period that is still to come changes nothing yet. */
-export function getLimitOfToday(limit: CategoryLimitFragment): number {
-  const period = periodOf(limit);
-  return period && period.startDate > toHongKongDay() ? limit.usualAmount : limit.amount;
+export function getLimitOfToday(limit: CategoryLimitFragment, today = toHongKongDay()): number {
+  const period = periodOf(limit, today);
+  return period && period.startDate > today ? limit.usualAmount : limit.amount;
 }
 
 export function useDescribePeriod() {

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { LendingErrorCodes } from '#/domain/credit/LendingErrors';
@@ -16,7 +17,8 @@ export function useCreditRules() {
     variables: { accountId: creditAccount?.id ?? '' },
     skip: !creditAccount,
   }).data?.recurringRepaymentSummary.maxCount;
-  const activeCount = countActiveRules(rules.originalRules);
+  const now = useNow(...rules.originalRules.map(({ startDate }) => startDate));
+  const activeCount = countActiveRules(rules.originalRules, now);
   const isFull = maxCount !== undefined && activeCount >= maxCount;
 
   return {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import '#/domain/activities/detail/texts';
 import { useCurrencyCode } from '#/domain/accounts/data/currencyTexts';
 import '#/domain/payments/rules/texts';
@@ -15,6 +16,16 @@ type Props = {
   onPressDone: () => void;
   isVisible: boolean;
 };
+
+type Transfer = { title: string; amount: number; currency: string };
+
+/** Dated when the page comes up, not when the account was opened on the screen behind it. */
+function ClosingTransfer(transfer: Transfer) {
+  const [date] = useState(() => new Date().toISOString());
+  return (
+    <ConfirmationFieldGroup.TransactionDetails {...transfer} category="OwnAccountTransfer" isPending date={date} />
+  );
+}
 
 export function CloseAccountSuccessModal({
   accountName,
@@ -37,13 +48,10 @@ export function CloseAccountSuccessModal({
       primaryBtn={{ label: t('common.cta.done'), onPress: onPressDone }}
     >
       <ConfirmationFieldGroup>
-        <ConfirmationFieldGroup.TransactionDetails
+        <ClosingTransfer
           title={t('payment.transferMoney.success.details.title', { fromAccount: accountName, toAccount })}
           amount={accountBalance}
           currency={accountCurrency}
-          category="OwnAccountTransfer"
-          isPending
-          date={new Date().toISOString()}
         />
         <ConfirmationFieldGroup.Divider />
         <ConfirmationFieldGroup.Category

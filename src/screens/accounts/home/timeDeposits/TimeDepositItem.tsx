@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '../texts';
 import { StyleSheet } from 'react-native';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
@@ -38,7 +39,7 @@ export function TimeDepositItem(props: Props) {
   const { deposit, hasHiddenAccountBalance, beforeNavigate } = props;
   const t = useTranslation();
   const term = useTimeDepositProductLabel(deposit);
-  const days = getTimeDepositDays(deposit);
+  const days = getTimeDepositDays(deposit, useNow());
   const pill = getPillLabelProps(t, deposit.status, renewsAutomatically(deposit));
 
   return (

@@ -25,9 +25,8 @@ export function getPillLabelProps(
 const startOfHongKongDay = (date: DateValue) => fromHongKongDay(toHongKongDay(date)).getTime();
 
 /** In days and their fractions. A deposit that is still being opened has no dates, and so no counts. */
-export function getTimeDepositDays({ startDate, maturityDate }: Term) {
+export function getTimeDepositDays({ startDate, maturityDate }: Term, now = Date.now()) {
   if (!startDate || !maturityDate) return undefined;
-  const now = Date.now();
   const start = startOfHongKongDay(startDate);
   const maturity = startOfHongKongDay(maturityDate);
   const daysFullDuration = (maturity - start) / DAY;

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
@@ -57,6 +58,7 @@ type Props = { enrolmentInfo: CasaNewFundEnrolmentFragment; label: string };
 
 function CasaNewFundEnrolmentScreenComponent({ enrolmentInfo, label }: Props) {
   const t = useTranslation();
+  const now = useNow();
   const formatReward = useFormatReward();
   const heldFunds = useIsVisible();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
@@ -88,7 +90,7 @@ function CasaNewFundEnrolmentScreenComponent({ enrolmentInfo, label }: Props) {
         </Text>
         <MultiProgressBar
           bars={bars}
-          progress={getEnrolmentDays(enrolmentInfo)?.progress}
+          progress={getEnrolmentDays(enrolmentInfo, now)?.progress}
           unfilledColor={Colors.Supporting.grey700}
           incrementalHeightFactor={Spacings.XS}
         />

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '../texts';
 import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,10 +12,11 @@ import { getEnrolmentDays } from './getEnrolmentDays';
 
 export function useCasaNewFundEnrolmentProgressLabel() {
   const t = useTranslation();
+  const now = useNow();
   return (enrolment: CasaNewFundEnrolmentFragment) => {
     if (enrolment.status === CasaNewFundEnrolmentStatus.Completed) return t('accounts.newFunds.progress.finished');
     const days = enrolment.phases.at(-1)?.cumulativeDayDuration ?? 0;
-    const day = Math.min(days, (getEnrolmentDays(enrolment)?.daysSpent ?? 0) + 1);
+    const day = Math.min(days, (getEnrolmentDays(enrolment, now)?.daysSpent ?? 0) + 1);
     return t('accounts.newFunds.progress.day', { day, days });
   };
 }

@@ -1,8 +1,9 @@
+import { useNow } from '#/components/dates/useNow';
 import '#/domain/activities/detail/texts';
 import '#/domain/investments/texts';
 import '#/domain/investments/orders/orderTexts';
 import '#/domain/funds/scheduleTexts';
-import { useEffect, useState, useTransition } from 'react';
+import { useState, useTransition } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isFuture } from '#/components/dates/comparisons';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
@@ -97,17 +98,9 @@ export function useRowMoreInfo() {
   return { moreInfoText, moreInfoModal, onShowMoreInfo };
 }
 
-const isStillOpen = (cutOffTime: string | null | undefined) => !cutOffTime || isFuture(cutOffTime);
-
 /** Until the fund house gets it. The button goes as the moment passes. */
 export function useIsFundOrderCancellable(status: ActivityStatus, cutOffTime: string | null | undefined): boolean {
-  const [isBeforeCutOff, setIsBeforeCutOff] = useState(() => isStillOpen(cutOffTime));
-  useEffect(() => {
-    const isOpen = isStillOpen(cutOffTime);
-    setIsBeforeCutOff(isOpen);
-    if (!cutOffTime || !isOpen) return undefined;
-    const timer = setTimeout(() => setIsBeforeCutOff(false), new Date(cutOffTime).getTime() - Date.now());
-    return () => clearTimeout(timer);
-  }, [cutOffTime]);
+  const now = useNow(cutOffTime);
+  const isBeforeCutOff = !cutOffTime || isFuture(cutOffTime, now);
   return config.mutualFunds.enableCancelOrder && status === ActivityStatus.OpenOrder && isBeforeCutOff;
 }

@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import '../texts';
 import { Decimal } from 'decimal.js';
@@ -29,7 +30,7 @@ const COLORS = { positiveColor: ColorsHex.MONEY_IN, negativeColor: Colors.Suppor
 
 export function CashFlowScreen() {
   const t = useTranslation();
-  const query = useCashFlowQuery({ variables: getRecentMonths(MONTH_COUNT) });
+  const query = useCashFlowQuery({ variables: getRecentMonths(MONTH_COUNT, undefined, useHongKongToday()) });
   const { data: months, hasError, refetch } = useQueryState(query, (data) => data.cashFlow);
 
   return (

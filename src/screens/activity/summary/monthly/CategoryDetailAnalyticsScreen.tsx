@@ -1,4 +1,5 @@
 import type { Day } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { ActivityMovement, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -30,7 +31,7 @@ export function CategoryDetailAnalyticsScreen({ route }: ScreenProps<'CategoryDe
 function CategoryDetailAnalyticsV2({ category, initialMonth }: { category: string; initialMonth: Day | undefined }) {
   const t = useTranslation();
   const query = useCashFlowQuery({
-    variables: { ...getRecentMonths(MONTH_COUNT, initialMonth), categories: [category] },
+    variables: { ...getRecentMonths(MONTH_COUNT, initialMonth, useHongKongToday()), categories: [category] },
   });
   const {
     data: months = [],

@@ -1,3 +1,4 @@
+import { useNowEach } from '#/components/dates/useNow';
 import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -23,6 +24,7 @@ export function ChatListItem({ item, resetUnreadCount }: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const dates = useDayjsi18n();
+  const now = useNowEach('minute');
   const { unreadCount, mediaType, ...chat } = item;
   const isActive = chat.status === ChatLifecycleStatus.Active;
   const isPdf = mediaType === 'Pdf';
@@ -47,7 +49,7 @@ export function ChatListItem({ item, resetUnreadCount }: Props) {
             </Text>
           </View>
           <Text type={detailType}>
-            {getDisplayTimeFromDate(chat.date, locale, (day) => dates.getLocalisedFormat('dayMonthYear', day))}
+            {getDisplayTimeFromDate(chat.date, locale, (day) => dates.getLocalisedFormat('dayMonthYear', day), now)}
           </Text>
         </View>
         <View style={styles.line}>

@@ -21,9 +21,14 @@ const TOPIC_ICONS = new Map<string, KivIconName>([
 export const getKivIconFromTopic = (topic: string): KivIconName => TOPIC_ICONS.get(topic) ?? 'others';
 
 /** "3 hours ago", and from a full day on the date. */
-export function getDisplayTimeFromDate(date: string, locale: SupportedLanguages, writeDay: (date: string) => string) {
-  if (dayjs().diff(date, 'hour') >= 24) return writeDay(date);
+export function getDisplayTimeFromDate(
+  date: string,
+  locale: SupportedLanguages,
+  writeDay: (date: string) => string,
+  now = Date.now(),
+) {
+  if (dayjs(now).diff(date, 'hour') >= 24) return writeDay(date);
   return dayjs(date)
     .locale(locale === SupportedLanguages.ZhHant ? chinese : english)
-    .fromNow();
+    .from(now);
 }

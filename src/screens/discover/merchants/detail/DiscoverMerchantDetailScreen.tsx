@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '#/domain/content/texts';
 import '../texts';
 import { PageBlock, PicturePage } from '#/components/picturePage/PicturePage';
@@ -45,7 +46,8 @@ export function DiscoverMerchantDetailScreen({ route }: ScreenProps<'DiscoverMer
           },
         }
       : undefined;
-  const promotion = detail && shouldShowSpecialPromotion(detail) ? detail : undefined;
+  const now = useNow(detail?.specialPromotionStartDate, detail?.specialPromotionEndDate);
+  const promotion = detail && shouldShowSpecialPromotion(detail, now) ? detail : undefined;
   const promotionButton = linkButton(promotion?.specialPromotionCtaText, promotion?.specialPromotionCtaUrl);
 
   const openTerms = () =>

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '../texts';
 import { View } from 'react-native';
 import { getCommonDiscoverStyles } from '#/components/campaignPage/discoverStyles';
@@ -21,6 +22,7 @@ type Props = { period: string; endDate?: string | null };
 /** How long a promotion still runs. With the flag, its dates stand at the foot of the post. */
 export function TopPromotionPeriod({ period, endDate }: Props) {
   const t = useTranslation();
+  const now = useNow();
   const styles = getCommonDiscoverStyles(useDimensions().selectOnScreenHeightSize);
   const isPeriodAtBottom = useIsCustomerFeatureFlagEnabled('bottom_promote_period');
 
@@ -34,9 +36,9 @@ export function TopPromotionPeriod({ period, endDate }: Props) {
       </View>
     );
   }
-  const days = getDaysCount(endDate);
+  const days = getDaysCount(endDate, undefined, now);
   // On the day after the last one the count is still 0.
-  return endDate && days >= 0 && !hasEnded(endDate) ? (
+  return endDate && days >= 0 && !hasEnded(endDate, now) ? (
     <DaysLeftPill daysLeft={days} endDay={endDate} />
   ) : (
     <Pill

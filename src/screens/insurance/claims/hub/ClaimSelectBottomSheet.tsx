@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KRVDrawerProps } from '#/designKit/drawer/KRVDrawer';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
@@ -13,7 +14,8 @@ type Policy = InsurancePolicyFieldsFragment;
 
 function ClaimHubPolicy({ policy, onPress }: { policy: Policy; onPress: (policy: Policy) => void }) {
   const t = useTranslation();
-  const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t);
+  const today = useHongKongToday();
+  const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t, today);
   return (
     <PolicyRowContainer handleOnPress={() => onPress(policy)}>
       <ProductLines icon={icon} title={title} lines={[policy.policyId, period]} />

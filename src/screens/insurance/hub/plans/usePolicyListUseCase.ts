@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { isDefined } from '#/components/strings/isDefined';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsuranceProductType } from '#/domain/insurance/insuranceEnums';
@@ -8,10 +9,11 @@ type Options = { isHomeInsuranceEnabled: boolean; isLifeInsuranceEnabled: boolea
 
 export function usePolicyListUseCase({ isHomeInsuranceEnabled, isLifeInsuranceEnabled }: Options) {
   const t = useTranslation();
+  const today = useHongKongToday();
   const { data = [], isLoading, hasError, refetch } = usePolicies();
   const policies = data
     .filter(isDefined)
-    .map((policy) => policiesResponseToPolicyListItemProps(policy, t))
+    .map((policy) => policiesResponseToPolicyListItemProps(policy, t, today))
     .filter(({ productType }) => productType !== InsuranceProductType.Home || isHomeInsuranceEnabled)
     .filter(({ productType }) => productType !== InsuranceProductType.Life || isLifeInsuranceEnabled);
 

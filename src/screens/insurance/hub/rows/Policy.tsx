@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
 import { PolicyListItemV2 } from './PolicyListItemV2';
@@ -5,5 +6,6 @@ import { policiesResponseToPolicyListItemProps } from './policiesResponseToPolic
 
 export function Policy({ policy }: { policy: InsurancePolicyFieldsFragment }) {
   const t = useTranslation();
-  return <PolicyListItemV2 {...policiesResponseToPolicyListItemProps(policy, t)} />;
+  const today = useHongKongToday();
+  return <PolicyListItemV2 {...policiesResponseToPolicyListItemProps(policy, t, today)} />;
 }

@@ -1,5 +1,5 @@
 import './texts';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { type Day, toHongKongDay } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { filterActivePolicies, getInsuranceProductListItemConfig } from '#/domain/insurance/insuranceConstants';
@@ -10,10 +10,10 @@ import { getPolicyListItemProps } from './getPolicyListItemProps';
 
 type Policy = InsurancePolicyFieldsFragment;
 
-function describePeriod(policy: Policy, t: TranslationFunction): string {
+function describePeriod(policy: Policy, t: TranslationFunction, today: Day): string {
   const { policyStatus, creationDate, coverageStartDate, coverageEndDate } = policy;
   if (filterActivePolicies(policy)) {
-    return coverageStartDate > toHongKongDay()
+    return coverageStartDate > today
       ? t('insurance.policyList.from', { date: formatStatementDate(coverageStartDate) })
       : t('insurance.policyList.until', { date: formatStatementDate(coverageEndDate) });
   }
@@ -23,7 +23,11 @@ function describePeriod(policy: Policy, t: TranslationFunction): string {
     : t('insurance.policyList.applied', { date: formatStatementDate(creationDate) });
 }
 
-export const policiesResponseToPolicyListItemProps = (policy: Policy, t: TranslationFunction) => ({
+export const policiesResponseToPolicyListItemProps = (
+  policy: Policy,
+  t: TranslationFunction,
+  today = toHongKongDay(),
+) => ({
   policyId: policy.policyId,
   productId: policy.productId,
   policyStatus: policy.policyStatus,
@@ -31,7 +35,7 @@ export const policiesResponseToPolicyListItemProps = (policy: Policy, t: Transla
   productType: getInsuranceProductListItemConfig(policy.productId).productType,
   ...getPolicyListItemProps(t, policy.productId),
   planName: describePlan(policy, t),
-  period: describePeriod(policy, t),
+  period: describePeriod(policy, t, today),
 });
 
 export type PolicyListItem = ReturnType<typeof policiesResponseToPolicyListItemProps>;

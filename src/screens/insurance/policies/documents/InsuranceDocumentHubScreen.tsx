@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import '../../common/productTexts';
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -16,8 +17,9 @@ import { DocumentsList } from './DocumentsList';
 
 function PolicyWithDocument({ policy }: { policy: InsurancePolicyFieldsFragment }) {
   const t = useTranslation();
+  const today = useHongKongToday();
   const { isVisible: isOpen, toggle } = useIsVisible();
-  const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t);
+  const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t, today);
   return (
     <>
       <PolicyRowContainer handleOnPress={toggle} isExpanded={isOpen}>

@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -15,6 +16,7 @@ import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */
 export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
   const t = useTranslation();
+  const dates = useDayjsi18n();
   const { data, refetch } = useInvestmentBasketOrdersQuery({
     variables: {
       input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
@@ -43,7 +45,7 @@ export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
           description={
             daysOfMonth.length > 0
               ? t('investments.assetBasket.order.frequency.monthly', {
-                  days: getRecurringOrderRunDayLocalisedLabel(daysOfMonth),
+                  days: getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates),
                 })
               : t('investments.assetBasket.order.frequency.oneTime')
           }

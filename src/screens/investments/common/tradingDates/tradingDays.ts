@@ -4,8 +4,7 @@ import { DATE_FORMAT, getHKTNow } from '#/components/dates/hongKongTime';
 /** Later than this, an order for today would reach an open US market too late. */
 const LAST_ORDER_HOUR = 21;
 
-export function getOneTimeOrderBaseDate(): Dayjs {
-  const now = getHKTNow();
+export function getOneTimeOrderBaseDate(now = getHKTNow()): Dayjs {
   return now.startOf('day').add(now.hour() >= LAST_ORDER_HOUR ? 1 : 0, 'day');
 }
 

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
-import { DATE_FORMAT, getHKTNow, toHongKongTime } from '#/components/dates/hongKongTime';
+import { DATE_FORMAT, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useNowEach } from '#/components/dates/useNow';
 import type { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useTradingCalendarQuery } from './tradingCalendar.generated';
 import { getNextValidTradingDate } from './tradingDays';
@@ -29,14 +30,13 @@ export function useTradingCalendarDays(
   isEnabled: boolean,
 ): TradingCalendarDays {
   const today = toHongKongTime(useHongKongToday());
+  const now = toHongKongTime(useNowEach('hour'));
   const { data } = useTradingCalendarQuery({ variables: { input: { exchangeCountryCode } }, skip: !isEnabled });
   const calendar = data?.tradingCalendar;
 
   return {
     disabledDates: calendar?.closedDays ?? [],
-    startDate: calendar
-      ? toHongKongTime(calendar.startDate)
-      : onWeekday(getSessionDay(exchangeCountryCode, getHKTNow())),
+    startDate: calendar ? toHongKongTime(calendar.startDate) : onWeekday(getSessionDay(exchangeCountryCode, now)),
     endDate: calendar ? toHongKongTime(calendar.endDate) : onWeekday(today.add(LONGEST_ORDER_IN_DAYS, 'day')),
   };
 }

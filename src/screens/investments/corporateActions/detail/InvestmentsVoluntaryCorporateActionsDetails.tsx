@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -48,6 +49,7 @@ type Props = { action: CorporateAction; buyingPower: number | undefined; refetch
 export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPower, refetch }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const now = useNow(action.expiryDate);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const descriptionDrawer = useIsVisible();
   const confirmationModal = useIsVisible();
@@ -63,7 +65,7 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
 
   const isRightsIssue = Boolean(action.rightsIssueDetails);
   const isEditMode = getIsEditMode(action);
-  const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action);
+  const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action, now);
   const exceedsEntitlement = totalInputAmount > action.entitledAmount;
   // The last estimate outlives the entry that it was for. Without a balance, the bank decides.
   const isNothingChosen = totalInputAmount === 0;

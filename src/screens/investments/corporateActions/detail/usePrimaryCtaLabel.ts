@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import './texts';
 import { InvestmentVoluntaryCorporateActionStatus as Status } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -13,9 +14,10 @@ const STATUS_LABELS: Partial<Record<Status, TextKey>> = {
 
 export function usePrimaryCtaLabel(action: CorporateAction): string {
   const t = useTranslation();
+  const now = useNow(action.expiryDate);
   const statusLabel = STATUS_LABELS[action.status];
   if (statusLabel) return t(statusLabel);
   if (getIsEditMode(action)) return t('investments.voluntaryCorporateActions.details.cta.editMode');
-  if (getHasPastExpiryDate(action)) return t('investments.voluntaryCorporateActions.details.cta.expired');
+  if (getHasPastExpiryDate(action, now)) return t('investments.voluntaryCorporateActions.details.cta.expired');
   return t('common.cta.confirm');
 }

@@ -1,4 +1,4 @@
-import { DATE_FORMAT, getHKTNow } from '#/components/dates/hongKongTime';
+import { DATE_FORMAT, type DateValue, getHKTNow, toHongKongTime } from '#/components/dates/hongKongTime';
 
 export const MutualFundNavChartType = {
   OneMonth: 'oneMonth',
@@ -22,7 +22,11 @@ export const CHART_TYPE_TO_START_DATE_DIFF_MAP = {
   fiveYears: [5, 'year'],
 } as const satisfies Record<MutualFundNavChartType, readonly [number, 'month' | 'year']>;
 
-export function getHistoricalNavFromDate(period: MutualFundNavChartType, format = DATE_FORMAT): string {
+export function getHistoricalNavFromDate(
+  period: MutualFundNavChartType,
+  format = DATE_FORMAT,
+  today: DateValue = getHKTNow(),
+): string {
   const [amount, unit] = CHART_TYPE_TO_START_DATE_DIFF_MAP[period];
-  return getHKTNow().subtract(amount, unit).format(format);
+  return toHongKongTime(today).subtract(amount, unit).format(format);
 }

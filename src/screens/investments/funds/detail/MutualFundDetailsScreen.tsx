@@ -1,3 +1,5 @@
+import { DATE_FORMAT } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import './performance/texts';
 import './texts';
 import { type ComponentRef, createElement, useRef, useState } from 'react';
@@ -65,13 +67,17 @@ type PageProps = { isin: string; onChangeShareClass: (isin: string) => void };
 
 function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
   const variables = { isin };
+  const today = useHongKongToday();
   const product = useQueryState(useFundProductQuery({ variables, ...FRESH }), (data) => data.fundProduct);
   const performance = useQueryState(useFundPerformanceQuery({ variables, ...FRESH }), (data) => data.fundPerformance);
   const breakdowns = useQueryState(useFundBreakdownsQuery({ variables }), (data) => data.fundBreakdowns);
   const group = useQueryState(useMutualFundGroupDetailsQuery({ variables }), (data) => data.mutualFundGroupDetails);
   const holding = useQueryState(useMutualFundHoldingQuery({ variables, ...FRESH }), (data) => data.mutualFundHolding);
   const navs = useQueryState(
-    useFundNavHistoryQuery({ variables: { isin, from: getHistoricalNavFromDate(chartType) }, ...FRESH }),
+    useFundNavHistoryQuery({
+      variables: { isin, from: getHistoricalNavFromDate(chartType, DATE_FORMAT, today) },
+      ...FRESH,
+    }),
     (data) => data.fundNavHistory,
   );
   const schedule = useQueryState(
@@ -88,6 +94,7 @@ function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
 
 function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const t = useTranslation();
+  const today = useHongKongToday();
   const originRoute = useInvestmentRoute();
   const { errorAlert, openErrorAlert, dismissErrorAlert } = useErrorAlert();
   const translateShareClass = useShareClassTranslation(Journey.MF_PRODUCT_DETAIL);
@@ -118,7 +125,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const lastDividend = performance.data?.lastDividend;
   const currentNav = navs.data?.isin === isin ? navs.data.currentNav : undefined;
   // A class that is younger than the period has no return over it.
-  const hasWholePeriod = (navs.data?.points[0]?.date ?? '') <= getHistoricalNavFromDate(chartType);
+  const hasWholePeriod = (navs.data?.points[0]?.date ?? '') <= getHistoricalNavFromDate(chartType, DATE_FORMAT, today);
   const price = {
     nav: currentNav,
     currency: productDetails?.currency,

@@ -1,3 +1,5 @@
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { type EarningsPeriod, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import type { StockEarningsQuery } from '../product.generated';
 
@@ -32,7 +34,8 @@ export function useEarningsChartProps(
 ) {
   const entries = fundamentals?.earningsPerShareByPeriod.find((one) => one.period === period)?.earnings ?? [];
   const isInHkd = exchangeCountryCode === InvestmentExchangeCountryCode.Hk;
-  const earnings = selectEarnings(entries, new Date().getFullYear())
+  const thisYear = toHongKongTime(useHongKongToday()).year();
+  const earnings = selectEarnings(entries, thisYear)
     .reverse()
     .map(
       (entry): EarningReport => ({

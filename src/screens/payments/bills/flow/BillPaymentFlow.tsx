@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import { useLayoutEffect } from 'react';
 import { StepTransition } from '#/components/flowController/StepTransition';
@@ -41,6 +42,7 @@ type Props = { step: BillPaymentSteps; entryPoint: string | undefined };
 export function BillPaymentFlow({ step, entryPoint }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const dates = useDayjsi18n();
   const dispatch = useTypedDispatch();
   const { data, stepHistory, isConfirming } = useTypedSelector(selectBillPayment);
   const accounts = usePayingAccounts(data);
@@ -109,7 +111,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}
-        keyValues={getBillPaymentKeyValues(t, locale, data, existingBillPayee)}
+        keyValues={getBillPaymentKeyValues(t, locale, dates, data, existingBillPayee)}
         checkbox={
           billPayee
             ? undefined

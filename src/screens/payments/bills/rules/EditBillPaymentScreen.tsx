@@ -1,4 +1,5 @@
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -40,6 +41,7 @@ export function EditBillPaymentScreen({ route }: ScreenProps<'EditBillPayment'>)
 function PlannedBill({ rule }: { rule: BillPaymentRuleFragment }) {
   const t = useTranslation();
   const locale = useLocale();
+  const today = useHongKongToday();
   const { isFrozen, insightsBox } = useFrozenRule({ rule });
   const { editBillPayment } = useEditBillPayment();
   const { deleteScheduledBillPayment } = useDeleteBillPayment();
@@ -58,7 +60,7 @@ function PlannedBill({ rule }: { rule: BillPaymentRuleFragment }) {
       ]}
       terms={{
         amount: rule.amount,
-        dateToTransfer: toHongKongDay(getBillPaymentDateToTransfer(rule)),
+        dateToTransfer: toHongKongDay(getBillPaymentDateToTransfer(rule, today)),
         firstDate: rule.scheduleDetails?.scheduleStartDate ?? undefined,
         frequency: frequency === Frequency.ONCE ? undefined : frequency,
         recurringEndCondition: isRecurringBillPaymentRule(rule) ? getBillPaymentRecurringEndCondition(rule) : undefined,

@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import {
   getBillPaymentDateToTransfer,
   getBillPaymentFrequency,
@@ -8,7 +9,9 @@ import { FrozenRuleNote } from '../../rules/FrozenRuleNote';
 import { useIsDomesticPaymentRuleFrozen } from '../../rules/useIsDomesticPaymentRuleFrozen';
 
 export function useFrozenRule({ rule }: { rule: ScheduledBill }) {
-  const { isFrozen } = useIsDomesticPaymentRuleFrozen({ dateToTransfer: getBillPaymentDateToTransfer(rule) });
+  const { isFrozen } = useIsDomesticPaymentRuleFrozen({
+    dateToTransfer: getBillPaymentDateToTransfer(rule, useHongKongToday()),
+  });
   const isRecurring = getBillPaymentFrequency(rule) !== Frequency.ONCE;
   return {
     isFrozen,

@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
 import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
@@ -26,6 +27,7 @@ type Props = {
 export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, isNewlySaved }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const dates = useDayjsi18n();
   const today = useHongKongToday();
   const { data } = useTypedSelector(selectBillPayment);
   const paymentId = result?.transactionId;
@@ -33,6 +35,7 @@ export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, i
   const rows = getBillPaymentKeyValues(
     t,
     locale,
+    dates,
     { ...data, fromAccount: payingAccount ?? data.fromAccount, dateToTransfer: data.dateToTransfer ?? today },
     existingBillPayee,
   );

@@ -35,6 +35,6 @@ export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
       keyTitle: t('payment.pullFunds.inputDetails.when'),
       value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
     },
-    ...getScheduleRows(t, { ...pull, dateToTransfer: undefined }),
+    ...getScheduleRows(t, dates, { ...pull, dateToTransfer: undefined }),
   ]);
 }

@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { TransferSheet } from '#/domain/payments/transfers/confirmation/TransferSheet';
 import '../details/texts';
 import './texts';
@@ -35,6 +36,7 @@ function getKind(data: PaymentData) {
 export function PaymentConfirmMenuModal({ data, banks, ...sheet }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const dates = useDayjsi18n();
   const laisee = getLaisee(data);
   return (
     <TransferSheet
@@ -50,7 +52,7 @@ export function PaymentConfirmMenuModal({ data, banks, ...sheet }: Props) {
           kind={t(`payment.confirmMenu.kind.${getKind(data)}`)}
         />
       }
-      keyValues={getPaymentKeyValues(t, data, getPayeeBankLabel(t, locale, banks, data))}
+      keyValues={getPaymentKeyValues(t, dates, data, getPayeeBankLabel(t, locale, banks, data))}
     />
   );
 }

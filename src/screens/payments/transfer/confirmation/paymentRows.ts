@@ -3,7 +3,7 @@ import '#/domain/payments/transfers/schedule/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
-import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
@@ -61,12 +61,13 @@ export function getPartyRows(t: TranslationFunction, data: PaymentData, bankLabe
 /** When and how often, for every kind of instruction. There is no row for a day that is not set. */
 export function getScheduleRows(
   t: TranslationFunction,
+  dates: DateLocaliser,
   { dateToTransfer, frequency, recurringEndCondition }: Omit<Schedule, 'frequency'> & { frequency?: string | null },
 ): ConfirmationRow[] {
   return presentRows([
     dateToTransfer && {
       keyTitle: t(ConfirmationKeyTitles.WHEN),
-      value: Dayjsi18n.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+      value: dates.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
     },
     frequency && { keyTitle: t(ConfirmationKeyTitles.FREQUENCY), value: getFrequencyLabel(t, frequency) },
     frequency && {
@@ -77,11 +78,11 @@ export function getScheduleRows(
 }
 
 /** With the day in any case: a payment that has none is made now. */
-export const getWhenRows = (t: TranslationFunction, schedule: Schedule): ConfirmationRow[] => [
+export const getWhenRows = (t: TranslationFunction, dates: DateLocaliser, schedule: Schedule): ConfirmationRow[] => [
   ...presentRows([
     !schedule.dateToTransfer && { keyTitle: t(ConfirmationKeyTitles.WHEN), value: t('payment.schedule.now') },
   ]),
-  ...getScheduleRows(t, schedule),
+  ...getScheduleRows(t, dates, schedule),
 ];
 
 export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndStatus }: PaymentData): string {
@@ -126,10 +127,15 @@ export function getFeeRows(t: TranslationFunction, data: PaymentData): Confirmat
 }
 
 /** What the customer confirms, besides the amount. */
-export const getPaymentKeyValues = (t: TranslationFunction, data: PaymentData, bankLabel?: string) => [
+export const getPaymentKeyValues = (
+  t: TranslationFunction,
+  dates: DateLocaliser,
+  data: PaymentData,
+  bankLabel?: string,
+) => [
   ...getPartyRows(t, data, bankLabel),
   ...getFeeRows(t, data),
   ...getMerchantRows(t, data),
-  ...getWhenRows(t, data),
+  ...getWhenRows(t, dates, data),
   ...getMessageRows(t, data),
 ];

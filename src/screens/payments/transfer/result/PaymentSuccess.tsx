@@ -1,3 +1,4 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import '#/domain/payments/texts';
 import './texts';
 import { Fragment } from 'react';
@@ -92,8 +93,9 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
     canReturnToCallingApp: CAN_RETURN_TO_CALLING_APP,
   });
 
+  const dates = useDayjsi18n();
   const parties = getPartyRows(t, data, getPayeeBankLabel(t, locale, banks, data));
-  const rows = isPaid ? [...parties, ...getResultRows(t, data)] : parties;
+  const rows = isPaid ? [...parties, ...getResultRows(t, dates, data)] : parties;
 
   return (
     <>

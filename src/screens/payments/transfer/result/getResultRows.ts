@@ -1,3 +1,4 @@
+import type { DateLocaliser } from '#/components/calendar/createDateLocaliser';
 import '../confirmation/texts';
 import '#/domain/payments/rules/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -11,7 +12,7 @@ import { getFeeTitle, getMerchantRows, getMessageRows, getScheduleRows } from '.
 /** The fee that was taken. That of a later day is not known yet. */
 const getPaidFee = ({ dateToTransfer, feeAmount = 0 }: PaymentData): number => (dateToTransfer ? 0 : feeAmount);
 
-export function getResultRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+export function getResultRows(t: TranslationFunction, dates: DateLocaliser, data: PaymentData): ConfirmationRow[] {
   const fee = getPaidFee(data);
   const category = getCategoryLabel(t, data.isMerchantParticipant ? 'MerchantPayment' : 'PeerTransfer');
   return presentRows([
@@ -22,7 +23,7 @@ export function getResultRows(t: TranslationFunction, data: PaymentData): Confir
     fee && { keyTitle: getFeeTitle(t, data), value: amountWithCurrency(fee, data.currency) },
     !getLaisee(data) && { keyTitle: t('payment.payment.transferFields.category'), value: category },
     ...getMerchantRows(t, data),
-    ...getScheduleRows(t, data),
+    ...getScheduleRows(t, dates, data),
     ...getMessageRows(t, data),
   ]);
 }

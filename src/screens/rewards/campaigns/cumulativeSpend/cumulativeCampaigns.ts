@@ -1,5 +1,6 @@
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useNow } from '#/components/dates/useNow';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
@@ -35,6 +36,7 @@ export function useGetEnrolledCumulativeCampaignsWithProgress() {
   const hasError = campaigns.hasError || texts.hasError;
   const read = (key: string) => texts.campaignContentfulTranslations.get(`${PREFIX}.${key}`) ?? '';
 
+  const now = useNow(...(campaigns.data ?? []).map(({ promoCampaign }) => promoCampaign.campaignEndsAt));
   const items = (campaigns.data ?? []).map(({ promoCampaign, promoCampaignCustomerProgress }) => {
     const { id, campaignStartsAt, campaignEndsAt } = promoCampaign;
     return facadeToRewardProgressDataType(
@@ -50,6 +52,7 @@ export function useGetEnrolledCumulativeCampaignsWithProgress() {
         description: read(`description.${id}`),
         hasSpend: read(`description.hasSpend.${id}`),
       },
+      now,
     );
   });
 

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useNow } from '#/components/dates/useNow';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -19,6 +20,7 @@ type Props = { campaign: CampaignRecord; isSelected: boolean; isDisabled: boolea
 /** One reward to choose. What can no longer be joined says why. */
 export function CampaignItem({ campaign, isSelected, isDisabled, onSelect }: Props) {
   const { title, subTitle, coverImage, enrolmentEndDate, enrolmentStatus } = campaign;
+  const now = useNow();
   const canJoin = enrolmentStatus === CampaignEnrolmentStatus.canJoin;
   const pill = useCampaignStatusPillConfig(campaign);
   return (
@@ -39,7 +41,9 @@ export function CampaignItem({ campaign, isSelected, isDisabled, onSelect }: Pro
           />
         ) : null}
         {enrolmentEndDate && canJoin && (
-          <CompletionStatusPill completionStatus={{ completed: false, dayLeft: getDaysCount(enrolmentEndDate) }} />
+          <CompletionStatusPill
+            completionStatus={{ completed: false, dayLeft: getDaysCount(enrolmentEndDate, undefined, now) }}
+          />
         )}
       </View>
       <View style={styles.row}>

@@ -29,9 +29,9 @@ const DISPLAY_TYPES = new Map<string, ProgressDataTypeType>([
 const isCompleted = ({ invitationStatus }: CustomerInvitation) =>
   invitationStatus === InvitationStatus.Achieved || invitationStatus === InvitationStatus.Rewarded;
 
-export function getStatus(record: CustomerInvitation): ProgressStatus {
+export function getStatus(record: CustomerInvitation, now = Date.now()): ProgressStatus {
   if (record.achievedOn || isCompleted(record)) return ProgressStatus.Completed;
-  const hasFailed = record.invitationStatus === InvitationStatus.Failed || hasEnded(record.challengeEndDate);
+  const hasFailed = record.invitationStatus === InvitationStatus.Failed || hasEnded(record.challengeEndDate, now);
   return hasFailed ? ProgressStatus.Failed : ProgressStatus.Active;
 }
 
@@ -42,12 +42,12 @@ function openCampaign(campaignId: string) {
   });
 }
 
-function getBaseProgressData(entry: ProgressContentEntry, record: CustomerInvitation): ProgressItemBase {
+function getBaseProgressData(entry: ProgressContentEntry, record: CustomerInvitation, now: number): ProgressItemBase {
   const campaignId = record.parentCode || record.invitationCode;
   return {
     thumbnail: { uri: entry.thumbnail?.url || entry.thumbnailUri || '' },
     title: staticText(formatStringWithObject(entry.title, record)),
-    status: getStatus(record),
+    status: getStatus(record, now),
     onPress: campaignId ? () => openCampaign(campaignId) : undefined,
     startDay: record.challengeStartDate ?? undefined,
     periodEndDate: record.challengeEndDate ?? undefined,
@@ -104,10 +104,11 @@ function getStampLayout(layout: string | null | undefined) {
 export function getProgressData(
   entry: ProgressContentEntry | null | undefined,
   record: CustomerInvitation,
+  now = Date.now(),
 ): ProgressDataType | undefined {
   const type = DISPLAY_TYPES.get(entry?.displayType ?? '');
   if (!entry || !type) return undefined;
-  const base = getBaseProgressData(entry, record);
+  const base = getBaseProgressData(entry, record, now);
   const subtitle = staticText(formatStringWithObject(entry.subtitle, record));
 
   if (type === ProgressDataTypeType.Stamp) {

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { combineQueries, type QueryStatus, useQueryState } from '#/core/graphql/useQueryState';
 import { type ProgressDataType, ProgressStatus, staticText } from '#/domain/rewards/campaigns/ProgressDataType';
@@ -13,33 +14,43 @@ export type ProgressSource = QueryStatus & { value: ProgressDataType[] };
 
 type Entries = readonly ProgressContentEntry[];
 
-function getItem(entries: Entries, record: CustomerInvitation): ProgressDataType | undefined {
+function getItem(entries: Entries, record: CustomerInvitation, now: number): ProgressDataType | undefined {
   const item = getProgressData(
     entries.find(({ invitationCode }) => invitationCode === record.invitationCode),
     record,
+    now,
   );
   return item && { ...item, extraData: { lastUpdatedOn: record.lastUpdatedOn } };
 }
 
 /** Codes that run side by side share a card, which names the one to go on with. */
-function getSummary(entries: Entries, records: readonly CustomerInvitation[]): ProgressDataType | undefined {
+function getSummary(
+  entries: Entries,
+  records: readonly CustomerInvitation[],
+  now: number,
+): ProgressDataType | undefined {
   const summary = getParallelCodeSummaryProgress(records);
-  const item = summary && getItem(entries, summary);
+  const item = summary && getItem(entries, summary, now);
   const next = records
-    .map((record) => getItem(entries, record))
+    .map((record) => getItem(entries, record, now))
     .find((stage) => stage?.status === ProgressStatus.Active);
   if (!item || !next || item.status !== ProgressStatus.Active) return item;
   return { ...item, bottomText: staticText([next.title.key, next.subtitle?.key].filter(Boolean).join(' · ')) };
 }
 
-export function getCampaignProgress(entries: Entries, records: readonly CustomerInvitation[]): ProgressDataType[] {
+export function getCampaignProgress(
+  entries: Entries,
+  records: readonly CustomerInvitation[],
+  now = Date.now(),
+): ProgressDataType[] {
   const parents = new Set(records.flatMap(({ parentCode }) => parentCode || []));
   return [
-    ...records.filter(({ parentCode }) => !parentCode).map((record) => getItem(entries, record)),
+    ...records.filter(({ parentCode }) => !parentCode).map((record) => getItem(entries, record, now)),
     ...[...parents].map((parent) =>
       getSummary(
         entries,
         records.filter(({ parentCode }) => parentCode === parent),
+        now,
       ),
     ),
   ].filter((item) => item !== undefined);
@@ -48,6 +59,7 @@ export function getCampaignProgress(entries: Entries, records: readonly Customer
 /** The campaigns that the customer has joined with a code. */
 export function useCampaignCodeProgress(): ProgressSource {
   const { locale, preview } = useContentVariables();
+  const now = useNow();
   const joined = useQueryState(
     useJoinedCampaignsQuery({ fetchPolicy: 'cache-and-network' }),
     (data) => data.joinedCampaigns,
@@ -65,6 +77,6 @@ export function useCampaignCodeProgress(): ProgressSource {
 
   return {
     ...combineQueries(joined, sets, content),
-    value: getCampaignProgress(content.data ?? [], joined.data ?? []),
+    value: getCampaignProgress(content.data ?? [], joined.data ?? [], now),
   };
 }

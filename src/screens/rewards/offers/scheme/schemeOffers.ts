@@ -1,4 +1,5 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useNow } from '#/components/dates/useNow';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useMastercardRewardOffersAdjustmentsQuery, useMastercardRewardOffersQuery } from '../offers.generated';
 import { getDataWithLastUpdated } from './MastercardOffer';
@@ -35,5 +36,6 @@ export function useMastercardProgress(skip = false) {
     useAdjustments(skip, 'cache-and-network'),
     (answer) => answer.mastercardRewardOfferAdjustments.offers,
   );
-  return { offers: (data ?? []).map((offer) => getDataWithLastUpdated(offer, language)), ...status };
+  const now = new Date(useNow(...(data ?? []).map(({ redemptionEndDate }) => redemptionEndDate)));
+  return { offers: (data ?? []).map((offer) => getDataWithLastUpdated(offer, language, now)), ...status };
 }

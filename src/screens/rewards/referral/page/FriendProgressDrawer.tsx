@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '#/components/dates/useNow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
@@ -24,9 +25,11 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
   const t = useTranslation();
   const { referrerLatestRewardSelection: choice } = useRewardSelection();
 
+  const endOf = (days: number) => Date.parse(friend?.joinedAt ?? '') + days * DAY;
+  const now = useNow(...challenges.map(({ criteria }) => endOf(criteria.days)));
+
   function toStep({ id, criteria, referrerReward }: MgmChallenge) {
     const earned = friend?.rewards.find(({ challengeId }) => challengeId === id);
-    const endsAt = Date.parse(friend?.joinedAt ?? '') + criteria.days * DAY;
     const miles = choice === RewardSelectionRewardType.Zephyr ? referrerReward.rewardMileage : undefined;
     const isInMiles = earned ? earned.currency === 'ZEPHYR' : Boolean(miles);
     const isDeposit = criteria.additionalBonusType === 'NEW_FUND';
@@ -41,7 +44,7 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
       denomination: isInMiles ? ('miles' as const) : ('hkd' as const),
       amount: earned?.amount ?? (miles || referrerReward.rewardAmount),
       earned: earned !== undefined,
-      dimmed: !earned && (!friend?.isOpen || endsAt < Date.now()),
+      dimmed: !earned && (!friend?.isOpen || endOf(criteria.days) < now),
     };
   }
   return (

@@ -1,3 +1,4 @@
+import { useNow } from '#/components/dates/useNow';
 import '#/domain/content/texts';
 import '../texts';
 import type { ReactNode } from 'react';
@@ -56,6 +57,7 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   renderProgress,
 }: Props<Campaign>) {
   const t = useTranslation();
+  const now = useNow();
   const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
   const content = useZephyrCampaignProgressContent({ boundedContext, campaignIds: [campaignId] });
   const {
@@ -93,7 +95,7 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   }
 
   const hasJoined = isEnrolled(campaign);
-  const isOver = hasEnded(campaign.endDate);
+  const isOver = hasEnded(campaign.endDate, now);
   const standing = hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join';
   const join = () =>
     accountExists

@@ -1,4 +1,5 @@
 import { isFuture } from '#/components/dates/comparisons';
+import { useNow } from '#/components/dates/useNow';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import {
   useZephyrCashbackCampaignsQuery,
@@ -17,24 +18,26 @@ const idsOf = (campaigns: readonly { campaignId: string }[]) => campaigns.map(({
 
 /** The campaigns that card purchases count for. One without texts is left out. */
 export function useEnrolledZephyrCashbackCampaigns() {
+  const now = useNow();
   const query = useQueryState(useZephyrCashbackCampaignsQuery(ENROLLED), (data) => data.zephyrCampaignsV2);
-  const kept = getNotYetRewardedZephyrCampaigns(query.data);
+  const kept = getNotYetRewardedZephyrCampaigns(query.data, now);
   const content = useZephyrCampaignProgressContent({ boundedContext: 'cards', campaignIds: idsOf(kept) });
   const campaigns = kept.flatMap((campaign) => {
     const texts = content.getCampaignProgressContent(campaign.campaignId);
-    return texts ? facadeCashbackCampaignToProgressDataType(campaign, texts) : [];
+    return texts ? facadeCashbackCampaignToProgressDataType(campaign, texts, now) : [];
   });
   return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
 }
 
 export function useEnrolledZephyrInvestmentsCampaigns() {
+  const now = useNow();
   const query = useQueryState(useZephyrInvestmentCampaignsQuery(ENROLLED), (data) => data.zephyrInvestmentCampaigns);
   // The bank goes on listing what the customer has joined.
-  const enrolled = (query.data ?? []).filter(({ endDate }) => isFuture(endDate));
+  const enrolled = (query.data ?? []).filter(({ endDate }) => isFuture(endDate, now));
   const content = useZephyrCampaignProgressContent({ boundedContext: 'investments', campaignIds: idsOf(enrolled) });
   const campaigns = enrolled.flatMap((campaign) => {
     const texts = content.getCampaignProgressContent(campaign.campaignId);
-    return (texts && facadeInvestmentsCampaignToProgressDataType(campaign.type, campaign, texts)) ?? [];
+    return (texts && facadeInvestmentsCampaignToProgressDataType(campaign.type, campaign, texts, now)) ?? [];
   });
   return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
 }

@@ -1,7 +1,7 @@
 import '../texts';
 import { Decimal } from 'decimal.js';
 import { isFuture } from '#/components/dates/comparisons';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { addCommas } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
 import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
@@ -40,21 +40,23 @@ type WithSpendRecord = { customerEligibleSpendRecord?: SpendRecord | null };
 /** The card campaigns whose miles are still to come. */
 export const getNotYetRewardedZephyrCampaigns = <Campaign extends WithSpendRecord>(
   campaigns: readonly Campaign[] | null | undefined,
+  now = Date.now(),
 ): Campaign[] =>
   (campaigns ?? []).filter(({ customerEligibleSpendRecord: record }) => {
     if (!record) return false;
-    return isFuture(record.isZephyrLegacyCampaign ? record.mileageRewardDate : record.appVisibilityEndDate);
+    return isFuture(record.isZephyrLegacyCampaign ? record.mileageRewardDate : record.appVisibilityEndDate, now);
   });
 
 export function facadeCashbackCampaignToProgressDataType(
   campaign: CardMilesCampaign,
   content: ProgressTexts & Pick<ZephyrCampaignContent, 'thumbnailUrl'>,
+  now = Date.now(),
 ): ProgressDataType {
   const { campaignId, targetSpend, mileageRewardValue } = campaign;
   const spent = campaign.customerEligibleSpendRecord?.totalEligibleSpend ?? 0;
   const periodEndDate = campaign.endDate;
   const isReached = spent >= targetSpend;
-  const isOver = hasEnded(periodEndDate);
+  const isOver = hasEnded(periodEndDate, now);
   const isLost = isOver && !isReached;
   const values = {
     totalEligibleSpend: formatCurrency(spent, 'HKD'),
@@ -87,13 +89,14 @@ type InvestmentRecord = Pick<
 > & { mileageRewardValue?: number | null };
 
 /** The last month ends with the campaign. */
-const endOfMonthIn = (campaign: { endDate: string }) =>
-  [getHKTNow().endOf('month').toISOString(), campaign.endDate].sort()[0];
+const endOfMonthIn = (campaign: { endDate: string }, now: number) =>
+  [toHongKongTime(now).endOf('month').toISOString(), campaign.endDate].sort()[0];
 
 function toInvestmentItem(
   campaign: InvestmentRecord,
   texts: ProgressTexts,
   { periodEndDate, status }: Pick<ProgressItemBase, 'periodEndDate' | 'status'>,
+  now: number,
 ): ProgressDataType {
   const { campaignId, targetSpend, milesEarned, mileageRewardValue, hasPendingRewards } = campaign;
   const values = {
@@ -101,7 +104,7 @@ function toInvestmentItem(
     targetSpend: addCommas(targetSpend),
     rewardValue: addCommas(mileageRewardValue ?? 0),
     // A number of days, whatever its name says.
-    endDate: String(getDaysCount(periodEndDate ?? campaign.endDate)),
+    endDate: String(getDaysCount(periodEndDate ?? campaign.endDate, undefined, now)),
   };
   return {
     type: ProgressDataTypeType.TextOnly,
@@ -123,26 +126,38 @@ export const facadeInvestmentsRecurringCampaignToProgressDataType = (
   campaignType: InvestmentZephyrCampaignType,
   campaign: InvestmentRecord,
   texts: ProgressTexts,
+  now = Date.now(),
 ): ProgressDataType =>
-  toInvestmentItem(campaign, texts, {
-    periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonthIn(campaign) : undefined,
-    status: ProgressStatus.Rolling,
-  });
+  toInvestmentItem(
+    campaign,
+    texts,
+    {
+      periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonthIn(campaign, now) : undefined,
+      status: ProgressStatus.Rolling,
+    },
+    now,
+  );
 
 export function facadeInvestmentsCampaignToProgressDataType(
   campaignType: InvestmentZephyrCampaignType,
   campaign: InvestmentRecord,
   texts: ProgressTexts,
+  now = Date.now(),
 ): ProgressDataType | undefined {
   switch (campaignType) {
     case InvestmentZephyrCampaignType.Acquisition:
-      return toInvestmentItem(campaign, texts, {
-        periodEndDate: campaign.endDate,
-        status: ProgressStatus.Active,
-      });
+      return toInvestmentItem(
+        campaign,
+        texts,
+        {
+          periodEndDate: campaign.endDate,
+          status: ProgressStatus.Active,
+        },
+        now,
+      );
     case InvestmentZephyrCampaignType.Usage:
     case InvestmentZephyrCampaignType.BonusUsage:
-      return facadeInvestmentsRecurringCampaignToProgressDataType(campaignType, campaign, texts);
+      return facadeInvestmentsRecurringCampaignToProgressDataType(campaignType, campaign, texts, now);
     default:
       return undefined;
   }

@@ -59,7 +59,7 @@ export function LimitForm(props: Props) {
   const [amount, setAmount] = useState<number | undefined>(() =>
     isLocked ? limit.amount : Math.max(limit.amount, Math.min(getSuggestedLimit(limit, props), limit.max)),
   );
-  const [period, setPeriod] = useState(periodOf(limit));
+  const [period, setPeriod] = useState(periodOf(limit, today));
   const [stage, setStage] = useState<'editing' | 'confirming' | 'done'>('editing');
   const [errorCode, setErrorCode] = useState<string>();
 
@@ -69,15 +69,15 @@ export function LimitForm(props: Props) {
   const isTooHigh = value > limit.max;
   const isChanged =
     value !== limit.amount ||
-    period?.startDate !== periodOf(limit)?.startDate ||
-    period?.endDate !== periodOf(limit)?.endDate;
+    period?.startDate !== periodOf(limit, today)?.startDate ||
+    period?.endDate !== periodOf(limit, today)?.endDate;
   const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
   const raisedWithIt = getLimitToRaiseWith({ ...props, value });
 
   function changePeriod(next: LimitPeriod | undefined) {
     setPeriod(next);
     // What was meant for a trip doesn't become the limit of every day.
-    if (!next && periodOf(limit)) setAmount(limit.usualAmount);
+    if (!next && periodOf(limit, today)) setAmount(limit.usualAmount);
     else if (!period && amount === limit.usualAmount) setAmount(limit.amount);
   }
 

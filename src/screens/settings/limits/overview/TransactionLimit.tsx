@@ -1,3 +1,4 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import '#/domain/payments/limits/texts';
 import { Decimal } from 'decimal.js';
 import { StyleSheet } from 'react-native';
@@ -19,10 +20,11 @@ type Props = { category: EditableCategory; limit: CategoryLimitFragment };
 /** One limit, with what is left of it today. It opens the limit's own screen. */
 export function TransactionLimit({ category, limit }: Props) {
   const t = useTranslation();
+  const today = useHongKongToday();
   const describePeriod = useDescribePeriod();
   const { name, route } = LIMIT_CATEGORIES[category];
-  const period = periodOf(limit);
-  const amount = getLimitOfToday(limit);
+  const period = periodOf(limit, today);
+  const amount = getLimitOfToday(limit, today);
   const left = Decimal.max(Decimal.sub(amount, limit.spent), 0).toNumber();
   const notes = [
     amount === 0 && t('settings.limits.off'),

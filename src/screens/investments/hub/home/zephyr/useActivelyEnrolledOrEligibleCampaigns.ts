@@ -1,4 +1,5 @@
 import { isFuture } from '#/components/dates/comparisons';
+import { useNow } from '#/components/dates/useNow';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useZephyrInvestmentCampaignsQuery } from '#/domain/rewards/zephyr/zephyrCampaigns.generated';
 
@@ -8,10 +9,11 @@ export function useActivelyEnrolledOrEligibleCampaigns({ isEnabled = true }: { i
     useZephyrInvestmentCampaignsQuery({ fetchPolicy: 'cache-and-network', skip: !isEnabled }),
     ({ zephyrInvestmentCampaigns }) => zephyrInvestmentCampaigns,
   );
+  const now = useNow(...(data ?? []).map(({ endDate }) => endDate));
   return {
     isCampaignsLoading: isLoading,
     // What the customer has joined stays listed after its end.
-    hasActivelyEnrolledOrEligibleCampaigns: (data ?? []).some(({ endDate }) => isFuture(endDate)),
+    hasActivelyEnrolledOrEligibleCampaigns: (data ?? []).some(({ endDate }) => isFuture(endDate, now)),
     hasCampaignsError: hasError,
   };
 }
