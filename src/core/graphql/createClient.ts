@@ -20,6 +20,12 @@ export function createClient(link: ApolloLink): ApolloClient {
       typePolicies: {
         // Two queries that read different fields of one record without an id must not push each other out.
         AnyRecord: { merge: true },
+        // What these hold depends on the question or the record around them, so an id of theirs names nothing by itself.
+        CorporateActionChoice: { keyFields: false },
+        FoundingMerchant: { keyFields: false },
+        MgmContent: { keyFields: false },
+        MgmContentSection: { keyFields: false },
+        MutualFundGroup: { keyFields: false },
         // The investing hub reads these at each arrival. Without a key, the cache would keep each of those readings.
         InvestmentIpoItem: { keyFields: ['ipo', ['id']] },
         StockSectorHoldings: { keyFields: ['industrySector'] },

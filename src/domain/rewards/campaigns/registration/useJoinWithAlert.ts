@@ -6,7 +6,7 @@ import { getRefusalText } from './getRefusalText';
 import { useJoinCampaign } from './useJoinCampaign';
 
 /** Joins a campaign. A refusal says why in a popup, which the screen draws. */
-export function useJoinWithAlert() {
+export function useJoinWithAlert(onDone?: () => void) {
   const t = useTranslation();
   const { errorAlert: alert, openErrorAlert } = useErrorAlert();
   const submission = useJoinCampaign((error) => {
@@ -17,6 +17,6 @@ export function useJoinWithAlert() {
         ? { title: t('rewards.joinCampaign.refused.title'), description: t(reason) }
         : { errorCodeToTranslate: errorCode },
     );
-  });
+  }, onDone);
   return { submission, alert };
 }

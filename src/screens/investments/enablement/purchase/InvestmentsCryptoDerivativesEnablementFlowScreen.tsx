@@ -31,7 +31,7 @@ import {
 import { saveTradingExperience } from './saveTradingExperience';
 import './texts';
 
-const VIEWS: Record<Steps, (props: { onPressNext: () => void }) => React.ReactNode> = {
+const VIEWS: Record<Steps, (props: { onPressNext: () => void; onLeave: () => void }) => React.ReactNode> = {
   Start: StartStep,
   Liquidity: LiquidityStep,
   CryptoEducation: EducationRiskDisclosureStep,
@@ -137,7 +137,7 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
       }}
     >
       <EnablementFrame flow={flow} backIcon={flow.currentStepIndex > 0 ? 'chevronBack' : 'close'} onBack={goBack}>
-        <StepView onPressNext={goOn} />
+        <StepView onPressNext={goOn} onLeave={goBack} />
       </EnablementFrame>
     </InvestmentsCryptoDerivativesEnablementFlowContext>
   );

@@ -20,6 +20,8 @@ import {
 import './texts';
 
 type StepProps = { onPressNext: () => void };
+/** Without a bar, only a button leads out when the bank can’t be reached. */
+type LastStepProps = StepProps & { onLeave: () => void };
 
 const SUBMITTED_ICON_SIZE = 20;
 
@@ -98,7 +100,7 @@ export function AcknowledgementStep({ onPressNext }: StepProps) {
   );
 }
 
-export function Submitted({ onPressNext }: StepProps) {
+export function Submitted({ onPressNext, onLeave }: LastStepProps) {
   const t = useTranslation();
   const { isLoading } = useEnablementFlow();
   const { requireCryptoEtfPermission, requireDerivativesEtfPermission } = useRequiredPermissions();
@@ -120,6 +122,7 @@ export function Submitted({ onPressNext }: StepProps) {
         onPress: onPressNext,
         isLoading,
       }}
+      secondaryBtn={{ label: t('common.notNow'), isDisabled: isLoading, onPress: onLeave }}
     >
       {requireCryptoEtfPermission && row(t('investments.cryptoDerivativesEnablement.start.crypto'))}
       {requireDerivativesEtfPermission && row(t('investments.cryptoDerivativesEnablement.start.derivatives'))}
@@ -127,7 +130,7 @@ export function Submitted({ onPressNext }: StepProps) {
   );
 }
 
-export function TradingExperienceStep({ onPressNext }: StepProps) {
+export function TradingExperienceStep({ onPressNext, onLeave }: LastStepProps) {
   const t = useTranslation();
   const { isLoading, hasVATradingExperience, setHasVATradingExperience } = useEnablementFlow();
   return (
@@ -140,6 +143,7 @@ export function TradingExperienceStep({ onPressNext }: StepProps) {
         isDisabled: hasVATradingExperience === null,
         isLoading,
       }}
+      secondaryBtn={{ label: t('common.notNow'), isDisabled: isLoading, onPress: onLeave }}
     >
       <View style={styles.question}>
         <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />

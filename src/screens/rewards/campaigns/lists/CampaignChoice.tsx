@@ -3,7 +3,8 @@ import '#/domain/rewards/texts';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import type { RouteName } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -44,7 +45,10 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { height, onLayout } = useComponentLayout();
-  const { submission, alert } = useJoinWithAlert();
+  const { submission, alert } = useJoinWithAlert(() => {
+    dispatch(setInvitationOnDoneRouteTo(doneRoute));
+    NavigationService.navigateWithParams(Routes.CampaignRegistrationSuccess);
+  });
   const { campaigns, isLoading, isError, refetch } = usePersonalizedCampaigns();
   const { onTncPress } = useExtraData(groupId);
   const defaultCode = useDefaultCampaignId(groupId);
@@ -56,12 +60,6 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
   const joinable = inOrder.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolmentStatus.canJoin);
   const [chosenId, setChosenId] = useState<string>();
   const chosen = joinable.find(({ id }) => id === chosenId) ?? joinable[0];
-
-  function join() {
-    if (!chosen) return;
-    dispatch(setInvitationOnDoneRouteTo(doneRoute));
-    submission.submit(chosen.invitationCodesToRegister);
-  }
 
   const placeholder = isError ? (
     <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />
@@ -107,7 +105,7 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
             label: t('rewards.joinByCode.join'),
             isDisabled: !chosen,
             isLoading: submission.isSubmitting,
-            onPress: join,
+            onPress: () => chosen && submission.submit(chosen.invitationCodesToRegister),
           }}
           secondaryBtn={secondaryBtn}
         />

@@ -22,15 +22,18 @@ import './texts';
 
 const MAX_LENGTH = 20;
 
-/** Nothing leads back to a code that has been used. */
-const showSuccess = () => NavigationService.replace(Routes.CampaignRegistrationSuccess);
-
 export function JoinByCodeScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<ReturnType<typeof getRefusalText>>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+
+  /** Nothing leads back to a code that has been used. */
+  function showSuccess() {
+    dispatch(setInvitationOnDoneRouteTo(Routes.CampaignProgressScreen));
+    NavigationService.replace(Routes.CampaignRegistrationSuccess);
+  }
   const submission = useJoinCampaign((error) => {
     const text = getRefusalText(errorCodeOf(error));
     setRefusal(text);
@@ -40,11 +43,6 @@ export function JoinByCodeScreen() {
   function enter(text: string) {
     setCode(removeNonAplhaNumericCharacters(text).toUpperCase());
     setRefusal(undefined);
-  }
-
-  function join() {
-    dispatch(setInvitationOnDoneRouteTo(Routes.CampaignProgressScreen));
-    submission.submit([code]);
   }
 
   return (
@@ -57,7 +55,7 @@ export function JoinByCodeScreen() {
             label: t('rewards.joinByCode.join'),
             isDisabled: !code,
             isLoading: submission.isSubmitting,
-            onPress: join,
+            onPress: () => submission.submit([code]),
           }}
         >
           <View style={styles.field}>

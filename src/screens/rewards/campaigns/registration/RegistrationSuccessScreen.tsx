@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -11,11 +12,10 @@ export function RegistrationSuccessScreen() {
   const dispatch = useTypedDispatch();
   const route = useTypedSelector(({ invitationCode }) => invitationCode.routeAfterSuccessRegistration);
 
-  function leave() {
-    if (!route) return NavigationService.goBack();
-    NavigationService.popTo(route);
-    dispatch(setInvitationOnDoneRouteTo());
-  }
+  // However the customer leaves, the next registration has a way back of its own.
+  useEffect(() => () => void dispatch(setInvitationOnDoneRouteTo()), [dispatch]);
+
+  const leave = () => (route ? NavigationService.popTo(route) : NavigationService.goBack());
   useBackHandler({ backHandler: leave });
 
   return (

@@ -1,4 +1,5 @@
 import '../texts';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
@@ -6,6 +7,7 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -15,6 +17,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 import { Header } from './Header';
@@ -37,6 +40,10 @@ export function ZephyrLanding() {
     void zephyr.milesSummaryRefetch();
     void credit.refetch();
   });
+
+  // An application for credit that began here leads back to miles. One that begins after this page is left doesn’t.
+  const dispatch = useTypedDispatch();
+  useEffect(() => () => void dispatch(setShouldRedirectToZephyr(false)), [dispatch]);
 
   // Whoever earns miles already needs a membership, and no credit line.
   const programme = useCvpProgramData();

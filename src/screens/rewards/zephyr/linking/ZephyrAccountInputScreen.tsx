@@ -1,5 +1,5 @@
 import '../texts';
-import { use, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useFirstValue } from '#/components/hooks/useFirstValue';
@@ -12,7 +12,7 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
-import { useTypedSelector } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -22,6 +22,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { PostOnboardingContext } from '#/domain/onboarding/success/PostOnboardingContext';
+import { setTermsAndConditionsAcceptance } from '#/domain/rewards/zephyr/cashbackSlice';
 import { enrolInZephyrCampaign } from '../campaigns/enrolInZephyrCampaign';
 import { useMoreMenu } from '../entry/useMoreMenu';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
@@ -63,6 +64,10 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
   /** Checked, and waiting for the terms. */
   const checked = useRef<MembershipForm>(undefined);
   useHoldWayBack(isChecking);
+
+  // Whoever leaves without linking is asked for the terms again.
+  const dispatch = useTypedDispatch();
+  useEffect(() => () => void dispatch(setTermsAndConditionsAcceptance(false)), [dispatch]);
 
   const saving = useSubmission(saveZephyrMembership, {
     onDone() {
