@@ -75,8 +75,8 @@ journey(
     await agree(page);
     await agree(page);
     await page.getByLabel('Loan amount (HKD)').fill('9999');
-    await see(page, /10,000.*2,000,000/);
     await page.getByRole('radio', { name: /^48/ }).click();
+    await see(page, /10,000.*2,000,000/);
     await page.getByLabel('Loan amount (HKD)').fill('44000');
     await goOn(page, 'You have too many loans');
     await tap(page, 'OK');

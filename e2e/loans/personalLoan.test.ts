@@ -48,11 +48,11 @@ journey(
 
     await (await findBorrowingEntrance(page)).click();
     await openCalculator(phone);
-    await amountField(phone).fill('4000');
+    await amountField(phone).fill('4');
     await page.getByRole('radio', { name: '12 months' }).click();
     await see(page, 'Enter an amount from 5,000 to 1,000,000 HKD.');
     await expect(button(page, 'Next')).toBeDisabled();
-    await fillIn(phone, '60000');
+    await fillIn(phone, '60');
     await see(page, /5,156.00\sHKD a month, for 12 months/);
 
     await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
@@ -85,11 +85,11 @@ journey(
     const { page, bank } = phone;
     await (await findBorrowingEntrance(page)).click();
     for (const [amount, outcome, way] of [
-      ['44000', 'Your application didn’t go through', 'Close'],
-      ['11000', 'We can’t offer you this loan', 'Done'],
-      ['33000', 'Your loan is in your account', 'Done'],
-      ['55000', 'We have your application', 'Done'],
-      ['22000', 'We need to check a few things', 'Next'],
+      ['44', 'Your application didn’t go through', 'Close'],
+      ['11', 'We can’t offer you this loan', 'Done'],
+      ['33', 'Your loan is in your account', 'Done'],
+      ['55', 'We have your application', 'Done'],
+      ['22', 'We need to check a few things', 'Next'],
     ] as const) {
       await openCalculator(phone);
       await fillIn(phone, amount);

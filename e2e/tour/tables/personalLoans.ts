@@ -34,7 +34,7 @@ export const tour: Tour = [
     name: 'confirmation',
     within,
     steps: [
-      { fill: /^(Loan amount|貸款額).*HKD/, with: '1000000' },
+      { fill: /^(Loan amount|貸款額).*HKD/, with: '1000' },
       { press: /^24 (months|個月)/ },
       { see: /42,966.67/ },
       next,

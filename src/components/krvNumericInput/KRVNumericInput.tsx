@@ -1,5 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import './texts';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, type TextStyle } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { DEFAULT_DISABLED_FONT, DEFAULT_FONT } from '#/designKit/inputFrame/inputStyles';
 import { NumericInput, type NumericInputProps } from '#/designKit/numericInput/NumericInput';
 import { Typography } from '#/designKit/text/Typography';
@@ -7,8 +9,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useRequireUnitAdjustment } from './useRequireUnitAdjustment';
 
 const CHINESE_CHARACTER = /[\u3400-\u9fff]/;
-/** A unit such as ",000" continues the digits. */
-const CONTINUES_DIGITS = /^[,.]\d/;
+/** The customer types thousands, and the unit continues the digits. */
+const THOUSANDS = /^,000/;
 
 export type KRVNumericInputHandles = { focus: () => void; blur: () => void };
 
@@ -34,6 +36,8 @@ export type KRVNumericInputProps = Pick<
   prefix?: string;
   prefixStyle?: StyleProp<TextStyle>;
   currency?: string;
+  /** What the error says. It waits until the field is left, since 5 may become 50. */
+  isTooSmall?: boolean;
   ref?: Ref<KRVNumericInputHandles>;
 };
 
@@ -47,23 +51,37 @@ export function KRVNumericInput({
   unit = '',
   unitStyle,
   currency,
+  isTooSmall,
   ref,
   ...props
 }: KRVNumericInputProps) {
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), blur: () => input.current?.blur() }), []);
+  const t = useTranslation();
+  const [isFocused, setIsFocused] = useState(false);
+  const isInThousands = THOUSANDS.test(unit);
   const isUnitLowered = useRequireUnitAdjustment(currency) && CHINESE_CHARACTER.test(unit);
 
   return (
     <NumericInput
       {...props}
+      errorMessage={isTooSmall && isFocused ? undefined : props.errorMessage}
+      spokenLabel={isInThousands && title ? t('common.input.inThousands', { field: title }) : title}
+      onFocus={() => {
+        setIsFocused(true);
+        props.onFocus?.();
+      }}
+      onBlur={() => {
+        setIsFocused(false);
+        props.onBlur?.();
+      }}
       inputRef={input}
       placeholder={title}
       onChangeValue={onChangeNumber}
       focus={autoFocused}
       focusOnWrapperPress
-      unit={unit}
-      unitStyle={[CONTINUES_DIGITS.test(unit) && styles.joinedUnit, isUnitLowered && styles.loweredUnit, unitStyle]}
+      unit={isInThousands && props.value === undefined ? '' : unit}
+      unitStyle={[isInThousands && styles.joinedUnit, isUnitLowered && styles.loweredUnit, unitStyle]}
       leftElement={
         prefix ? (
           <Typography type={props.isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT} style={prefixStyle}>

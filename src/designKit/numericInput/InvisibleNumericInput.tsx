@@ -9,6 +9,8 @@ type Selection = { start: number; end: number };
 export type InvisibleNumericInputProps = {
   /** The field's label. */
   placeholder?: string;
+  /** For screen readers, where the label alone would mislead. */
+  spokenLabel?: string;
   value?: number;
   /** Without a number when the field is emptied. */
   onChangeValue?: (value: number | undefined) => void;
@@ -54,6 +56,7 @@ export function useNumericField(): NumericField {
  */
 export function InvisibleNumericInput({
   placeholder,
+  spokenLabel = placeholder,
   value,
   onChangeValue,
   minValue,
@@ -113,7 +116,7 @@ export function InvisibleNumericInput({
     inputProps: {
       ...PLATFORM_INPUT_PROPS,
       ...inputProps,
-      'aria-label': placeholder,
+      'aria-label': spokenLabel,
       'aria-disabled': isDisabled,
       value: text,
       onChangeText: change,

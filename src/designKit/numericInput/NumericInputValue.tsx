@@ -6,6 +6,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { DEFAULT_DISABLED_FONT, DEFAULT_FONT, inputStyles } from '#/designKit/inputFrame/inputStyles';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import type { FontType } from '#/designKit/typography/FontType';
@@ -48,6 +49,7 @@ export function NumericInputValue({
   const { text, selection, isFocused, inputProps, messageId } = useNumericField();
   const type = isDisabled ? DEFAULT_DISABLED_FONT : (fontType ?? DEFAULT_FONT);
   const { lineHeight, color, ...font } = useFont(type);
+  const height = lineHeight * useTextGrowth();
   const { accent } = useGroundColors();
   const row = useComponentLayout();
   const left = useComponentLayout();
@@ -60,7 +62,7 @@ export function NumericInputValue({
   const scale = Math.min(1, row.width / (left.width + digits.width + right.width)) || 1;
 
   return (
-    <View onLayout={row.onLayout} style={[styles.window, { height: lineHeight }]}>
+    <View onLayout={row.onLayout} style={[styles.window, { height }]}>
       <View
         aria-hidden
         testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}

@@ -5,30 +5,35 @@ import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
+export const MULTIPLY_FACTOR = 1000;
+
 type Props = {
   /** In US dollars. */
   amount: number | undefined;
   onChange: (amount: number | undefined) => void;
   amountError?: string;
+  isTooSmall?: boolean;
   title: string;
   insightsBubbleTitle: string;
 };
 
-export function LifeInsuranceCalculatorInput({ amount, onChange, amountError, title, insightsBubbleTitle }: Props) {
+export function LifeInsuranceCalculatorInput({ amount, onChange, amountError, isTooSmall, title, insightsBubbleTitle }: Props) {
   return (
     <View style={styles.column}>
       <View style={styles.field}>
         <KRVNumericInput
           testID="life-insurance-calculator-input"
           title={title}
-          value={amount || undefined}
-          onChangeNumber={onChange}
+          value={amount ? amount / MULTIPLY_FACTOR : undefined}
+          onChangeNumber={(typed) => onChange(typed === undefined ? undefined : typed * MULTIPLY_FACTOR)}
           decimalPlace={0}
           errorMessage={amountError}
+          isTooSmall={isTooSmall}
           autoFocused={false}
           returnKeyType="done"
           prefix="USD"
           prefixStyle={styles.prefix}
+          unit=",000"
         />
       </View>
       <View style={styles.banner}>

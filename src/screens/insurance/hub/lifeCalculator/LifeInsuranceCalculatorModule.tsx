@@ -55,6 +55,7 @@ export function LifeInsuranceCalculatorModule({ children, ...plans }: Props) {
         amount={amount}
         onChange={setAmount}
         amountError={amount && !needInUsd ? t('insurance.life.calculator.amount.outOfRange', bounds) : undefined}
+        isTooSmall={amount !== undefined && amount < NEED_IN_USD.min}
         title={t('insurance.life.calculator.amount.title')}
         insightsBubbleTitle={t('insurance.life.calculator.amount.hint')}
       />

@@ -5,6 +5,7 @@ import { CollapsibleToggle } from '#/components/toggle/CollapsibleToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Collapsible } from '#/designKit/collapsible/Collapsible';
 import { Text } from '#/designKit/text/Text';
+import { useTextGrowth } from '#/designKit/text/useTextGrowth';
 import { useFont } from '#/designKit/typography/useFont';
 
 const FONT = 'BodyLightGrey700';
@@ -14,7 +15,7 @@ type Props = { children: string; numberOfLinesToClip: number; isExpanded: boolea
 /** A long text that can be folded to its first lines. The caller holds whether it is. */
 export function CollapsibleText({ children, numberOfLinesToClip, isExpanded, onPress }: Props) {
   const t = useTranslation();
-  const { lineHeight = 1 } = useFont(FONT);
+  const lineHeight = useFont(FONT).lineHeight * useTextGrowth();
   const [measured, setMeasured] = useState<{ text: string; needsToggle: boolean }>();
   const isMeasured = measured?.text === children;
 

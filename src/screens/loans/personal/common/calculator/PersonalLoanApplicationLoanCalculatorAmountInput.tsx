@@ -8,6 +8,7 @@ type Props = {
   amount: number | undefined;
   setAmount: (amount: number | undefined) => void;
   amountError: string | undefined;
+  minAmount?: number | null;
   /** What each typed unit stands for. */
   multiplyFactor?: number;
 };
@@ -17,6 +18,7 @@ export function PersonalLoanApplicationLoanCalculatorAmountInput({
   amount,
   setAmount,
   amountError,
+  minAmount,
   multiplyFactor = MULTIPLY_FACTOR,
 }: Props) {
   return (
@@ -28,6 +30,7 @@ export function PersonalLoanApplicationLoanCalculatorAmountInput({
       unit={multiplyFactor === 1000 ? ',000.00' : ''}
       returnKeyType="done"
       errorMessage={amountError}
+      isTooSmall={amount !== undefined && amount < (minAmount ?? 0)}
       onChangeNumber={(typed) => setAmount(typed === undefined ? undefined : typed * multiplyFactor)}
     />
   );

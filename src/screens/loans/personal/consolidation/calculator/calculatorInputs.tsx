@@ -18,6 +18,7 @@ type AmountProps = {
   amount: number | undefined;
   setAmount: (amount: number | undefined) => void;
   amountError: string | undefined;
+  minAmount: number;
 };
 
 export function BalconApplicationLoanCalculatorAmountInput(props: AmountProps) {

@@ -25,7 +25,8 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amo
         <PersonalLoanApplicationLoanCalculatorAmountInput
           {...input}
           title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
-          multiplyFactor={1}
+          minAmount={amountRange?.min}
+          multiplyFactor={1000}
         />
       </FieldGroup>
       {!input.amount && amountRange && (
