@@ -66,23 +66,25 @@ export function Calculator({ initialAmount, currency = DEFAULT_CURRENCY, maxAmou
         </View>
         <View style={styles.maximum}>
           {maxAmount !== undefined && (
-            <>
-              <Text type={isTooLarge ? 'Label2LightNegative' : 'Label2LightGrey700'} aria-live="polite">
-                {t(isTooLarge ? 'common.calculator.overMaximum' : 'common.calculator.maximum', {
-                  amount: amountWithCurrency(maxAmount, currency),
-                })}
-              </Text>
-              <Button
-                label={t('common.calculator.setMax')}
-                type="secondary"
-                size="SM"
-                onPress={() =>
-                  setFormula(formulaOf(roundToPrecision(maxAmount, decimalPlaces, Decimal.ROUND_DOWN), decimalPlaces))
-                }
-              />
-            </>
+            <Text type={isTooLarge ? 'Label2LightNegative' : 'Label2LightGrey700'} aria-live="polite">
+              {t(isTooLarge ? 'common.calculator.overMaximum' : 'common.calculator.maximum', {
+                amount: amountWithCurrency(maxAmount, currency),
+              })}
+            </Text>
           )}
         </View>
+        {maxAmount !== undefined && (
+          <View style={styles.setMax}>
+            <Button
+              label={t('common.calculator.setMax')}
+              type="secondary"
+              size="SM"
+              onPress={() =>
+                setFormula(formulaOf(roundToPrecision(maxAmount, decimalPlaces, Decimal.ROUND_DOWN), decimalPlaces))
+              }
+            />
+          </View>
+        )}
         <CalculatorButtons buttons={BUTTON_SPEC} onPress={press} showDot={decimalPlaces > 0} />
       </ScrollView>
       <Button label={t('common.cta.done')} isDisabled={isTooLarge} onPress={confirm} mt="SM" />
@@ -95,10 +97,9 @@ const styles = StyleSheet.create({
   display: { alignItems: 'center', paddingBottom: Spacings.S, borderBottomWidth: UNDERLINE_WIDTH },
   maximum: {
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: Spacings.S,
+    justifyContent: 'center',
     minHeight: Spacings.M,
-    paddingVertical: Spacings.S,
+    marginTop: Spacings.S,
   },
+  setMax: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 20, marginBottom: Spacings.S },
 });

@@ -95,7 +95,11 @@ function Choices<Value>({
           <Text type="Label1LightBlack">{hint}</Text>
         </View>
       ) : null}
-      {enableSearch && <SearchRow value={searchText} placeholder={t('common.search')} onChangeText={setSearchText} />}
+      {enableSearch && (
+        <View style={styles.search}>
+          <SearchRow value={searchText} placeholder={t('common.search')} onChangeText={setSearchText} />
+        </View>
+      )}
       <FlatList
         data={searchByText(ordered, searchText, ({ label }) => label)}
         renderItem={({ item }) => renderOption(item)}
@@ -125,6 +129,7 @@ function Separator() {
 const ROWS_ON_SCREEN = 16;
 
 const useStyles = createDynamicStyleSheet(({ height, getResponsiveValue }) => ({
+  search: { marginTop: Spacings.S },
   body: { flexShrink: 1 },
   // Searching must not make the drawer jump.
   fullHeight: { height: getMaxContentContainerHeight(height, getResponsiveValue) },

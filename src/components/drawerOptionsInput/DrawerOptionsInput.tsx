@@ -12,6 +12,7 @@ export type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
   Pick<StaticInputProps, 'placeholder' | 'isDisabled' | 'errorMessage' | 'isNarrow' | 'testID'> & {
     selectedOption?: Pick<DrawerOption, 'key' | 'title'> | null;
     onOpenCallback?: () => void;
+    inputContainerStyle?: StaticInputProps['containerStyle'];
   };
 
 /** The single-choice picker: a field that opens a drawer of options. */
@@ -23,6 +24,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
   testID,
   onChange,
   onOpenCallback,
+  inputContainerStyle,
   ...drawer
 }: DrawerOptionsInputProps<Option>) {
   const [isVisible, setIsVisible] = useState(false);
@@ -50,6 +52,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
         isDisabled={isDisabled}
         errorMessage={errorMessage}
         isNarrow={isNarrow}
+        containerStyle={inputContainerStyle}
         testID={testID}
       />
       <OptionsDrawer {...drawer} isVisible={isVisible} onChange={pick} onDismiss={() => setIsVisible(false)} />

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: Spacings.L,
   },
-  label: { top: Spacings.L + Spacings.XS },
+  label: { top: 20 },
   letters: { width: 64, marginRight: Spacings.M },
   digits: { flex: 1, marginRight: Spacings.XS },
   check: { width: 34 },

@@ -48,6 +48,6 @@ export function CtaFooterWithExpandedContent({
 
 const styles = StyleSheet.create({
   panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: Colors.Primary.white },
-  row: { flexDirection: 'row', gap: Spacings.M, paddingTop: Spacings.XS },
+  row: { flexDirection: 'row', gap: Spacings.M, paddingTop: Spacings.XS, paddingBottom: Spacings.L },
   texts: { flex: 1, gap: Spacings.XS },
 });

@@ -109,9 +109,6 @@ export function Slider({
   const gesture = useCompetingGestures(drag, tap);
 
   const thumbPosition = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * travel }] }));
-  const fillPosition = useAnimatedStyle(() => ({
-    transform: [{ translateX: (position.get() - 1) * travel - THUMB_SIZE / 2 }],
-  }));
 
   const moveBy = (steps: number) => () => moveTo(step + steps);
   const page = Math.ceil(lastStep * PAGE_SHARE);
@@ -144,9 +141,7 @@ export function Slider({
           onLayout={onLayout}
           style={styles.control}
         >
-          <View style={[styles.track, isDisabled && styles.disabledTrack]}>
-            {!isDisabled && <Animated.View style={[styles.fill, fillPosition]} />}
-          </View>
+          <View style={[styles.track, isDisabled && styles.disabledTrack]} />
           <Animated.View style={[styles.thumb, !isDisabled && styles.raised, thumbPosition]} />
         </View>
       </GestureDetector>
@@ -166,13 +161,11 @@ const styles = StyleSheet.create({
     height: TRACK_HEIGHT,
     marginHorizontal: TRACK_INSET,
     borderRadius: Theme.borderRadius.ml,
-    overflow: 'hidden',
     backgroundColor: Colors.Supporting.background,
     // The track has the colour of many pages.
     boxShadow: `inset 0 0 0 1px ${Colors.Supporting.grey200}`,
   },
   disabledTrack: { backgroundColor: Colors.Supporting.grey200 },
-  fill: { flex: 1, backgroundColor: Colors.Primary.brand },
   thumb: {
     position: 'absolute',
     width: THUMB_SIZE,

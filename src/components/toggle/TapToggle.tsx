@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     maxWidth: '100%',
-    paddingHorizontal: Theme.spacing.xs,
     borderWidth: 1,
     borderColor: Colors.Supporting.grey200,
     borderRadius: Theme.borderRadius.xxl,

@@ -18,6 +18,7 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
       <View style={styles.half}>
         <DrawerOptionsInput
           isNarrow
+          inputContainerStyle={styles.bare}
           title={yearLabel}
           placeholder={yearLabel}
           options={yearOptions}
@@ -28,6 +29,7 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
       <View style={styles.half}>
         <DrawerOptionsInput
           isNarrow
+          inputContainerStyle={styles.bare}
           title={monthLabel}
           placeholder={monthLabel}
           options={monthOptions}
@@ -39,4 +41,8 @@ export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, s
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Spacings.S }, half: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacings.S },
+  half: { flex: 1 },
+  bare: { borderBottomWidth: 0 },
+});

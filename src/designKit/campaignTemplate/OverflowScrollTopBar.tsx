@@ -58,6 +58,7 @@ export function OverflowScrollTopBar({
           role="heading"
           aria-level={1}
           numberOfLines={1}
+          mt="S"
         >
           {title}
         </Text>

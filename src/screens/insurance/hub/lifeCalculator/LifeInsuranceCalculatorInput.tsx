@@ -17,7 +17,14 @@ type Props = {
   insightsBubbleTitle: string;
 };
 
-export function LifeInsuranceCalculatorInput({ amount, onChange, amountError, isTooSmall, title, insightsBubbleTitle }: Props) {
+export function LifeInsuranceCalculatorInput({
+  amount,
+  onChange,
+  amountError,
+  isTooSmall,
+  title,
+  insightsBubbleTitle,
+}: Props) {
   return (
     <View style={styles.column}>
       <View style={styles.field}>
@@ -56,16 +63,16 @@ const styles = StyleSheet.create({
     marginBottom: 0,
     paddingVertical: Spacings.M,
     paddingHorizontal: Spacings.L,
-    backgroundColor: Colors.Supporting.selection,
+    backgroundColor: Colors.Supporting.highlight,
   },
   pointer: {
     position: 'absolute',
-    top: -Spacings.S,
+    top: -Spacings.SM,
     left: '50%',
     width: Spacings.M,
     height: Spacings.M,
     marginLeft: -Spacings.S,
-    backgroundColor: Colors.Supporting.selection,
+    backgroundColor: Colors.Supporting.highlight,
     transform: [{ rotate: '45deg' }],
     pointerEvents: 'none',
   },

@@ -49,7 +49,12 @@ export function BalconApplicationLoanCalculatorScreen() {
     >
       <View style={stepStyles.column}>
         <FieldGroup>
-          <BalconApplicationLoanCalculatorAmountInput amount={amount} setAmount={setAmount} amountError={amountError} minAmount={range.data.min} />
+          <BalconApplicationLoanCalculatorAmountInput
+            amount={amount}
+            setAmount={setAmount}
+            amountError={amountError}
+            minAmount={range.data.min}
+          />
         </FieldGroup>
         <BalconApplicationLoanCalculatorTenorInput
           selectedTenor={tenor}
