@@ -153,6 +153,7 @@ describe('the access token', () => {
     await waitFor(() => expect(isLoggedInSelector(store.getState())).toBe(false));
     await expect(readEmail()).rejects.toMatchObject(canceled);
     expect(store.getState().auth.logoutCount).toBe(1);
+    expect(store.getState().app.snackbarProps.message).toContain('Your session has ended');
   });
 });
 

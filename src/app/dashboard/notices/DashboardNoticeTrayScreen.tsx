@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DashboardContext } from '#/domain/notifications/notices/DashboardContext';
 import { NoticePlaceholder } from './NoticeCard';
@@ -11,7 +12,7 @@ import { renderPreviewItem } from './renderPreviewItem';
 
 export function DashboardNoticeTrayScreen() {
   const t = useTranslation();
-  const { noticeItems, isNoticeLoading, refreshNoticeType } = use(DashboardContext);
+  const { noticeItems, isNoticeLoading, hasNoticeError, refreshNoticeType } = use(DashboardContext);
   const isEmpty = noticeItems.length === 0;
 
   return (
@@ -21,7 +22,10 @@ export function DashboardNoticeTrayScreen() {
           <Fragment key={item}>{renderPreviewItem({ item, onRefreshed: refreshNoticeType, isWhole: true })}</Fragment>
         ))}
         {isEmpty && isNoticeLoading && <NoticePlaceholder />}
-        {isEmpty && !isNoticeLoading && <NoItemsView imageType="noResult" title={t('dashboard.notice.none')} />}
+        {hasNoticeError && !isNoticeLoading && <ErrorBlock imageSize="MODULE" onRetryPress={refreshNoticeType} />}
+        {isEmpty && !isNoticeLoading && !hasNoticeError && (
+          <NoItemsView imageType="noResult" title={t('dashboard.notice.none')} />
+        )}
       </ScrollView>
     </GroundPage>
   );

@@ -20,19 +20,19 @@ const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FE
  */
 function useCurrentNotices() {
   const { noticeItems: allowed } = useNoticeItems();
-  const { data, loading, refetch } = useDashboardNoticesQuery({
+  const { data, loading, error, refetch } = useDashboardNoticesQuery({
     variables: { filter: { boundedContext: 'dashboard' }, locale: useLocale() },
     skip: allowed.length === 0,
     // A notice has one id in both languages, and the cache would keep one text for it.
     fetchPolicy: 'network-only',
   });
   const current = allowed.flatMap((type) => data?.dashboardNotices.find((notice) => notice.type === type) ?? []);
-  return { allowed, current, loading, refetch };
+  return { allowed, current, loading, hasError: Boolean(error), refetch };
 }
 
 /** A dismissed notice stays away until the next login. That of a loan is remembered once it can no longer be recovered. */
 export function useDashboardNotices(): NoticeState {
-  const { allowed, current, loading, refetch } = useCurrentNotices();
+  const { allowed, current, loading, hasError, refetch } = useCurrentNotices();
   const [dismissed, setDismissed] = useState<readonly string[]>([]);
   const [inHand, setInHand] = useState<{ notice: Notice; action: NoticeItemActions }>();
 
@@ -58,6 +58,7 @@ export function useDashboardNotices(): NoticeState {
     noticeItemData: inHand?.notice ?? null,
     noticeItemAction: inHand?.action ?? NoticeItemActions.None,
     isNoticeLoading: loading,
+    hasNoticeError: hasError,
     isNoticeRecoverPopupVisible: isRecoverable,
     finishNoticeAction,
     refreshNoticeType: () => void refetch().catch(logFailure),

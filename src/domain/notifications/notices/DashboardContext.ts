@@ -28,6 +28,7 @@ export const DashboardContext = createContext<DashboardContextValue>({
   noticeItemData: null,
   noticeItemAction: NoticeItemActions.None,
   isNoticeLoading: false,
+  hasNoticeError: false,
   isNoticeRecoverPopupVisible: false,
   dismissNotice: doNothing,
   recoverNotice: doNothing,

@@ -16,6 +16,8 @@ export type NoticeState = {
   noticeItemData: Notice | null;
   noticeItemAction: NoticeItemActions;
   isNoticeLoading: boolean;
+  /** The last reading failed, so that there may be more than is shown. */
+  hasNoticeError: boolean;
   isNoticeRecoverPopupVisible: boolean;
   dismissNotice: (notice: Notice) => Promise<void>;
   recoverNotice: () => Promise<void>;

@@ -1,4 +1,5 @@
 import './texts';
+import '#/core/errors/texts';
 import '../accident/texts';
 import { StyleSheet, View } from 'react-native';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
@@ -20,7 +21,7 @@ import { WELCOME_OFFER } from '../accident/welcomeOffer';
 
 export function OfferHighlightObligation() {
   const t = useTranslation();
-  const { data } = usePersonalAccidentInsuranceQuoteQuery(PLAN_ID);
+  const { data, hasError } = usePersonalAccidentInsuranceQuoteQuery(PLAN_ID);
   const amount = amountWithCurrency(data.quote, CurrencyCode.HKD);
   const strikethroughAmount = (
     <Typography type="Label2LightGrey700" style={styles.struck}>
@@ -28,6 +29,14 @@ export function OfferHighlightObligation() {
     </Typography>
   );
 
+  // The page's button tries again.
+  if (hasError) {
+    return (
+      <Text type="Label2LightGrey700" textAlign="right">
+        {t('common.errors.modularError.title')}
+      </Text>
+    );
+  }
   if (!amount) return <RectangleLoadingSkeleton width="100%" height={36} borderRadius="m" />;
   return (
     <View>

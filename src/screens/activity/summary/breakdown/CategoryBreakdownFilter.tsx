@@ -46,11 +46,18 @@ export function useDateRangeFilterButtonLabel(range: MonthRange | undefined): st
 function DateRangeFilter({ filter, updateFilter }: Props) {
   const picker = useIsVisible();
   const today = useHongKongToday();
-  const firstDay = useCategoryBreakdownCustomerQuery().data?.customer.firstActivityDate ?? today;
+  const { data, error, refetch } = useCategoryBreakdownCustomerQuery();
+  const firstDay = data?.customer.firstActivityDate ?? today;
+
+  /** Without the first day there would be one month to choose. */
+  async function open() {
+    if (error) await refetch();
+    picker.show();
+  }
 
   return (
     <>
-      <FilterPill label={useDateRangeFilterButtonLabel(filter)} isActive onPress={picker.show} />
+      <FilterPill label={useDateRangeFilterButtonLabel(filter)} isActive onPress={open} />
       <PeriodMonthPickerModal
         isOpen={picker.isVisible}
         closeModal={picker.hide}

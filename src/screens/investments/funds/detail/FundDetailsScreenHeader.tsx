@@ -1,3 +1,4 @@
+import '#/core/errors/texts';
 import '#/domain/investments/orders/texts';
 import './texts';
 import './performance/texts';
@@ -18,6 +19,7 @@ import type { FundProductDetailsFragment } from '../common/fundProduct.generated
 import type { FundPrice } from './FundDetailsTopBar';
 
 type Props = FundPrice & {
+  hasPriceError: boolean;
   isLoading: boolean;
   product: FundProductDetailsFragment | undefined;
   shareClass: string | undefined;
@@ -33,6 +35,7 @@ export function FundDetailsScreenHeader({
   currency,
   deltaPercentage,
   chartType,
+  hasPriceError,
   isLoading,
   product,
   shareClass,
@@ -42,6 +45,7 @@ export function FundDetailsScreenHeader({
   const dates = useDayjsi18n();
 
   function renderPrice() {
+    if (hasPriceError) return <Text type="H4MediumBlack">{t('common.errors.modularError.title')}</Text>;
     if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={64} borderRadius="m" />;
     if (nav === null) return <Text type="H4MediumBlack">{t('mutualFunds.product.details.nav.none')}</Text>;
     return (

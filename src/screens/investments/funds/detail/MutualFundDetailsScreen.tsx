@@ -9,7 +9,7 @@ import { usePointer } from '#/components/lineChart/usePointer';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { MutualFundOrderSide, MutualFundShareClass } from '#/core/graphql/schema.generated';
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { type QueryState, useQueryState } from '#/core/graphql/useQueryState';
 import { Journey } from '#/core/log/logTags';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -54,6 +54,10 @@ declare module '#/core/flags/FeatureFlags' {
     invest_mutual_funds_historical_figures: true;
   }
 }
+
+/** The way to try again, where the bank's figures are missing because a reading has failed. */
+const retryOf = ({ data, hasError, refetch }: QueryState<unknown>) =>
+  hasError && data === undefined ? refetch : undefined;
 
 const FRESH = { fetchPolicy: 'cache-and-network' } as const;
 
@@ -147,6 +151,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
       >
         <FundDetailsScreenHeader
           {...price}
+          hasPriceError={Boolean(retryOf(navs))}
           isLoading={isLoadingProductDetails}
           product={productDetails}
           shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}
@@ -161,6 +166,8 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             ratios={performance.data?.ratios}
             isLoadingProductDetails={isLoadingProductDetails}
             isLoadingReturns={performance.isLoading && !performance.data}
+            onRetryReturns={retryOf(performance)}
+            onRetryChart={retryOf(navs)}
             lastUpdated={performance.data?.asOf}
             chartPoints={chartPoints}
             onSelectChartTypeChange={setChartType}
@@ -186,6 +193,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             isLoadingProductDetails={isLoadingProductDetails || (breakdowns.isLoading && !breakdowns.data)}
             fundAssetClass={productDetails?.fundAssetClass}
             breakdowns={breakdowns.data}
+            onRetry={retryOf(breakdowns)}
           />
         </View>
         <View onLayout={onLayoutOf('Profile')} style={styles.content}>

@@ -1,18 +1,17 @@
 import './texts';
 import { useState } from 'react';
-import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { type KeyValueItemType, KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { DisclaimerAndAgreement } from './DisclaimerAndAgreement';
-import type { ConfirmOrderDetails } from './useConfirmOrderDetails';
 import { VADisclaimer } from './VADisclaimer';
 import { VATncDrawer } from './VATncDrawer';
 
 type Props = {
   isVisible: boolean;
   isSubmitting: boolean;
-  details: ConfirmOrderDetails;
+  details: { keyValueItems: readonly KeyValueItemType[] };
   /** The bank has yet to say what it costs. */
   isIncomplete?: boolean;
   isRecurringOrder: boolean;

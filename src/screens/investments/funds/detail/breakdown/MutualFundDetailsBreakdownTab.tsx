@@ -1,3 +1,4 @@
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -37,15 +38,18 @@ type Props = {
   isLoadingProductDetails: boolean;
   fundAssetClass: MutualFundAssetClass | null | undefined;
   breakdowns: Breakdowns | undefined;
+  /** Given when they could not be read. */
+  onRetry?: () => unknown;
 };
 
-export function MutualFundDetailsBreakdownTab({ isLoadingProductDetails, fundAssetClass, breakdowns }: Props) {
+export function MutualFundDetailsBreakdownTab({ isLoadingProductDetails, fundAssetClass, breakdowns, onRetry }: Props) {
   return (
     <>
       <FundAllocationChartModule
         isLoading={isLoadingProductDetails}
         fundAssetClass={fundAssetClass}
         breakdowns={breakdowns}
+        onRetry={onRetry}
       />
       <FundDetailsTopHoldingsModule
         isLoading={isLoadingProductDetails}
@@ -76,9 +80,9 @@ export function useAllocationChartOptions(assetClass: MutualFundAssetClass | nul
   return getAllocationViews(assetClass).map((key) => ({ ...COMMON_TAB_STYLES_CONFIG, key, label: t(TAB_TITLES[key]) }));
 }
 
-type AllocationProps = { isLoading: boolean } & Pick<Props, 'fundAssetClass' | 'breakdowns'>;
+type AllocationProps = { isLoading: boolean } & Pick<Props, 'fundAssetClass' | 'breakdowns' | 'onRetry'>;
 
-function FundAllocationChartModule({ isLoading, fundAssetClass, breakdowns }: AllocationProps) {
+function FundAllocationChartModule({ isLoading, fundAssetClass, breakdowns, onRetry }: AllocationProps) {
   const t = useTranslation();
   const options = useAllocationChartOptions(fundAssetClass);
   const [chosen, setChosen] = useState<ChartsTabs>(ChartsTabs.ASSETS_TAB_KEY);
@@ -98,6 +102,8 @@ function FundAllocationChartModule({ isLoading, fundAssetClass, breakdowns }: Al
       />
       {isLoading ? (
         <LoadingRows />
+      ) : onRetry ? (
+        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={onRetry} />
       ) : allocations.length === 0 ? (
         <BreakdownTabNoDataPlaceholder />
       ) : (

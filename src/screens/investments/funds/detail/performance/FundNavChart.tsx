@@ -1,3 +1,4 @@
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -113,10 +114,21 @@ function ChartTypeRow({ selected, onSelect }: RowProps) {
   );
 }
 
-type ModuleProps = FundNavChartProps & { onSelectChartTypeChange: (type: MutualFundNavChartType) => void };
+type ModuleProps = FundNavChartProps & {
+  onSelectChartTypeChange: (type: MutualFundNavChartType) => void;
+  /** Given when the prices could not be read. */
+  onRetryChart?: () => unknown;
+};
 
-export function FundNavChartModuleV2({ onSelectChartTypeChange, ...chart }: ModuleProps) {
+export function FundNavChartModuleV2({ onSelectChartTypeChange, onRetryChart, ...chart }: ModuleProps) {
   const t = useTranslation();
+  if (onRetryChart) {
+    return (
+      <Module moduleContainerStyle={screenStyles.module}>
+        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={onRetryChart} />
+      </Module>
+    );
+  }
   return (
     <Module moduleContainerStyle={screenStyles.module} moduleBodyStyle={screenStyles.fullWidthBody}>
       <FundNavLineChart

@@ -1,3 +1,4 @@
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -59,8 +60,9 @@ export function FundCalendarReturns({ performances }: Pick<Props, 'performances'
 export function FundReturnsModule({
   lastUpdated,
   isLoading,
+  onRetry,
   ...returns
-}: Props & { lastUpdated?: string | null; isLoading: boolean }) {
+}: Props & { lastUpdated?: string | null; isLoading: boolean; onRetry?: () => unknown }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const [view, setView] = useState<'period' | 'calendar'>('period');
@@ -82,6 +84,8 @@ export function FundReturnsModule({
       />
       {isLoading ? (
         <RectangleLoadingSkeleton width="100%" height={220} borderRadius="m" />
+      ) : onRetry ? (
+        <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={onRetry} />
       ) : view === 'period' ? (
         <FundPeriodReturns {...returns} />
       ) : (

@@ -57,6 +57,8 @@ type Props = PositionProps &
     performances?: Performances;
     ratios?: Ratios;
     isLoadingReturns: boolean;
+    onRetryReturns?: () => unknown;
+    onRetryChart?: () => unknown;
     lastUpdated?: string | null;
     onSelectChartTypeChange: (type: FundNavChartProps['selectedChartType']) => void;
     /** The customer's position, for whoever holds the fund. */
@@ -68,6 +70,7 @@ export function MutualFundDetailsPerformanceTab({
   performances,
   ratios,
   isLoadingReturns,
+  onRetryReturns,
   lastUpdated,
   isPostPurchaseModuleDisplayed,
   shouldDisplayDividendSection,
@@ -81,6 +84,7 @@ export function MutualFundDetailsPerformanceTab({
         performances={performances}
         ratios={ratios}
         isLoading={isLoadingReturns}
+        onRetry={onRetryReturns}
         lastUpdated={lastUpdated}
       />
       {shouldDisplayDividendSection && <DividendModule {...props} />}

@@ -1,8 +1,11 @@
 import '#/domain/investments/orders/orderTexts';
 import { Decimal } from 'decimal.js';
+import type { ReactNode } from 'react';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { TextLink } from '#/designKit/textLink/TextLink';
 import { useInvestmentPurchaseFeesQuery } from './investmentRules.generated';
 
 type Purchase = {
@@ -16,23 +19,30 @@ type Purchase = {
 /** What one purchase by a plan or of a basket takes out of the account, for its review. */
 export function usePurchaseCost({ amount, allocations, isOnScreen }: Purchase) {
   const t = useTranslation();
-  const { data } = useInvestmentPurchaseFeesQuery({
-    variables: { input: { amount, allocations: [...allocations] } },
-    skip: !isOnScreen || amount <= 0,
-    fetchPolicy: 'network-only',
-  });
-  const fees = data?.investmentPurchaseFees;
+  const {
+    data: fees,
+    hasError,
+    refetch,
+  } = useQueryState(
+    useInvestmentPurchaseFeesQuery({
+      variables: { input: { amount, allocations: [...allocations] } },
+      skip: !isOnScreen || amount <= 0,
+      fetchPolicy: 'network-only',
+    }),
+    (data) => data.investmentPurchaseFees,
+  );
+  const unknown = hasError ? <TextLink type="Label1MediumBlue" text={t('common.tryAgain')} onPress={refetch} /> : '…';
   const total = fees === undefined ? undefined : Decimal.add(amount, fees).toNumber();
-  const rowOf = (keyTitle: string, value: number | undefined) => ({
+  const rowOf = (keyTitle: string, value: number | undefined, missing: ReactNode = '…') => ({
     keyTitle,
-    value: value === undefined ? '…' : amountWithCurrency(value, CurrencyCode.USD),
+    value: value === undefined ? missing : amountWithCurrency(value, CurrencyCode.USD),
   });
 
   return {
     /** Nothing before the bank has answered: then there is nothing to confirm either. */
     total,
     rows: [
-      rowOf(t('investments.order.confirmation.fields.estimatedFees'), fees),
+      rowOf(t('investments.order.confirmation.fields.estimatedFees'), fees, unknown),
       rowOf(t('investments.order.confirmation.fields.totalCost'), total),
     ],
   };
