@@ -1,6 +1,7 @@
 import './texts';
 import '../details/texts';
 import { inHkd } from '#/components/numbers/inHkd';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
@@ -76,7 +77,10 @@ export function ClosureError({
 
 export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void }) {
   const t = useTranslation();
-  const { data } = useCreditDependentsQuery({ variables: { locale: useLocale() }, fetchPolicy: 'network-only' });
+  const { data: dependents, ...status } = useQueryState(
+    useCreditDependentsQuery({ variables: { locale: useLocale() }, fetchPolicy: 'network-only' }),
+    (data) => data.creditAccount?.dependents,
+  );
   return (
     <UserInputTemplate
       subtitle={t('lending.credit.close.notice.title')}
@@ -101,7 +105,7 @@ export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void })
           },
         ]}
       />
-      <DependentsNote dependents={data?.creditAccount?.dependents} />
+      <DependentsNote dependents={dependents} {...status} />
     </UserInputTemplate>
   );
 }

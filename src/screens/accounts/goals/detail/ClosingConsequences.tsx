@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
@@ -19,7 +20,10 @@ const CONSEQUENCES = [
 export function ClosingConsequences({ goalId }: { goalId: string }) {
   const t = useTranslation();
   const variables = { accountId: goalId, locale: useLocale() };
-  const goal = useGoalDependentsQuery({ variables, fetchPolicy: 'network-only' }).data?.goal;
+  const { data: goal, ...status } = useQueryState(
+    useGoalDependentsQuery({ variables, fetchPolicy: 'network-only' }),
+    (data) => data.goal,
+  );
   const { width } = useDimensions();
   const pages = CONSEQUENCES.map(([picture, key]) => ({
     key,
@@ -35,7 +39,7 @@ export function ClosingConsequences({ goalId }: { goalId: string }) {
   return (
     <>
       <HorizontalAutoHeightCarousel pages={pages} width={width} />
-      <DependentsNote dependents={goal?.__typename === 'SubAccount' ? goal.dependents : undefined} />
+      <DependentsNote dependents={goal?.__typename === 'SubAccount' ? goal.dependents : undefined} {...status} />
     </>
   );
 }
