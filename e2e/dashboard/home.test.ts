@@ -252,6 +252,23 @@ journey(
 );
 
 journey(
+  'a dormant customer learns that reactivating has failed, and gets in at the next try',
+  {
+    customer: 'ada',
+    prepare: ({ practice }) => practice.scenario('ada', 'dormant-with-phone'),
+    expectedErrors: /ConfirmPersonalDetails|ERR_UNKNOWN/,
+  },
+  async ({ page, practice }) => {
+    await button(page, 'Check my details').click();
+    await practice.addFault({ kind: 'code', operation: 'ConfirmPersonalDetails', code: 'ERR_UNKNOWN' });
+    await button(page, 'Confirm and reactivate').click();
+    await page.getByRole('dialog', { name: 'Something went wrong' }).getByRole('button').first().click();
+    await button(page, 'Confirm and reactivate').click();
+    await home(page).waitFor();
+  },
+);
+
+journey(
   'a second customer on the same phone sees nothing of the first',
   { customer: 'ada', expectedErrors: /ERR_IAM_101/ },
   async (phone) => {

@@ -5,8 +5,8 @@ import type { AppThunk } from './types';
 
 const texts = defineTexts({
   'common.session.ended': {
-    en: 'Your session has ended. If you were sending something, check your activities first.',
-    zh: '你的登入時段已結束。如剛才正在發出指示，請先查看交易紀錄。',
+    en: 'Your session has ended. Check your activities before you send anything again.',
+    zh: '登入時段已結束。再次發出指示前，請先查看交易紀錄。',
   },
 });
 
