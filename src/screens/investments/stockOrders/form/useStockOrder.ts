@@ -108,12 +108,11 @@ export function useStockOrder(options: Options) {
       return;
     }
     const part = new Decimal(options.available ?? 0).times(fraction);
-    const { data, error } = await askAffordable({
+    const { data } = await askAffordable({
       variables: {
         input: { ...order, amount: part.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(), includesFees: true },
       },
     });
-    if (error) throw error;
     if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
