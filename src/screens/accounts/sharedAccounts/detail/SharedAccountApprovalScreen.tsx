@@ -2,6 +2,7 @@ import '../texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
@@ -12,7 +13,7 @@ import { SharedAccountInvitationPage } from './SharedAccountInvitationPage';
 export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccountApproval'>) {
   const { sharedAccountId, targetStakeholderId } = route.params;
   const t = useTranslation();
-  const { sharedAccount, isLoading } = useSharedAccount(sharedAccountId);
+  const { sharedAccount, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
   const target = sharedAccount?.stakeholders.find(({ id }) => id === targetStakeholderId);
 
   async function send(accept: boolean) {
@@ -24,6 +25,7 @@ export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccoun
   }
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError && !sharedAccount) return <FullscreenError withNavbar refetch={refetch} />;
   if (!sharedAccount || !target) return <GoBack />;
 
   const name = getSharedAccountStakeholdersName(target);

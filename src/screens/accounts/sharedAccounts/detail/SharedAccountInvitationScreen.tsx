@@ -4,6 +4,7 @@ import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { hasRoomForSharedAccount } from '../model/roles';
@@ -17,7 +18,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
   const { sharedAccountId } = route.params;
   const t = useTranslation();
   const join = useJoinedNames();
-  const { sharedAccount, sharedAccounts, isLoading } = useSharedAccount(sharedAccountId);
+  const { sharedAccount, sharedAccounts, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
 
   async function send(accept: boolean) {
     const { data } = await apolloClient.mutate({
@@ -28,6 +29,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
   }
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError && !sharedAccount) return <FullscreenError withNavbar refetch={refetch} />;
   if (!sharedAccount?.currentCustomer) return <GoBack />;
 
   const members = sharedAccount.stakeholders.filter(({ status }) => status === StakeholderStatus.Joined);

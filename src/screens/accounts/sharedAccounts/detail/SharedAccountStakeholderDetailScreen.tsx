@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -20,11 +21,12 @@ import { GoBack } from './GoBack';
 export function SharedAccountStakeholderDetailScreen({ route }: ScreenProps<'SharedAccountStakeholderDetail'>) {
   const { sharedAccountId, stakeholderId } = route.params;
   const t = useTranslation();
-  const { sharedAccount, isLoading } = useSharedAccount(sharedAccountId);
+  const { sharedAccount, isLoading, hasError, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
   const stakeholder = sharedAccount?.stakeholders.find(({ id }) => id === stakeholderId);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError && !sharedAccount) return <FullscreenError withNavbar refetch={refetch} />;
   if (!sharedAccount || !stakeholder) return <GoBack />;
 
   const name = getSharedAccountStakeholdersName(stakeholder);
