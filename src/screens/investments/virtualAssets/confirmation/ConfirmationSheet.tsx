@@ -1,6 +1,6 @@
 import './texts';
 import { useState } from 'react';
-import { type KeyValueItemType, KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
