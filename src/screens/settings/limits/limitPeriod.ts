@@ -14,10 +14,11 @@ export function periodOf({ startDate, endDate }: CategoryLimitFragment, today?: 
   return { startDate, endDate: endDate ?? undefined };
 }
 
-/** A period that is still to come changes nothing yet. */
+/** A period changes nothing before its first day, nor after its last. */
 export function getLimitOfToday(limit: CategoryLimitFragment, today = toHongKongDay()): number {
-  const period = periodOf(limit, today);
-  return period && period.startDate > today ? limit.usualAmount : limit.amount;
+  const { startDate, endDate, amount, usualAmount } = limit;
+  const isOutside = startDate && (startDate > today || (endDate && endDate < today));
+  return isOutside ? usualAmount : amount;
 }
 
 export function useDescribePeriod() {

@@ -119,12 +119,14 @@ test.each([
 });
 
 test.each([
-  [-1, 5000],
-  [0, 5000],
-  [1, 600],
-])('with a trip’s limit of 5,000 from day %d, today’s is %d', (start, expected) => {
-  const startDate = toHongKongDay(Date.now() + start * 86_400_000);
-  expect(getLimitOfToday({ ...limitOf('ATM_OVERSEAS', 5000), usualAmount: 600, startDate })).toBe(expected);
+  [-1, 0, 5000],
+  [0, 2, 5000],
+  [1, 2, 600],
+  [-2, -1, 600],
+])('with a trip’s limit of 5,000 from day %d to day %d, today’s is %d', (start, end, expected) => {
+  const [startDate, endDate] = [start, end].map((days) => toHongKongDay(Date.now() + days * 86_400_000));
+  const limit = { ...limitOf('ATM_OVERSEAS', 5000), usualAmount: 600 };
+  expect(getLimitOfToday({ ...limit, startDate: startDate ?? null, endDate: endDate ?? null })).toBe(expected);
 });
 
 test.each([

@@ -29,7 +29,9 @@ export function TransactionLimit({ category, limit }: Props) {
   const notes = [
     amount === 0 && t('settings.limits.off'),
     limit.spent > 0 && t('settings.limits.left', { amount: amountWithCurrency(left, 'HKD') }),
-    amount !== limit.amount && t('settings.limits.perDay', { amount: amountWithCurrency(limit.amount, 'HKD') }),
+    period &&
+      amount !== limit.amount &&
+      t('settings.limits.perDay', { amount: amountWithCurrency(limit.amount, 'HKD') }),
     period && describePeriod(period),
   ].filter(Boolean);
 
