@@ -38,6 +38,7 @@ async function buy({ as, bank }: TestBank, name: CastName, input: object = {}) {
       amount: 5000,
       currency: 'HKD',
       tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+      reviewedFeeRate: 0.01,
       ...input,
     },
   });
@@ -74,6 +75,14 @@ test('a purchase holds its cash, and buys units at the value of its day', async 
   assert.equal(totalUnits, Number(units));
   assert.ok(Math.abs(totalUnits * averageCost - 4960) < 0.1, 'without the fee of 40');
   assert.equal(await hkdOf(world), before - 5000);
+});
+
+test('a purchase costs no more than the fee that was reviewed', async (t) => {
+  const world = await startOnFriday(t);
+  const reviewed = { reviewedFeeRate: 0.003 };
+  assert.equal((await buy(world, 'ada', reviewed)).error.errorCode, 'ERR_MF_113');
+  world.bank.state.feeTiers[CAST.ada.id] = 'TIER_4';
+  assert.equal((await buy(world, 'ada', reviewed)).order.status, 'OPEN_ORDER');
 });
 
 test('an order after the cut-off waits for the next dealing day, and can be cancelled until then', async (t) => {

@@ -104,6 +104,8 @@ interface Subscription {
   amount: Decimal;
   currency: string;
   accountId: string;
+  /** A plan has none: it pays the fee of its day. */
+  reviewedFeeRate?: Decimal;
   pending?: FundOrder['pending'];
   ruleId?: string;
 }
@@ -120,12 +122,14 @@ function checkPayer(bank: Bank, customerId: string, accountId: string): void {
 }
 
 export function subscribe(bank: Bank, customerId: string, order: Subscription): FundOrder {
-  const { isin, amount, accountId, requestId, pending, ruleId } = order;
+  const { isin, amount, accountId, requestId, pending, ruleId, reviewedFeeRate } = order;
   const fund = findFund(isin);
   checkPayer(bank, customerId, accountId);
   checkGates(bank, customerId, fund, 'BUY');
   checkAmount(fund, amount, order.currency);
   if (!canAfford(bank, accountId, fund.currency, amount)) throw refusal('INSUFFICIENT_CASH');
+  const feeRate = fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription');
+  if (reviewedFeeRate?.lt(feeRate)) throw refusal('FEE_ROSE');
   return place(bank, {
     customerId,
     requestId,
@@ -135,7 +139,7 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
     accountId,
     side: 'BUY',
     amount: amount.toFixed(),
-    fee: charged(fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription').times(amount)).toFixed(),
+    fee: charged(feeRate.times(amount)).toFixed(),
   });
 }
 

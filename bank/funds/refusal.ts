@@ -13,6 +13,7 @@ const CODES = {
   UNITS_OUT_OF_RANGE: 'ERR_MF_110',
   DECLINED: 'ERR_MF_111',
   TOO_LATE_TO_CANCEL: 'ERR_MF_112',
+  FEE_ROSE: 'ERR_MF_113',
 } as const;
 
 type RefusalReason = keyof typeof CODES;

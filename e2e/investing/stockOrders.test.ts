@@ -201,3 +201,53 @@ journey(
     await expect(page.getByText('You already have a plan for this.').filter({ visible: true })).toHaveCount(0);
   },
 );
+
+journey(
+  'all shares are sold by amount though their price moves, and a purchase becomes a plan for the same money',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    setPrice(bank, 'BRMB.O', '400.07');
+    await openOrder(phone, 'BRMB.O', 'SELL');
+    await page.getByRole('tab', { name: 'Amount' }).click();
+    await button(page, 'Max').click();
+    await expect(field(page, /Amount/)).toHaveValue('2500.43');
+    setPrice(bank, 'BRMB.O', '401.3');
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your order is with the market');
+    await practice.advanceClock({ seconds: 5 });
+    expect((await booksOf(phone)).holdings['BRMB.O']).toBeUndefined();
+    await button(page, 'Got it').click();
+
+    await openOrder(phone, 'BRMB.O', 'BUY');
+    await page.getByRole('tab', { name: 'Amount' }).click();
+    await field(page, /Amount/).fill('300');
+    await page.getByRole('switch').filter({ visible: true }).first().click();
+    await see(page, 'Pay from my main account');
+    await expect(field(page, /Amount/)).toHaveValue('300');
+  },
+);
+
+journey(
+  'a market order is reviewed again when the price has moved on since its review',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    setPrice(bank, 'BRMB.O', '400');
+    await openOrder(phone, 'BRMB.O', 'BUY');
+    await field(page, /Number of shares/).fill('2');
+    await button(page, 'Review order').click();
+    await see(page, 'About 400.0000 USD');
+    setPrice(bank, 'BRMB.O', '440');
+    await button(page, 'Confirm').click();
+    await see(page, 'The price has moved on');
+    await button(page, 'OK').click();
+    await button(page, 'Review order').click();
+    await see(page, 'About 440.0000 USD');
+    await button(page, 'Confirm').click();
+    await see(page, 'Your order is with the market');
+    await practice.advanceClock({ seconds: 5 });
+    expect(ordersOf(bank, CAST.ada.id)[0]?.averagePrice).toBe('440');
+  },
+);

@@ -10,7 +10,7 @@ import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
 
 const BASKET = `mutation ($input: CreateAssetBasketInput!) { createAssetBasket(input: $input) { productCode } }`;
-const ORDER = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
+const ORDER = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate heldAmount } }`;
 
 const FEES = `query ($input: InvestmentPurchaseFeesInput!) { investmentPurchaseFees(input: $input) }`;
 
@@ -58,7 +58,7 @@ test('one amount buys every stock of a basket by its share, on the next trading 
     input: { amount: 5000, allocations: basket(34, 33, 33).input.allocations },
   });
   const { createInvestmentRule: first } = await ada.read(ORDER, order('first', 5000));
-  assert.equal(cash(), 8000 - 5000 - fees);
+  assert.deepEqual([cash(), first.heldAmount], [8000 - 5000 - fees, 5000 + fees]);
   assert.equal(await ada.errorCode(ORDER, order('second', 5100)), 'ERR_INVEST_OMS_104');
   await ada.read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: first.id });
   assert.equal(cash(), 8000);

@@ -16,7 +16,7 @@ import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Dependent } from '../../offboarding/endings.ts';
 import { addUnits } from '../holdings/holdings.ts';
-import { amountFor, isYetToBeListed, morningOf, type Offering } from './offerings.ts';
+import { amountFor, finalPriceOf, isYetToBeListed, morningOf, type Offering } from './offerings.ts';
 
 export interface IpoApplication {
   readonly id: string;
@@ -203,8 +203,8 @@ function decide(bank: Bank, application: IpoApplication) {
   });
 }
 
-export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>
-  charged(Decimal.mul(finalPrice, boardLotSize * lots));
+export const costOfAllotment = (bank: Bank, offering: Offering, lots: number) =>
+  charged(finalPriceOf(bank, offering).times(offering.boardLotSize * lots));
 
 /** Takes what was held, pays back at once what the allotted shares did not cost, and books these until the listing. */
 function allot(bank: Bank, application: IpoApplication, offering: Offering) {
@@ -215,7 +215,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
 
   const activity = activityOf(bank, application);
   if (activity?.hold) settle(bank, activity, 'COMPLETED');
-  const cost = costOfAllotment(offering, lotsAllotted);
+  const cost = costOfAllotment(bank, offering, lotsAllotted);
   if (lotsAllotted > 0) {
     const listedAt = isYetToBeListed(bank, ric) ? morningOf(offering.listingDate) : undefined;
     addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, listedAt);
@@ -293,7 +293,8 @@ export function* dueApplications(bank: Bank, isNews = false): Iterable<DueWork> 
           application.isListed = true;
           if (!application.lotsAllotted) return;
           bank.publish(application.customerId, 'InvestmentHoldingsUpdatedEvent', {});
-          if (isNews) tellOfListing(bank, application, offering);
+          // A further offer lists nothing: its shares can be sold since the allotment.
+          if (isNews && !offering.isFurther) tellOfListing(bank, application, offering);
         },
       };
     }

@@ -8,6 +8,7 @@ import { addMonths, DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { historicalPrices, priceRecordsOf } from '../../investments/charts/priceHistory.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { setPrice } from '../../investments/instruments/prices.ts';
 import { quoteOf } from '../../investments/instruments/quotes.ts';
 import { instrumentHoldingsOf } from '../../investments/portfolio/holdingValues.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -134,6 +135,26 @@ test('a change needs only the extra money, and a refused one leaves the applicat
   assert.equal(await bank.as('carmen').errorCode(CHANGE, { ipoId, shares: 15_000 }), 'ERR_IAMS_147');
   await bank.as('carmen').read(CHANGE, { ipoId, shares: 8000 });
   assert.equal(cashOf(bank, 'carmen'), 2222);
+});
+
+test('a listed company offers further shares at the price of the market', async (t) => {
+  const bank = await startTestBank(t);
+  const ric = '09283.HK';
+  const furtherOffer = () => bank.bank.state.ipoOfferings.find((one) => one.ric === ric && one.isFurther);
+  setPrice(bank.bank, ric, 8);
+  for (let days = 0; days < 60 && !furtherOffer(); days++) bank.bank.clock.advance(DAY);
+  const offering = furtherOffer();
+  assert.ok(offering);
+  assert.deepEqual([offering.minOfferPrice, offering.maxOfferPrice], ['7.36', '8.64']);
+
+  const shares = offering.boardLotSize * 2;
+  await bank.as('carmen').read(APPLY, { ipoId: offering.id, shares });
+  setPrice(bank.bank, ric, 8.2);
+  bank.bank.clock.advance(Date.parse(morningOf(offering.allotmentDate)) - bank.bank.clock.now().getTime());
+  const item = (await itemsOf(bank, 'carmen')).find(({ ipo }: { ipo: { id: string } }) => ipo.id === offering.id);
+  assert.equal(item.ipo.finalPrice, 8.2);
+  const holding = holdingOf(bank.bank, CAST.carmen.id, ric);
+  assert.equal(holding?.cost.div(holding.quantity).toNumber(), 8.2);
 });
 
 test('lots, deadline and permission are checked again, and an id is carried out once', async (t) => {

@@ -1,7 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentIpoStatus } from '../../frame/schema.generated.ts';
 import { applicationOf, costOfAllotment, IPO_FEE, type IpoApplication, isOpen } from './applications.ts';
-import { amountFor, morningOf, type Offering, optionsOf } from './offerings.ts';
+import { amountFor, finalPriceOf, morningOf, type Offering, optionsOf } from './offerings.ts';
 
 const PROSPECTUS_HOST = 'https://content.kivbank.example/ipo';
 
@@ -20,10 +20,10 @@ function statusOf(bank: Bank, offering: Offering, lots: number | null): Investme
   return now >= offering.deadlineDatetime ? 'CLOSED_PROCESSING' : 'APPLIED';
 }
 
-function describe(application: IpoApplication, offering: Offering, lots: number) {
+function describe(bank: Bank, application: IpoApplication, offering: Offering, lots: number) {
   const { lotsAllotted } = application;
   const applicationAmount = amountFor(offering, lots);
-  const allottedAmount = lotsAllotted === undefined ? null : costOfAllotment(offering, lotsAllotted);
+  const allottedAmount = lotsAllotted === undefined ? null : costOfAllotment(bank, offering, lotsAllotted);
   return {
     numberOfLotsApplied: lots,
     numberOfSharesApplied: lots * offering.boardLotSize,
@@ -49,13 +49,13 @@ export function itemOf(bank: Bank, customerId: string, offering: Offering) {
     ipo: {
       ...offering,
       currency: 'HKD' as const,
-      finalPrice: hasPrice ? offering.finalPrice : null,
+      finalPrice: hasPrice ? finalPriceOf(bank, offering) : null,
       minimumNumberOfShares: offering.boardLotSize,
       narrativeEn: prospectus && `${prospectus}/prospectus-en.pdf`,
       narrativeZh: prospectus && `${prospectus}/prospectus-zh.pdf`,
     },
     subscriptionOptions: optionsOf(offering),
     estimatedFees: [{ name: 'PLATFORM_FEE', amount: { amount: IPO_FEE, currency: 'HKD' as const } }],
-    application: application && lots !== null ? describe(application, offering, lots) : null,
+    application: application && lots !== null ? describe(bank, application, offering, lots) : null,
   };
 }

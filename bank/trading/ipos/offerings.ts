@@ -3,7 +3,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST } from '../../frame/seasons.ts';
 import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
-import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { findInstrument, instrumentOf } from '../../investments/instruments/catalogue.ts';
+import { toGrid } from '../../investments/instruments/priceGrid.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
 import { nextTradingDay, previousTradingDay } from '../market/calendar.ts';
 
 export interface Offering {
@@ -14,7 +16,7 @@ export interface Offering {
   readonly boardLotSize: number;
   readonly minOfferPrice: string;
   readonly maxOfferPrice: string;
-  /** Kept from customers until the allotment. */
+  /** Of a first offer. Kept from customers until the allotment. */
   readonly finalPrice: string;
   /** The share of the lots applied for that is allotted. */
   readonly allottedShare: string;
@@ -26,6 +28,8 @@ export interface Offering {
   readonly hasProspectus: boolean;
   /** The day on which the company offers new shares again. */
   returnsOn?: string;
+  /** The company is listed already, so its new shares follow the market. */
+  isFurther?: true;
 }
 
 declare module '../../frame/domain.ts' {
@@ -63,6 +67,9 @@ const ROWS: readonly Row[] = [
   ['09416.HK', '15.6', '18', '0.4', 18, 41_300_000],
   ['09428.HK', '3.05', '3.7', '1', 24, 110_000_000],
 ];
+
+/** Of a further offer, as shares of the market's price when it opens. */
+const FURTHER_RANGE = { minimum: '0.92', maximum: '1.08' };
 
 const DAYS_OPEN = 16;
 const DAYS_TO_ALLOTMENT = 2;
@@ -115,6 +122,27 @@ export function firstOfferings(bank: Bank): Offering[] {
   });
 }
 
+function furtherOfferOf(bank: Bank, { ric, ...offering }: Offering): Offering {
+  const company = instrumentOf(ric);
+  const price = priceOf(bank, ric);
+  return {
+    ...offering,
+    ric,
+    isFurther: true,
+    productNameEn: `${company.nameEn} (further offer)`,
+    productNameZh: `${company.nameZh ?? company.nameEn}（增發新股）`,
+    minOfferPrice: toGrid(company, price.times(FURTHER_RANGE.minimum)).toFixed(),
+    maxOfferPrice: toGrid(company, price.times(FURTHER_RANGE.maximum)).toFixed(),
+  };
+}
+
+/** Known from the allotment on. New shares of a listed company cost what its shares do, within the offer's range. */
+export function finalPriceOf(bank: Bank, offering: Offering): Decimal {
+  const { ric, isFurther, finalPrice, minOfferPrice, maxOfferPrice, allotmentDate } = offering;
+  if (!isFurther) return new Decimal(finalPrice);
+  return priceOf(bank, ric, morningOf(allotmentDate)).clamp(minOfferPrice, maxOfferPrice);
+}
+
 /** Companies come round, so that there is always something to apply for. */
 export function* dueOfferings(bank: Bank): Iterable<DueWork> {
   for (const offering of bank.state.ipoOfferings) {
@@ -127,7 +155,7 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
         const deadline = nextTradingDay('HK', addDays(returnsOn, DAYS_OPEN - 1));
         const name = id.replace(/-\d{8}$/, '');
         bank.state.ipoOfferings.push({
-          ...offering,
+          ...furtherOfferOf(bank, offering),
           ...datesOf(deadline, returnsOn),
           id: `${name}-${deadline.replaceAll('-', '')}`,
         });

@@ -35,7 +35,7 @@ export function seed(bank: Bank): void {
           bank,
           cashAccountOf(bank, customer.id),
           'HKD',
-          costOfAllotment(offering, allotted).plus(IPO_FEE),
+          costOfAllotment(bank, offering, allotted).plus(IPO_FEE),
         );
       }
       const order = { shares: lots * offering.boardLotSize, requestId: `seeded-${ipoId}`, offered: [lots] };

@@ -174,7 +174,9 @@ export const investmentOrders: Domain = {
           amount: null,
           knownRefusal: () => orderRefusal('DECLINED'),
           execute({ bank, customer }) {
-            modifyOrder(bank, customer, order, changedOrder(bank, order, input));
+            const changed = changedOrder(bank, order, input);
+            if (input.reviewedFees?.lt(totalOfFees(costOfRest(bank, changed).fees))) throw orderRefusal('FEES_ROSE');
+            modifyOrder(bank, customer, order, changed);
             return { id: order.id };
           },
         });

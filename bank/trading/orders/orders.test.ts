@@ -118,6 +118,20 @@ test('an order is reviewed again once its fees have risen, or its trading day is
   bank.state.feeTiers[CAST.ada.id] = 'TIER_1';
   assert.deepEqual([await confirm(reviewed[0]), await confirm(reviewed[1])], Array(2).fill('ERR_INVEST_OMS_116'));
 
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_4';
+  const { id: orderId } = await market.place(order('HRTH.N', 2, limit(20, 'USD')));
+  bank.state.feeTiers[CAST.ada.id] = 'TIER_1';
+  const change = (reviewedFees: number) => ({
+    input: {
+      requestId: randomUUID(),
+      orderId,
+      changeItems: [{ changeType: 'QUANTITY_DELTA', changeValue: '-1' }],
+      reviewedFees,
+    },
+  });
+  assert.equal(await ada.errorCode(MODIFY, change(0.5)), 'ERR_INVEST_OMS_116');
+  assert.equal(await ada.errorCode(MODIFY, change(1.5)), undefined);
+
   const { closesAt } = sessionOf('HK', sessionDayFrom('HK', bank.clock.now().toISOString()));
   pass(market, Date.parse(closesAt) - bank.clock.now().getTime() - MINUTE);
   const day = await preview(order('00066.HK', 500, limit(20)));

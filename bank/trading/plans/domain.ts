@@ -84,6 +84,7 @@ export const investmentPlans: Domain = {
       amount: ({ amount }) => new Decimal(amount),
       runDate: ({ runsAt }) => runsAt,
       tmAccountId: ({ accountId }) => accountId,
+      heldAmount: ({ hold }) => (hold ? new Decimal(hold.amount) : null),
     },
   },
 };

@@ -13,7 +13,7 @@ import { useBottomTabBarVisibility } from './frame/useBottomTabBarVisibility';
 import { useDeepLinkEffect, useLinkTarget } from './frame/useDeepLinkEffect';
 import { useSelectedTab } from './frame/useSelectedTab';
 import { useETFsTabContext, useFundsTabContext, useHomeTabContext, useStockTabContext } from './hubState';
-import { DEFAULT_STATE, InvestmentsHubContext } from './InvestmentsHubContext';
+import { InvestmentsHubContext } from './InvestmentsHubContext';
 import {
   useAssetBasketPromotionTooltip,
   useIpoPromotionTooltip,
@@ -47,7 +47,8 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
     stock: useStockTabContext(),
     etfs: useETFsTabContext(),
     funds: useFundsTabContext(),
-    crypto: DEFAULT_STATE.crypto,
+    // Whoever wants a new plan finds its switch on.
+    crypto: { defaultIsRecurring: route.params?.isForPlan ?? false },
   };
 
   return (

@@ -4,7 +4,7 @@ import type { HubPage } from './frame/useDeepLinkEffect';
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     /** A link names the page that opens above the hub. */
-    InvestmentsHub: { page?: HubPage } | undefined;
+    InvestmentsHub: { page?: HubPage; isForPlan?: boolean } | undefined;
   }
 }
 

@@ -200,7 +200,7 @@ function OrderFlow(props: FlowProps) {
     }
   }
 
-  function confirm({ payload, orderId }: ReviewedOrder) {
+  function confirm({ payload, orderId, estimatedFees }: ReviewedOrder) {
     const { sharesQuantity, priceLimit, entered, orderType } = payload;
     const terms: { orderTerm?: InvestmentOrderTerm; expiryDate?: string } = {
       orderTerm: payload.orderTerm,
@@ -211,6 +211,7 @@ function OrderFlow(props: FlowProps) {
       editModeParams
         ? {
             ...order,
+            reviewedFees: estimatedFees.totalAmount.amount,
             changeItems: getOrderChangeItemsInput({
               price: priceLimit === editModeParams.priceLimit ? undefined : priceLimit,
               sharesQuantity: new Decimal(sharesQuantity).minus(editModeParams.unexecutedQuantity).toNumber(),

@@ -1,5 +1,6 @@
 import '#/domain/investments/baskets/texts';
 import '#/domain/investments/orders/orderTexts';
+import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -56,6 +57,7 @@ type Props = {
     id: string;
     amount: number;
     daysOfMonth: readonly number[];
+    heldAmount?: number | null;
     allocations: readonly { ric: string; percentage: number }[];
     assets: readonly AssetBasketAllocatedAsset[];
   };
@@ -88,7 +90,9 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, of
   const mainBalance = mainAccount?.currencyBalances.find(
     ({ currencyCode }) => currencyCode === ORDER_CURRENCY,
   )?.balance;
-  const available = (isFromMainAccount ? mainBalance : settlement.investmentBuyingPowerData.buyingPower) ?? 0;
+  const balance = (isFromMainAccount ? mainBalance : settlement.investmentBuyingPowerData.buyingPower) ?? 0;
+  // An order that is changed gives back what it has set aside.
+  const available = Decimal.add(balance, plan?.heldAmount ?? 0).toNumber();
   // A plan is paid on its days, so today's cash does not limit it.
   const isCashTooLow = !order.isRecurring && orderAmount > available;
   const minimumAmount = assets.length * MIN_ORDER_AMOUNT_PER_ASSET;

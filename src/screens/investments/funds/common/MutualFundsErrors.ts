@@ -14,6 +14,7 @@ export const MutualFundsErrorCodes = {
   UnitsOutOfRange: 'ERR_MF_110',
   Declined: 'ERR_MF_111',
   TooLateToCancel: 'ERR_MF_112',
+  FeeRose: 'ERR_MF_113',
 } as const;
 export type MutualFundsErrorCodes = (typeof MutualFundsErrorCodes)[keyof typeof MutualFundsErrorCodes];
 
@@ -36,4 +37,5 @@ export const MutualFundsErrors: TErrorsMap<MutualFundsErrorCodes> = {
   [MutualFundsErrorCodes.UnitsOutOfRange]: textsOf('UnitsOutOfRange'),
   [MutualFundsErrorCodes.Declined]: textsOf('Declined'),
   [MutualFundsErrorCodes.TooLateToCancel]: textsOf('TooLateToCancel'),
+  [MutualFundsErrorCodes.FeeRose]: textsOf('FeeRose'),
 };

@@ -83,6 +83,11 @@ const texts = defineTexts({
     en: 'The order is already with the fund house.',
     zh: '指示已交由基金公司處理。',
   },
+  'mutualFunds.errors.FeeRose.title': { en: 'Your fee has changed', zh: '你的收費已更改' },
+  'mutualFunds.errors.FeeRose.description': {
+    en: 'Nothing was ordered. Review the order again to see what it costs now.',
+    zh: '指示未有發出，請重新檢視以查看最新費用。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -45,6 +45,8 @@ const common = {
 export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundSubscriptionOrder',
+  // The fee may have changed between two goes.
+  identify: ({ reviewedFeeRate, ...order }) => order,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundSubscriptionOrderDocument,

@@ -86,7 +86,7 @@ function IpoSections({ item, isProcessing, barrier }: SectionsProps) {
         }
       />
       <BasicInformationSection ipo={item.ipo} />
-      <IpoTimeline item={item} />
+      <IpoTimeline item={item} isProcessing={isProcessing} />
       {item.status === InvestmentIpoStatus.Available && (
         <Text type="Label2LightGrey700" mx="L">
           {t('investments.ipo.detail.risk')}

@@ -8,10 +8,14 @@ import { type IpoItem, isCompletedByStatus } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';
 import { SectionHeader } from './SectionHeader';
 
-export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
+type Props = { item: IpoItem /** The application is on its way. */; isProcessing: boolean };
+
+export function IpoTimeline({ item: { status, ipo }, isProcessing }: Props) {
   const t = useTranslation();
   const { formatDateOnly, formatTimeAndDate } = useIpoDates();
   const momentOf = (instant: string) => t('investments.ipo.timeline.moment', formatTimeAndDate(instant));
+
+  const hasApplied = isCompletedByStatus(status, InvestmentIpoStatus.Applied);
 
   const steps = [
     {
@@ -22,9 +26,7 @@ export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
     {
       status: InvestmentIpoStatus.Applied,
       title: t('investments.ipo.timeline.applied'),
-      description: isCompletedByStatus(status, InvestmentIpoStatus.Applied)
-        ? t('investments.ipo.timeline.applied.done')
-        : t('investments.ipo.timeline.applied.todo'),
+      description: t(`investments.ipo.timeline.applied.${hasApplied ? 'done' : isProcessing ? 'processing' : 'todo'}`),
     },
     {
       status: InvestmentIpoStatus.ClosedProcessing,

@@ -22,6 +22,7 @@ type Props = {
   minimumAmountNotMetError?: string;
   existingRule?: { id: string };
   handleAmountInputRef?: AmountInputProps['inputRef'];
+  focus?: boolean;
 };
 
 /** How much a monthly plan invests each time. */
@@ -32,6 +33,7 @@ export function StockRecurringOrderView({
   minimumAmountNotMetError,
   existingRule,
   handleAmountInputRef,
+  focus,
 }: Props) {
   const t = useTranslation();
   return (
@@ -52,6 +54,7 @@ export function StockRecurringOrderView({
         placeholder={t('investments.order.totalDollarAmountInput.placeholder', { currency })}
         errorMessage={minimumAmountNotMetError}
         inputRef={handleAmountInputRef}
+        focus={focus}
         testID="stock-plan-amount"
       />
       {existingRule && <ExistingRecurringRuleInsight isVisible ruleId={existingRule.id} />}

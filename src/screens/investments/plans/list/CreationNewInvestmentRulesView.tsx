@@ -72,7 +72,10 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
     if (type === ProductType.Basket) return void intro.onPressViewBaskets();
     onLeave?.();
     dispatch(setInvestmentHubSelectedTab(HUB_TABS[type]));
-    NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: Routes.InvestmentsHub });
+    NavigationService.navigateWithParams(Routes.InvestmentsStack, {
+      screen: Routes.InvestmentsHub,
+      params: { isForPlan: true },
+    });
   }
 
   const tradesStocks = (type: ProductType) => type === ProductType.SecuritiesUs || type === ProductType.Basket;

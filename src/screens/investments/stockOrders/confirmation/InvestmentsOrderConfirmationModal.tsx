@@ -3,7 +3,7 @@ import '#/domain/investments/orders/orderTexts';
 import './texts';
 import '../form/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -87,17 +87,27 @@ export function InvestmentsOrderConfirmationModal({ order, info, orderDirection,
       keyTitle: t('investments.order.confirmation.fields.timeInForce'),
       value: validity,
       isFieldHidden: !isLimit,
-      bottomComponent: <CollapsibleKeyValueItems {...{ estimatedCost, estimatedFees, info }} />,
-    },
-    {
-      keyTitle: t(`investments.order.confirmation.fields.total.${orderDirection}`),
-      value: amountWithCurrency(
-        getTotalCostWithFeesFromUnconfirmedOrder({ orderDirection, estimatedCost, estimatedFees }),
-        estimatedCost.currency,
+      bottomComponent: (
+        <>
+          <CollapsibleKeyValueItems {...{ estimatedCost, estimatedFees, info }} />
+          <QuantityHintTooltip />
+          <NoteCard
+            isVisible={getIsCryptoOrDerivatives(info.etfTypeByKiv).isCrypto}
+            type="yellow"
+            description={t('investments.order.confirmation.hint.crypto')}
+          />
+        </>
       ),
-      valueFontType: 'Label1BoldBlack',
     },
   ];
+  const total: KeyValueItemType = {
+    keyTitle: t(`investments.order.confirmation.fields.total.${orderDirection}`),
+    value: amountWithCurrency(
+      getTotalCostWithFeesFromUnconfirmedOrder({ orderDirection, estimatedCost, estimatedFees }),
+      estimatedCost.currency,
+    ),
+    valueFontType: 'Label1BoldBlack',
+  };
 
   return (
     <KeyValueMenuModal
@@ -108,16 +118,8 @@ export function InvestmentsOrderConfirmationModal({ order, info, orderDirection,
         payload.orderId ? 'investments.order.confirmation.title.edit' : 'investments.order.confirmation.title',
       )}
       keyValues={rows}
-      footerComponent={
-        <>
-          <QuantityHintTooltip />
-          <NoteCard
-            isVisible={getIsCryptoOrDerivatives(info.etfTypeByKiv).isCrypto}
-            type="yellow"
-            description={t('investments.order.confirmation.hint.crypto')}
-          />
-        </>
-      }
+      // Above the button, where no long list of fees can push it out of sight.
+      footerComponent={<KeyValueItems keyValues={[total]} hasMargin={false} />}
       primaryButton={{ label: t('common.cta.confirm'), onPress: sheet.onConfirm }}
     />
   );

@@ -11,6 +11,7 @@ import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestment
 import { StockPlanForm } from '../plan/StockPlanForm';
 import type { OrderFormProps } from './OrderFormProps';
 import { StockOrderForm } from './StockOrderForm';
+import { useEnteredSize } from './useStockOrder';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
 
 type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapper']>;
@@ -19,6 +20,8 @@ type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapp
 export function BuyUS(props: OrderFormProps) {
   const t = useTranslation();
   const [isRecurring, setIsRecurring] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const size = useEnteredSize(props.editModeParams?.unexecutedQuantity);
   const toolbar = useComponentLayout();
   const frequencyPickerProps = useInvestmentFrequencyPicker({});
   const { StockOrderMethodToggle, stockOrderMethodToggleProps, selectedStockOrderMethod } =
@@ -33,7 +36,10 @@ export function BuyUS(props: OrderFormProps) {
       onToolbarLayout={toolbar.onLayout}
       childrenHeight={footerHeight}
       isRecurring={isRecurring}
-      onToggle={setIsRecurring}
+      onToggle={(isPlan) => {
+        setIsTyping(true);
+        setIsRecurring(isPlan);
+      }}
       title={t('investments.order.recurringOrderBanner.title')}
       description={t('investments.order.recurringOrderBanner.description')}
     >
@@ -45,6 +51,7 @@ export function BuyUS(props: OrderFormProps) {
     return (
       <StockPlanForm
         {...props}
+        entry={{ amount: size.typedDollars, setAmount: size.setDollars, isTyping }}
         onStopRecurring={() => setIsRecurring(false)}
         renderFooterWrapper={renderFooterWrapper}
       />
@@ -53,6 +60,7 @@ export function BuyUS(props: OrderFormProps) {
   return (
     <StockOrderForm
       {...props}
+      size={size}
       method={selectedStockOrderMethod}
       methodToggle={<StockOrderMethodToggle {...stockOrderMethodToggleProps} />}
       hasShortfallOffer
@@ -61,7 +69,10 @@ export function BuyUS(props: OrderFormProps) {
           <StockRecurringOrderFooterView
             isRecurring={false}
             isRecurringOrderActive={false}
-            onToggle={setIsRecurring}
+            onToggle={(isPlan) => {
+              setIsTyping(false);
+              setIsRecurring(isPlan);
+            }}
             frequencyPickerProps={frequencyPickerProps}
           />
         ) : undefined

@@ -27,6 +27,7 @@ import { RoundUpInsightBox } from './RoundUpInsightBox';
 import { StockOrderMethodInput } from './StockOrderMethodInput';
 import { TradeFooter } from './TradeFooter';
 import { useFocusOrderInput } from './useFocusOrderInput';
+import type { EnteredSize } from './useStockOrder';
 import { useStockOrderForm } from './useStockOrderForm';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
@@ -36,6 +37,7 @@ type Props = OrderFormProps & {
   methodToggle?: ReactNode;
   /** The size is set from outside, as for an odd lot. */
   fixedQuantity?: number;
+  size?: EnteredSize;
   hasShortfallOffer?: boolean;
   footerChildren?: ReactNode;
   renderFooterWrapper?: UserInputTemplateProps['renderFooterWrapper'];

@@ -30,6 +30,8 @@ type Options = Omit<StockOrderMarket, 'quotes'> & {
   fixedQuantity?: number;
   /** Cash for a purchase, shares for a sale. */
   available?: number;
+  /** Where it outlives this form. */
+  size?: EnteredSize;
 };
 
 const codeOf = (error: unknown) => (error ? ErrorService.getErrorCode(error) : undefined);
@@ -41,15 +43,42 @@ function useSettled<Value>(value: Value): [settled: Value, isSettled: boolean] {
   return [JSON.parse(settled), settled === text];
 }
 
+/** How much is ordered. The form of a plan that the order becomes, and may become again, goes on with it. */
+export function useEnteredSize(initialShares = 0) {
+  const [shares, setShares] = useState(initialShares);
+  const [typedDollars, setTypedDollars] = useState(0);
+  // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
+  const [chosenShares, setChosenShares] = useState<number>();
+  return {
+    shares,
+    typedDollars,
+    chosenShares,
+    setShares(value: number) {
+      setShares(value);
+      if (value !== shares) setChosenShares(undefined);
+    },
+    setDollars(value: number) {
+      setTypedDollars(value);
+      setChosenShares(undefined);
+    },
+    choose(value: number, dollars: number) {
+      setShares(value);
+      setTypedDollars(dollars);
+      setChosenShares(value);
+    },
+  };
+}
+
+export type EnteredSize = ReturnType<typeof useEnteredSize>;
+
 /** What the customer has entered, and what the bank makes of it. */
 export function useStockOrder(options: Options) {
   const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
   const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
-  const [shares, setShares] = useState(editModeParams?.unexecutedQuantity ?? 0);
-  const [typedDollars, setTypedDollars] = useState(0);
-  // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
-  const [chosenShares, setChosenShares] = useState<number>();
+  const ownSize = useEnteredSize(editModeParams?.unexecutedQuantity);
+  const size = options.size ?? ownSize;
+  const { shares, typedDollars, chosenShares } = size;
   const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
   const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
   const hasWholeShares = !info.supportFractionalTrading || Number.isInteger(editModeParams?.unexecutedQuantity);
@@ -62,13 +91,11 @@ export function useStockOrder(options: Options) {
   };
   const hasPrice = !isLimit || limitPrice > 0;
   const price = order.priceLimit ?? quotes.lastTradePrice ?? undefined;
-  const dollars =
-    chosenShares === undefined
-      ? typedDollars
-      : new Decimal(chosenShares)
-          .times(price ?? 0)
-          .toDecimalPlaces(2, Decimal.ROUND_DOWN)
-          .toNumber();
+  const worthOf = (count: Decimal.Value) =>
+    Decimal.mul(count, price ?? 0)
+      .toDecimalPlaces(2, Decimal.ROUND_DOWN)
+      .toNumber();
+  const dollars = chosenShares === undefined ? typedDollars : worthOf(chosenShares);
   const isSizedByMoney = isByAmount && chosenShares === undefined;
 
   const sizing = { ...order, amount: dollars };
@@ -116,10 +143,7 @@ export function useStockOrder(options: Options) {
     if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
-  function enter(count: Decimal) {
-    setShares(count.toNumber());
-    setChosenShares(count.toNumber());
-  }
+  const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count));
 
   const [costCode, quantityCode] = [codeOf(cost.error), isSizedByMoney ? codeOf(quantity.error) : undefined];
   const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
@@ -129,16 +153,9 @@ export function useStockOrder(options: Options) {
     limitPrice,
     setLimitPrice,
     shares: options.fixedQuantity ?? shares,
-    setShares(value: number) {
-      setShares(value);
-      if (value !== shares) setChosenShares(undefined);
-    },
+    setShares: size.setShares,
     dollars,
-    setDollars(value: number) {
-      if (value === dollars) return;
-      setTypedDollars(value);
-      setChosenShares(undefined);
-    },
+    setDollars: size.setDollars,
     sharesQuantity,
     entered: isSizedByMoney ? { money: dollars } : { shares: sharesQuantity ?? 0 },
     price,

@@ -8,10 +8,10 @@ import type { OrderFormProps } from './OrderFormProps';
 import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';
 import { useStockOrderTypeSelector } from './orderTypeOptions';
 import { useGTDOrder } from './useGTDOrder';
-import { useStockOrder } from './useStockOrder';
+import { type EnteredSize, useStockOrder } from './useStockOrder';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
-type Options = OrderFormProps & { method: StockOrderMethod; fixedQuantity?: number };
+type Options = OrderFormProps & { method: StockOrderMethod; fixedQuantity?: number; size?: EnteredSize };
 
 /** The order as it stands in the form: what is wrong with it, whether it can be reviewed, and its way to the review. */
 export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) {

@@ -33,16 +33,19 @@ type Props = {
   onRefresh: () => void;
   /** The plan that changes. */
   editedRule?: InvestmentPlanFragment;
+  /** The amount where the form came from a single purchase, perhaps while it was being typed. */
+  entry?: { amount: number; setAmount: (amount: number) => void; isTyping: boolean };
   /** Turns the plan back into a single purchase, where the form came from one. */
   onStopRecurring?: () => void;
   renderFooterWrapper?: UserInputTemplateProps['renderFooterWrapper'];
 };
 
 /** How much a plan invests, when, and from which account. */
-export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecurring, renderFooterWrapper }: Props) {
+export function StockPlanForm({ info, quotes, onRefresh, editedRule, entry, ...props }: Props) {
+  const { onStopRecurring, renderFooterWrapper } = props;
   const t = useTranslation();
   const name = useStockName(info);
-  const plan = useStockPlan(info.ric, editedRule);
+  const plan = useStockPlan(info.ric, editedRule, entry);
   const { amount, currency, picker, frequency, settlement } = plan;
   const { sheet, submission, ...review } = useStockPlanSubmission(plan, name);
   const isFromMainAccount = settlement.settlementAccountType === 'CASA';
@@ -87,6 +90,7 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
             amount={amount}
             onChangeAmount={plan.setAmount}
             currency={currency}
+            focus={entry?.isTyping}
             existingRule={plan.existingRule}
             minimumAmountNotMetError={
               plan.isBelowMinimum

@@ -10,10 +10,15 @@ import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestment
 import { useInvestmentSettlementAccount } from '../settlement/useInvestmentSettlementAccount';
 
 /** A plan as the customer enters it: how much, when, and from which account. */
-export function useStockPlan(ric: string, editedRule: InvestmentPlanFragment | undefined) {
+export function useStockPlan(
+  ric: string,
+  editedRule: InvestmentPlanFragment | undefined,
+  entry?: { amount: number; setAmount: (amount: number) => void },
+) {
   const t = useTranslation();
   const currency = CurrencyCode.USD;
-  const [amount, setAmount] = useState(editedRule?.amount ?? 0);
+  const [ownAmount, setOwnAmount] = useState(editedRule?.amount ?? 0);
+  const { amount, setAmount } = entry ?? { amount: ownAmount, setAmount: setOwnAmount };
   const picker = useInvestmentFrequencyPicker({ defaultDays: editedRule?.daysOfMonth });
   const settlement = useInvestmentSettlementAccount(currency, undefined, 'ICA', editedRule?.tmAccountId);
   const plans = useInvestmentRuleListQuery({

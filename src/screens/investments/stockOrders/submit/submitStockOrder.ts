@@ -32,9 +32,14 @@ export type StockOrder = {
   expiryDate?: string;
   /** Of an open order. */
   changeItems?: InvestmentOrderChangeItemInput[];
+  /** Of a change. */
+  reviewedFees?: number;
 };
 
-async function changeOrder({ orderId, changeItems = [], orderTerm, expiryDate }: StockOrder, requestId: string) {
+async function changeOrder(
+  { orderId, changeItems = [], orderTerm, expiryDate, reviewedFees }: StockOrder,
+  requestId: string,
+) {
   const { data } = await apolloClient.mutate({
     mutation: ModifyInvestmentOrderDocument,
     variables: {
@@ -44,6 +49,7 @@ async function changeOrder({ orderId, changeItems = [], orderTerm, expiryDate }:
         changeItems: changeItems.length > 0 ? changeItems : undefined,
         orderTerm,
         expiryDate,
+        reviewedFees,
       },
     },
     context: { requestId },
@@ -57,7 +63,7 @@ export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFrag
 
   // A change belongs to its order. Until the customer has seen what became of a new order, another for the same size
   // is the same one: its limit follows the market, and its last day the calendar, unless the customer changes them.
-  identify: (order) => {
+  identify: ({ reviewedFees, ...order }) => {
     if (order.changeItems) return order;
     const { ric, orderDirection, orderType, entered } = order;
     return { ric, orderDirection, orderType, entered };

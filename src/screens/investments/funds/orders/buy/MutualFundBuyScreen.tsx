@@ -102,7 +102,6 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
         {isChange && <InvestmentRuleEditDisclaimer />}
         {isRecurring && rule.hasError && <ErrorBlock imageSize="MODULE" onRetryPress={rule.refetch} />}
         <HeadlineAmountInput
-          key={form.selectedTab}
           label={t(isRecurring ? 'mutualFunds.order.buy.amount.monthly' : 'mutualFunds.order.buy.amount')}
           currency={currency}
           value={amount}
@@ -146,7 +145,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
       />
       <PurchaseConfirmation
         isVisible={review.isVisible && !submission.page}
-        product={productDetails}
+        product={form.product}
         fundName={texts.fundName}
         shareClass={texts.shareClass}
         amount={amount}

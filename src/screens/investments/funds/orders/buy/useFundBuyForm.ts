@@ -9,6 +9,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MutualFundOrderInstruction } from '#/domain/funds/MutualFundOrderInstruction';
 import { useInvestmentBalances } from '#/domain/investments/useInvestmentBalances';
 import { useInvestmentFrequencyPicker } from '../../../plans/controls/useInvestmentFrequencyPicker';
+import { useFundProductLazyQuery } from '../../common/fundProduct.generated';
 import { FundSubscriptionEvents, fundSubscriptionTaggings } from '../fundSubscriptionTaggings';
 import { TradeInstructionType, useTradeInstructionTypeToggle } from '../TradeInstructionTypeToggle';
 import { useFundOrderPreview } from '../useFundOrderPreview';
@@ -34,7 +35,9 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   const rule = useInvestmentRuleEditing(isRecurring, InvestmentRuleProductType.FundExclusive, isin);
   const picker = useInvestmentFrequencyPicker({ defaultDays: rule.defaultFrequencyPickerDays });
   const [typed, setTyped] = useState<{ [Type in TradeInstructionType]?: number }>({});
-  const amount = selectedTab in typed ? typed[selectedTab] : rule.preFilledAmount;
+  const otherTab = isRecurring ? TradeInstructionType.OneTime : TradeInstructionType.Recurring;
+  // Whoever turns a purchase into a plan, or back, goes on with its amount, unless a plan has one.
+  const amount = selectedTab in typed ? typed[selectedTab] : (rule.preFilledAmount ?? typed[otherTab]);
 
   const cash = useQueryState(
     useInvestmentBalances({ fetchPolicy: 'cache-and-network' }),
@@ -64,7 +67,15 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
     },
   });
 
+  // The form may have been opened with the fees of last month.
+  const [readProduct, { data: latest }] = useFundProductLazyQuery({
+    fetchPolicy: 'network-only',
+    errorPolicy: 'ignore',
+  });
+  const product = latest?.fundProduct ?? productDetails;
+
   const { submission, submit } = useFundPurchase({
+    reviewedFeeRate: product.subscriptionFeeRate,
     fund: { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass },
     isRecurring,
     existingPlanId: planId,
@@ -76,6 +87,8 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
   });
 
   return {
+    /** With the fees as they were at the latest review. */
+    product,
     selectedTab,
     isRecurring,
     isChange: isRecurring && planId !== undefined,
@@ -107,7 +120,11 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
 
     async onReview() {
       Keyboard.dismiss();
-      if (!(await preview.onPreviewOrder())) return;
+      const [canBeOrdered] = await Promise.all([
+        preview.onPreviewOrder(),
+        readProduct({ variables: { isin } }).catch(() => undefined),
+      ]);
+      if (!canBeOrdered) return;
       setReviewedPlanId(rule.existingRule?.id);
       review.show();
     },

@@ -9,6 +9,7 @@ import { changeFundPlan, createRecurringRule } from './buyFundMonthly';
 type Options = {
   fund: { isin: string; currency: CurrencyCode; fundName: string; shareClass: string };
   isRecurring: boolean;
+  reviewedFeeRate: number;
   /** The plan that a monthly order changes. */
   existingPlanId: string | undefined;
   scheduleOf: ReturnType<typeof useFundOrderPreview>['scheduleOf'];
@@ -18,7 +19,8 @@ type Options = {
 type Entries = { amount: number; tmAccountId: string; daysOfMonth: readonly number[] };
 
 /** Buys a fund once, or makes or changes its monthly plan, and leads to the page that says so. */
-export function useFundPurchase({ fund, isRecurring, existingPlanId, scheduleOf, onRefused }: Options) {
+export function useFundPurchase({ fund, isRecurring, existingPlanId, onRefused, ...review }: Options) {
+  const { reviewedFeeRate, scheduleOf } = review;
   const { isin, currency } = fund;
   const showPlan = ({ amount, daysOfMonth }: Pick<Entries, 'amount' | 'daysOfMonth'>) =>
     NavigationService.replace(Routes.MutualFundBuySuccess, {
@@ -48,7 +50,7 @@ export function useFundPurchase({ fund, isRecurring, existingPlanId, scheduleOf,
 
   function submit({ amount, tmAccountId, daysOfMonth }: Entries) {
     const order = { isin, amount, currency, tmAccountId };
-    if (!isRecurring) purchase.submit(order);
+    if (!isRecurring) purchase.submit({ ...order, reviewedFeeRate });
     else if (existingPlanId) change.submit({ id: existingPlanId, amount, daysOfMonth: [...daysOfMonth] });
     else plan.submit({ ...order, daysOfMonth: [...daysOfMonth] });
   }
