@@ -1,17 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { SECOND } from '../frame/time.ts';
 import { amountsOf, exchangeLimitsOf, priceOf } from '../fx/pricing.ts';
 import { CURRENCIES } from '../fx/rates.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { setPrice } from '../investments/instruments/prices.ts';
+import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { addUnits } from '../trading/holdings/holdings.ts';
 import { setMarketHours } from '../trading/market/hours.ts';
 import { draftOrder, openOrder } from '../trading/orders/placeOrder.ts';
-import { balanceOf } from './ledger.ts';
+import { BankAccounts, balanceOf, post } from './ledger.ts';
 
 /** The same every time, so that a failure can be looked into. */
 function createDice(seed = 7) {
@@ -63,4 +65,22 @@ test('shares that are sold in crumbs bring no more than they are worth', async (
     bank.clock.advance(4 * SECOND);
   }
   assert.ok(cash().minus(before).lte('0.526'), `${before} has become ${cash()}`);
+});
+
+test('cashback that is moved away before the refund is owed, holds up a closure, and is taken from what comes in', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.ada;
+  const main = mainAccountOf(bank, id).id;
+  const balance = () => balanceOf(bank, main, 'HKD');
+  const owes = () => checklistOf(bank, id).items.some(({ key }) => key === 'owedCashback');
+
+  // The purchase earns 20 HKD. Her card spends on the credit line, so nothing of the refund comes to this account.
+  await practice.spend('ada', { kind: 'purchase', amount: '2000' });
+  post(bank, { from: main, to: BankAccounts.otherBanks, unit: 'HKD', amount: balance().minus('0.01') });
+  await practice.spend('ada', { kind: 'refund', amount: '2000' });
+  assert.deepEqual([balance().toFixed(), owes()], ['0', true]);
+
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '100' });
+  bank.clock.advance(SECOND);
+  assert.deepEqual([balance().toFixed(), owes()], ['80.01', false]);
 });

@@ -87,11 +87,14 @@ const worthOf = (activity: Activity) =>
 /** Interest that a credit line charges is no loss of what savings earn. */
 const isInterestCharged = ({ category, movement }: Activity) => category === 'Interest' && movement === 'DEBIT';
 
-const UNITS: Record<string, string | undefined> = { Zephyr: 'ZEPHYR', LumenPoints: 'LUMEN_POINTS' };
+const UNITS = new Map([
+  ['Zephyr', 'ZEPHYR'],
+  ['LumenPoints', 'LUMEN_POINTS'],
+]);
 
 /** The first category decides the unit: miles, points and money do not add up. */
 export function monthlySummaries(activities: Activity[], categories: readonly string[], today: string) {
-  const unit = UNITS[categories[0] ?? ''];
+  const unit = UNITS.get(categories[0] ?? '');
   const earnings = activities.filter(
     (activity) =>
       isSettled(activity) &&

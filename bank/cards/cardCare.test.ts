@@ -43,10 +43,11 @@ async function start(t: TestContext) {
 test('a replacement is ordered and charged once, and ends the old card', async (t) => {
   const { bank, refusalOf, cardOf, balance } = await start(t);
   const before = balance('ada');
-  const input = { cardId: 'card-ada', reasonV2: 'LOST', cardType: 'METAL_CARD_V2' };
+  const input = { cardId: 'card-ada', reasonV2: 'LOST', cardType: 'METAL_CARD_V2', reviewedFee: 300 };
 
   assert.equal(await refusalOf('ben', REPLACE, { input }), 'FORBIDDEN');
   assert.equal(await refusalOf('ada', REPLACE, { input: { ...input, reasonV2: 'CARD_RENEWAL' } }), 'ERR_CARD_203');
+  assert.equal(await refusalOf('ada', REPLACE, { input: { ...input, reviewedFee: 0 } }), 'ERR_CARD_206');
   assert.equal(await refusalOf('ada', REPLACE, { input }, 'same'), undefined);
   assert.equal(await refusalOf('ada', REPLACE, { input }, 'same'), undefined);
   assert.equal(await refusalOf('ada', REPLACE, { input }), 'ERR_CARD_202');
@@ -66,7 +67,7 @@ test('a fee that is not covered changes nothing, and a renewal is free but no up
   const { bank, refusalOf, cardOf, balance } = await start(t);
   const from = mainAccountOf(bank, CAST.grace.id).id;
   post(bank, { from, to: BankAccounts.otherBanks, unit: 'HKD', amount: balance('grace').minus('299.99') });
-  const input = { cardId: 'card-grace', cardType: 'METAL_CARD_V2' };
+  const input = { cardId: 'card-grace', cardType: 'METAL_CARD_V2', reviewedFee: 300 };
 
   assert.equal(await refusalOf('grace', REPLACE, { input: { ...input, reason: 'DAMAGED' } }), 'ERR_CARD_201');
   assert.equal(await refusalOf('grace', REPLACE, { input: { ...input, reasonV2: 'CARD_RENEWAL' } }), undefined);
@@ -126,7 +127,9 @@ test('a card that got lost in the post is made again, free of charge and of the 
       .filter(({ activityFeeType }) => activityFeeType === 'CARD_REPLACEMENT').length;
   const before = fees();
   const order = (reasonV2: string, cardType?: string) =>
-    refusalOf('ada', REPLACE, { input: { cardId: mainCardOf(bank, CAST.ada.id)?.id, reasonV2, cardType } });
+    refusalOf('ada', REPLACE, {
+      input: { cardId: mainCardOf(bank, CAST.ada.id)?.id, reasonV2, cardType, reviewedFee: 300 },
+    });
 
   assert.equal(await order('LOST', 'METAL_CARD_V2'), undefined);
   await practice.advanceClock({ days: 9 });
@@ -143,7 +146,10 @@ test('a replacement ends the card in use and the renewed one that is still in th
   const renewed = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
   await practice.advanceClock({ days: 1 });
 
-  assert.equal(await refusalOf('grace', REPLACE, { input: { cardId: 'card-grace', reasonV2: 'STOLEN' } }), undefined);
+  assert.equal(
+    await refusalOf('grace', REPLACE, { input: { cardId: 'card-grace', reasonV2: 'STOLEN', reviewedFee: 50 } }),
+    undefined,
+  );
   for (const card of [cardOf('grace'), renewed]) {
     assert.equal(spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined, 'ended');
   }

@@ -14,5 +14,6 @@ export const refusal = refusals({
   OrderedToday: ['ERR_CARD_202', 'A card has already been ordered today.'],
   NoRenewalOpen: ['ERR_CARD_203', 'The card is not due for renewal.'],
   CannotInvite: ['ERR_CARD_204', 'This person cannot be invited on this account.'],
+  FeeChanged: ['ERR_CARD_206', 'The card costs more than the customer was told.'],
   NotForSubscriptions: ['ERR_CARD_205', 'The card must be in use and spend from the credit account.'],
 });

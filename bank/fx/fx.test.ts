@@ -128,6 +128,25 @@ test('the price for a deposit is only for Hong Kong dollars into a currency that
   }
 });
 
+test('the price for a deposit is given again once the money is in one', async (t) => {
+  const setting = await startTestBank(t);
+  const ada = setting.as('ada');
+  async function buy() {
+    const terms = { pricingMode: 'FEE', markupCategory: 'TIME_DEPOSIT', fee: 'TIME_DEPOSIT', quoteType: 'EXCHANGE' };
+    const query = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { quoteId rate fee } }';
+    const { quoteId, rate, fee } = (await ada.read(query, { input: { ...PAIR, ...terms } })).requestFXV2;
+    const amounts = { buyAmount: 1000, sellAmount: 7782.5, inputType: 'BUY' };
+    const input = { ...PAIR, ...accountsOf(setting, 'ada'), ...amounts, quoteId, price: { rate, feeAmount: 0 } };
+    if (fee === 0) await ada.read(ORDER, { id: randomUUID(), input });
+    return fee;
+  }
+  const [first, second] = [await buy(), await buy()];
+  const [deposit = assert.fail()] = setting.bank.state.timeDeposits;
+  const placed = { customerId: CAST.ada.id, currencyCode: 'USD', principalAmount: '1000', status: 'OPENED' } as const;
+  setting.bank.state.timeDeposits.push({ ...deposit, ...placed, id: 'new', startDay: setting.bank.clock.today() });
+  assert.deepEqual([first, second > 0, await buy()], [0, true, 0]);
+});
+
 test('a member of KivPlus pays less, with either kind of price', async (t) => {
   const { bank } = await startTestBank(t);
   for (const pricingMode of ['FEE', 'MARKUP'] as const) {

@@ -48,8 +48,8 @@ export const offboarding: Domain = {
       updateOffboarding: (_, { input }, context) => saveReasons(currentCustomer(context), input),
       blockOffboardingCard: (_, { offboardingId }, context) => blockCards(currentCustomer(context), offboardingId),
       cancelOffboarding: (_, { offboardingId }, context) => cancelOffboarding(currentCustomer(context), offboardingId),
-      submitOffboarding: (_, { offboardingId }, context) =>
-        submitOffboarding(context.bank, currentCustomer(context), offboardingId),
+      submitOffboarding: (_, { offboardingId, reviewedCashback }, context) =>
+        submitOffboarding(context.bank, currentCustomer(context), offboardingId, reviewedCashback),
     },
   },
 };

@@ -27,7 +27,12 @@ const INIT = 'mutation { initOffboarding { id } }';
 const REASON =
   'mutation ($id: ID!) { updateOffboarding(input: { offboardingId: $id, reason: { customReason: "Moving" } }) { id } }';
 const step = (name: string) => `mutation ($id: ID!) { offboarding: ${name}(offboardingId: $id) { status } }`;
-const [BLOCK, CANCEL, SUBMIT] = [step('blockOffboardingCard'), step('cancelOffboarding'), step('submitOffboarding')];
+const [BLOCK, CANCEL] = [step('blockOffboardingCard'), step('cancelOffboarding')];
+const submit = (reviewedCashback: number) =>
+  `mutation ($id: ID!) {
+    offboarding: submitOffboarding(offboardingId: $id, reviewedCashback: ${reviewedCashback}) { status }
+  }`;
+const SUBMIT = submit(38.6);
 
 async function begin(t: TestContext, name: CastName) {
   const world = await startTestBank(t);
@@ -61,6 +66,7 @@ test('a cent that arrives late keeps the account open; once it is gone, the clos
   assert.equal(await api.errorCode(SUBMIT, closure), 'ERR_CUST_060');
 
   post(bank, { from: account, to: BankAccounts.otherBanks, unit: 'HKD', amount: '0.01' });
+  assert.equal(await api.errorCode(submit(38.59), closure), 'ERR_CUST_062', 'it would cost more than was reviewed');
   await api.read(SUBMIT, closure);
   assert.equal((await api.read(SUBMIT, closure)).offboarding.status, 'SUBMITTED');
   assert.equal(await api.errorCode(CANCEL, closure), 'UNKNOWN_ERROR');
@@ -130,7 +136,12 @@ test('repaying and cancelling clears credit, loans and insurance, under a debt r
   assert.deepEqual(open(), ['creditLine', 'insurance', 'loans']);
 
   for (const { id: policyId } of policiesOf(bank, id).filter((policy) => isCancellable(bank, policy)))
-    await cancelOnRequest(bank, id, { policyId, requestId: policyId, questionnaireAnswerId: 'NOT_NEEDED' });
+    await cancelOnRequest(bank, id, {
+      policyId,
+      requestId: policyId,
+      reviewedRefund: false,
+      questionnaireAnswerId: 'NOT_NEEDED',
+    });
   assert.deepEqual(open(), ['creditLine', 'loans']);
 
   post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '1000000' });

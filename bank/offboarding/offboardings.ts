@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Decimal } from 'decimal.js';
 import { accountsOf, closeAccount } from '../accounts/accounts.ts';
 import type { CardLock } from '../cards/cards.ts';
 import type { Customer, Offboarding } from '../customer/customer.ts';
@@ -80,13 +81,17 @@ export function endRelationship(bank: Bank, customer: Customer): void {
   customer.extendedStatus = 'CLOSED';
 }
 
-export function submitOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
+export function submitOffboarding(bank: Bank, customer: Customer, id: string, reviewedCashback: Decimal): Offboarding {
   if (ownOffboarding(customer, id).status === 'SUBMITTED') return ownOffboarding(customer, id);
   const offboarding = openOffboarding(customer, id);
   if (!offboarding.reason || !offboarding.hasCardBlocked) throw invalidInput('A step of the closure is missing.');
-  const open = checklistOf(bank, customer.id).items.filter(({ isDone }) => !isDone);
+  const { items, ineligibleCashback } = checklistOf(bank, customer.id);
+  const open = items.filter(({ isDone }) => !isDone);
   if (open.length > 0) {
     throw new BankError('ERR_CUST_060', 'Something stands in the way.', { requirements: open.map(({ key }) => key) });
+  }
+  if (ineligibleCashback.gt(reviewedCashback)) {
+    throw new BankError('ERR_CUST_062', 'The customer would give up more than they were told.');
   }
 
   endRelationship(bank, customer);

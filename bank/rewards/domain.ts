@@ -1,6 +1,6 @@
 import { CAST } from '../customer/cast.ts';
 import type { Domain } from '../frame/domain.ts';
-import { takeBackOnRefund } from './earnings.ts';
+import { dueEarnings, earningRequirements, forgetOwedEarnings, takeBackOnRefund } from './earnings.ts';
 import { membershipsOf } from './memberships.ts';
 import { earnAtPartner } from './partnerCashback.ts';
 
@@ -9,8 +9,11 @@ export const rewards: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   onPurchase: earnAtPartner,
   onRefund: takeBackOnRefund,
+  dueWork: dueEarnings,
+  closure: { requirements: earningRequirements, close: forgetOwedEarnings },
   seed({ state }) {
     state.cardEarnings = {};
+    state.owedEarnings = [];
     state.memberships = {
       [CAST.ada.id]: { programme: 'CASHBACK' },
       [CAST.ben.id]: { programme: 'ZEPHYR' },

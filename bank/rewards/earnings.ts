@@ -1,10 +1,13 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId, pointsAccountId } from '../accounts/accounts.ts';
 import { type Activity, book, type Description } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, canAfford, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
 import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
+import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import type { Requirement } from '../offboarding/DomainClosure.ts';
 
 const SOURCES = {
   cashback: { unit: 'HKD', category: 'Cashback' },
@@ -37,10 +40,22 @@ interface Earning {
   takenBack: string;
 }
 
+interface OwedEarning {
+  readonly customerId: string;
+  readonly purchaseId?: string;
+  readonly source: Source;
+  readonly accountId: string;
+  /** When the refund came. */
+  readonly since: string;
+  amount: string;
+}
+
 declare module '../frame/domain.ts' {
   interface BankState {
     /** What each purchase has earned, by the id of its record. */
     cardEarnings: Record<string, Earning[]>;
+    /** What customers have to give back after refunds, and did not have at that moment. */
+    owedEarnings: OwedEarning[];
   }
 }
 
@@ -104,14 +119,66 @@ export function payEarning(
 export const earnedFrom = (bank: Bank, purchaseId: string, source: Source): Decimal =>
   hasLeft(earningsOf(bank, purchaseId).filter((earning) => earning.source === source));
 
+const collectable = (bank: Bank, { accountId, source, amount }: OwedEarning) =>
+  Decimal.min(amount, balanceOf(bank, accountId, SOURCES[source].unit));
+
+function collect(bank: Bank, owed: OwedEarning): void {
+  const { customerId, purchaseId, source, accountId } = owed;
+  const amount = collectable(bank, owed);
+  if (amount.gt(0)) {
+    const transfer = { from: accountId, to: BankAccounts.rewards, unit: SOURCES[source].unit, amount };
+    book(bank, transfer, describe({ id: purchaseId, customerId }, source, 'DEBIT'));
+  }
+  owed.amount = Decimal.sub(owed.amount, amount).toFixed();
+  if (Number(owed.amount) === 0) bank.state.owedEarnings = bank.state.owedEarnings.filter((each) => each !== owed);
+}
+
+function takeBack(bank: Bank, debt: Omit<OwedEarning, 'since'>): void {
+  const owed = { ...debt, since: bank.clock.now().toISOString() };
+  bank.state.owedEarnings.push(owed);
+  collect(bank, owed);
+}
+
+export function* dueEarnings(bank: Bank): Iterable<DueWork> {
+  for (const owed of bank.state.owedEarnings) {
+    if (collectable(bank, owed).gt(0)) yield { at: owed.since, run: () => collect(bank, owed) };
+  }
+}
+
+/** Money can be topped up before an account is closed. Miles and points cannot, and are let go. */
+export function earningRequirements({ state }: Bank, customerId: string): Requirement[] {
+  const owed = state.owedEarnings.filter(
+    (each) => each.customerId === customerId && SOURCES[each.source].unit === 'HKD',
+  );
+  if (owed.length === 0) return [];
+  const money = printedMoney(sum(owed.map(({ amount }) => amount)), 'HKD');
+  return [
+    {
+      key: 'owedCashback',
+      section: 'MONEY',
+      title: { en: 'Return cashback on refunded purchases', zh: '退回已退款消費的現金回贈' },
+      advice: {
+        en: `You owe ${money}. Add it to your main account, and we’ll collect it.`,
+        zh: `你尚欠 ${money}。請將款項存入主要戶口，我們會自動扣除。`,
+      },
+      destination: 'ACCOUNTS',
+      isDone: false,
+    },
+  ];
+}
+
+export function forgetOwedEarnings({ state }: Bank, customerId: string): void {
+  state.owedEarnings = state.owedEarnings.filter((owed) => owed.customerId !== customerId);
+}
+
 /**
  * After a refund the customer keeps what the purchases that stay would have earned, so that one which had found a limit
- * reached now counts. Never is more taken back than is there.
+ * reached now counts. What is not there is owed, and taken as soon as it is.
  */
 export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
   const kept = new Map(keptPurchases(bank, purchase.customerId).map((each) => [each.purchase.id, each.kept]));
   for (const own of earningsOf(bank, purchase.id)) {
-    const { source, unit, accountId, limit } = own;
+    const { source, accountId, limit } = own;
     const all = limit ? earningsUnder(bank, limit.name) : [{ purchaseId: purchase.id, earning: own }];
     let deserved = new Decimal(0);
     for (const { purchaseId, earning } of all) {
@@ -120,9 +187,10 @@ export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
       deserved = deserved.plus(Decimal.min(part, Decimal.max(Decimal.sub(most, deserved), 0)));
     }
     const earnings = all.map(({ earning }) => earning);
-    const amount = Decimal.min(hasLeft(earnings).minus(deserved), balanceOf(bank, accountId, unit));
+    const amount = hasLeft(earnings).minus(deserved);
     if (amount.lte(0)) continue;
-    book(bank, { from: accountId, to: BankAccounts.rewards, unit, amount }, describe(purchase, source, 'DEBIT'));
+    const { id: purchaseId, customerId } = purchase;
+    takeBack(bank, { customerId, purchaseId, source, accountId, amount: amount.toFixed() });
     let open = amount;
     for (const earning of [own, ...earnings.toReversed()]) {
       const taken = Decimal.min(open, hasLeft([earning]));
@@ -141,13 +209,7 @@ interface Reward {
   readonly purchaseId?: string;
 }
 
-/**
- * For what is earned as a whole, and undone by a refund: it goes back as a whole, or stays with a customer who no longer
- * has it. Only what went back can be earned again.
- */
-export function takeBackWhole(bank: Bank, { customerId, accountId, unit, amount, purchaseId }: Reward): boolean {
-  if (!canAfford(bank, accountId, unit, amount)) return false;
-  const record = describe({ id: purchaseId, customerId }, unit === 'HKD' ? 'partner' : 'miles', 'DEBIT');
-  book(bank, { from: accountId, to: BankAccounts.rewards, unit, amount }, record);
-  return true;
+/** For what is earned as a whole, and undone by a refund. It can be earned again. */
+export function takeBackWhole(bank: Bank, { unit, ...reward }: Reward): void {
+  takeBack(bank, { ...reward, source: unit === 'HKD' ? 'partner' : 'miles' });
 }

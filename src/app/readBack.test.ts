@@ -36,7 +36,7 @@ test('what never reached the bank is not read back as done', async () => {
 
   expect(await find(closeGoal, { id, name: 'Goal', balance: 0 })).toBeFalsy();
   expect(await find(closeCreditAccount, { creditAccountId: 'line' })).toBeFalsy();
-  expect(await find(cancelPolicy, { policyId })).toBeFalsy();
+  expect(await find(cancelPolicy, { policyId, reviewedRefund: false })).toBeFalsy();
   expect(await find(redeemScratchCard, { cardId, campaignId: undefined })).toBeFalsy();
 
   await store.dispatch(initOffboarding());

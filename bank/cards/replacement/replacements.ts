@@ -87,7 +87,9 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
   if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 
-  if (!isRenewal && !option.isWaived) chargeFee(bank, customer.id, option.fee);
+  const fee = isRenewal || option.isWaived ? '0' : option.fee;
+  if (input.reviewedFee.lt(fee)) throw refusal('FeeChanged');
+  if (fee !== '0') chargeFee(bank, customer.id, fee);
   const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: nameOnCard(customer),

@@ -29,6 +29,8 @@ interface Order extends Deal {
   activityId: string;
   feeAmount: string;
   isNewDenomination: boolean;
+  /** When it was made, if at the price for money that goes into a deposit. */
+  depositPricedAt?: string;
   /** Until it is decided, what is sold is only held. */
   pending?: { until: string; isRejected: boolean; holdId: string };
 }
@@ -79,6 +81,7 @@ const originOf = (originalId: string) => ({ conversionTransactionType: 'MARKET_O
 export function placeOrder({ bank, customer, pending }: Execution, requestId: string, input: FxOrderInput) {
   const deal = checkOrder(bank, customer.id, input);
   if (typeof deal === 'string') throw refusalOf(deal);
+  const isForDeposit = findQuote(bank, customer.id, input.quoteId)?.isForDeposit;
   spendQuote(bank, input.quoteId);
 
   const orderUUID = randomUUID();
@@ -92,6 +95,7 @@ export function placeOrder({ bank, customer, pending }: Execution, requestId: st
     orderUUID,
     requestId,
     isNewDenomination,
+    depositPricedAt: isForDeposit ? bank.clock.now().toISOString() : undefined,
     activityId: activity.id,
     pending: pending && { ...pending, holdId: placeHold(bank, sold) },
   });

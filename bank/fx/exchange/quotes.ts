@@ -1,15 +1,18 @@
 import { randomUUID } from 'node:crypto';
+import { sum } from '../../activities/ledger.ts';
 import { currentCustomer } from '../../customer/customer.ts';
-import { PRODUCTS } from '../../deposits/products.ts';
+import { MIN_AMOUNT, PRODUCTS } from '../../deposits/products.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { RequestFxV2Input } from '../../frame/schema.generated.ts';
-import { later, SECOND } from '../../frame/time.ts';
+import { dayOf, later, SECOND } from '../../frame/time.ts';
 import type { Pair } from '../market.ts';
 import { type Price, pairOf, priceOf } from '../pricing.ts';
 
 interface Quote extends Pair, Price {
   quoteId: string;
+  /** At the price for money that goes into a deposit. */
+  isForDeposit: boolean;
   customerId: string;
   expiresAt: string;
 }
@@ -31,17 +34,37 @@ const liveQuotes = (bank: Bank) =>
 const fundsDeposit = ({ sellCurrency, buyCurrency }: Pair) =>
   sellCurrency === 'HKD' && PRODUCTS.some(({ denomination }) => denomination === buyCurrency);
 
+/** What was bought for a deposit and would make one still. Until then there is no more at that price. */
+function hasUndepositedMoney({ state }: Bank, customerId: string, { buyCurrency }: Pair): boolean {
+  const isOwn = (record: { customerId: string }) => record.customerId === customerId;
+  const orders = state.fxOrders.filter((order) => isOwn(order) && order.buyCurrency === buyCurrency);
+  const bought = orders.filter(({ depositPricedAt }) => depositPricedAt);
+  const first = bought[0]?.depositPricedAt;
+  if (!first) return false;
+  const placed = state.timeDeposits.filter(
+    (deposit) =>
+      isOwn(deposit) &&
+      deposit.currencyCode === buyCurrency &&
+      deposit.startDay >= dayOf(first) &&
+      deposit.status !== 'REJECTED',
+  );
+  const left = sum(bought.map(({ buyAmount }) => buyAmount)).minus(sum(placed.map((each) => each.principalAmount)));
+  return left.gte(MIN_AMOUNT);
+}
+
 export function giveQuote(context: Context, input: Omit<RequestFxV2Input, 'quoteType'>) {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
   const pair = pairOf(input);
-  const terms = fundsDeposit(pair) ? input : { pricingMode: input.pricingMode, fee: 'STANDARD' };
+  const mayFundDeposit = fundsDeposit(pair) && !hasUndepositedMoney(bank, customerId, pair);
+  const terms = mayFundDeposit ? input : { pricingMode: input.pricingMode, fee: 'STANDARD' };
   const validFrom = bank.clock.now().toISOString();
   const quote = {
     ...pair,
     ...priceOf(bank, customerId, pair, terms),
     ...(terms.fee === 'TIME_DEPOSIT' && { fee: '0' }),
     quoteId: randomUUID(),
+    isForDeposit: mayFundDeposit && (input.fee === 'TIME_DEPOSIT' || input.markupCategory === 'TIME_DEPOSIT'),
     customerId,
     validFrom,
     expiresAt: later(validFrom, (SECONDS_TO_SHOW + SECONDS_TO_ARRIVE) * SECOND),

@@ -85,7 +85,7 @@ test('a home is covered once on each day, and cover to come can be cancelled', a
   assert.equal(await apply(90), 'HOME_COVERED');
   assert.match(await apply(3, 'B'), /^HO-/);
   await as('ben').read(
-    `mutation { cancelInsurancePolicy(input: {policyId: "${first}", requestId: "1", questionnaireAnswerId: NOT_NEEDED}) { policyId } }`,
+    `mutation { cancelInsurancePolicy(input: {policyId: "${first}", requestId: "1", reviewedRefund: true, questionnaireAnswerId: NOT_NEEDED}) { policyId } }`,
   );
   assert.match(await apply(4), /^HO-/);
   bank.clock.advance(330 * DAY);

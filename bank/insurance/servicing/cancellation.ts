@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import type { CancelInsurancePolicyInput } from '../../frame/schema.generated.ts';
 import { notify } from '../../notifications/notify.ts';
-import { cancelPolicy } from '../lifecycle.ts';
+import { cancelPolicy, isRefundedWhenCancelled } from '../lifecycle.ts';
 import { planNameOf } from '../plans.ts';
 import { isActive, nextPremiumOf, ownPolicy, type Policy, today } from '../policies.ts';
 import { refusal } from '../refusal.ts';
@@ -11,7 +11,7 @@ import { refusal } from '../refusal.ts';
 declare module '../../frame/domain.ts' {
   interface BankState {
     /** The answers to the questionnaire, by policy. */
-    cancellationReasons: Record<string, Omit<CancelInsurancePolicyInput, 'policyId' | 'requestId'>>;
+    cancellationReasons: Record<string, Omit<CancelInsurancePolicyInput, 'policyId' | 'requestId' | 'reviewedRefund'>>;
   }
 }
 
@@ -44,12 +44,13 @@ function tellOfCancellation(bank: Bank, policy: Policy) {
 export const cancelOnRequest = (
   bank: Bank,
   customerId: string,
-  { policyId, requestId, ...reason }: CancelInsurancePolicyInput,
+  { policyId, requestId, reviewedRefund, ...reason }: CancelInsurancePolicyInput,
 ) =>
   executeOnce(bank, { customerId, operation: 'cancelInsurancePolicy', requestId }, () => {
     const policy = ownPolicy(bank, customerId, policyId);
     if ((reason.questionnaireAnswerFreeText?.length ?? 0) > MAX_FREE_TEXT) throw invalidInput('The text is too long.');
     if (!isCancellable(bank, policy)) throw refusal('NOT_CANCELLABLE');
+    if (reviewedRefund && !isRefundedWhenCancelled(bank, policy)) throw refusal('NOT_REFUNDED');
 
     cancelPolicy(bank, policy);
     bank.state.cancellationReasons[policyId] = reason;

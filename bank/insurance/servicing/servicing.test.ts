@@ -14,8 +14,8 @@ import { ownDocument } from './documents.ts';
 
 const [ACCIDENT, ANNUAL, HOME] = ['PA-2204-8831', 'TR-3310-4172', 'HO-5127-9046'];
 
-const cancel = (policyId: string, requestId = policyId) =>
-  `mutation { cancelInsurancePolicy(input: {policyId: "${policyId}", requestId: "${requestId}", questionnaireAnswerId: NOT_NEEDED}) { policyId } }`;
+const cancel = (policyId: string, requestId = policyId, reviewedRefund = false) =>
+  `mutation { cancelInsurancePolicy(input: {policyId: "${policyId}", requestId: "${requestId}", reviewedRefund: ${reviewedRefund}, questionnaireAnswerId: NOT_NEEDED}) { policyId } }`;
 const download = (key: string) => `{ bancassuranceDocument(input: {s3Key: "${key}"}) }`;
 
 async function openClaimPage({ as, url }: TestBank, policyId: string) {
@@ -70,6 +70,7 @@ test('a policy is cancelled once, and the account can close when no premium is t
     renews: false,
   });
 
+  assert.equal(await as('ada').errorCode(cancel(ACCIDENT, 'refunded', true)), 'ERR_INS_001');
   for (const policyId of [ACCIDENT, ACCIDENT, ANNUAL]) await as('ada').read(cancel(policyId));
   assert.equal(ownPolicy(bank, CAST.ada.id, ACCIDENT).status, 'IN_FORCE_CANCELING');
   assert.equal(bank.state.notifications.filter(({ messageCode }) => messageCode.startsWith('BANCA')).length, 1);

@@ -144,7 +144,8 @@ test('gives a year of cover back in full, once, when it is cancelled before it b
   const { policyId } = (await ben.read(APPLY, application)).applyForTravel;
   assert.equal(balance(), 23_318.32);
 
-  for (const requestId of ['first', 'first', 'second']) await ben.send(CANCEL, { input: { policyId, requestId } });
+  for (const requestId of ['first', 'first', 'second'])
+    await ben.send(CANCEL, { input: { policyId, requestId, reviewedRefund: true } });
   assert.deepEqual([balance(), ownPolicy(bank, CAST.ben.id, policyId).status], [25_000, 'CANCELED_FROM_INCEPTION']);
 });
 
@@ -156,7 +157,7 @@ test('gives back on the credit line what that has paid', async (t) => {
   const application = { requestId: randomUUID(), input: trip(annual), amount: 1681.68 };
   const { policyId } = (await as('emily').read(APPLY, application)).applyForTravel;
   assert.deepEqual(balances(), [main, credit - 1681.68]);
-  await as('emily').read(CANCEL, { input: { policyId, requestId: randomUUID() } });
+  await as('emily').read(CANCEL, { input: { policyId, requestId: randomUUID(), reviewedRefund: true } });
   assert.deepEqual(balances(), [main, credit]);
 });
 

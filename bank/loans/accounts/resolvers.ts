@@ -59,8 +59,10 @@ export const resolvers: Resolvers = {
     loanDocument: (_, { locId }, context) =>
       writePdf(agreementOf(currentCustomer(context), ownLoanOnLine(context, locId))),
     simulatedInstallmentBreakdown(_, { input }, { bank }) {
-      if (input.tenor < 1 || input.tenor > LONGEST_SIMULATION || input.principal.lte(0)) throw outsideTariff();
-      const terms = { ...input, initialFee: input.oneTimeFee, holidayMonths: input.holidayMonths ?? 0 };
+      const holidayMonths = input.holidayMonths ?? 0;
+      const isPossible = input.tenor >= 1 && holidayMonths >= 0 && input.tenor + holidayMonths <= LONGEST_SIMULATION;
+      if (!isPossible || input.principal.lte(0)) throw outsideTariff();
+      const terms = { ...input, initialFee: input.oneTimeFee, holidayMonths };
       return datedScheduleOf(terms, bank.clock.today()).map(toLoanInstalment);
     },
   },

@@ -164,7 +164,7 @@ export function countRefund(bank: Bank, { id: purchaseId, customerId, timestamp 
     if (!isWithin(countedPeriod(bank, participation, campaign), timestamp)) continue;
     if (achievementOf(progressIn(bank, participation, campaign))) continue;
     const accountId = mainAccountOf(bank, customerId).id;
-    const reward = { customerId, accountId, unit: 'HKD', amount: campaign.challenge.prize, purchaseId } as const;
-    if (takeBackWhole(bank, reward)) participation.rewardedAt = undefined;
+    takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount: campaign.challenge.prize, purchaseId });
+    participation.rewardedAt = undefined;
   }
 }

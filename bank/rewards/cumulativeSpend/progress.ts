@@ -105,7 +105,7 @@ export function countPurchase(bank: Bank, { customerId }: Purchase): void {
   }
 }
 
-/** A refund that undoes a tier takes its reward back if it is there, also after the campaign has come round. */
+/** A refund that undoes a tier takes its reward back, also after the campaign has come round. */
 export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
   const { id: accountId } = mainAccountOf(bank, customerId);
   for (const enrolment of bank.state.cumulativeSpend.enrolments) {
@@ -114,8 +114,8 @@ export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase
     const spent = spentIn(bank, campaign, enrolment);
     for (const { id, thresholdValue, rewardValue: amount } of tiersOf(campaign)) {
       if (!enrolment.rewardedAt[id] || spent.gte(thresholdValue)) continue;
-      if (takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount, purchaseId }))
-        delete enrolment.rewardedAt[id];
+      takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount, purchaseId });
+      delete enrolment.rewardedAt[id];
     }
     bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
   }

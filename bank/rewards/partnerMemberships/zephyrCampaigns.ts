@@ -190,7 +190,7 @@ export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
   }
 }
 
-/** What a later refund undoes goes back, if the miles are still there. */
+/** What a later refund undoes goes back. */
 export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase): void {
   const accountId = milesAccountId(customerId);
   for (const { campaignId, joinedAt, credited, ...enrolment } of bank.state.zephyrCampaigns.enrolments) {
@@ -199,8 +199,9 @@ export function countRefund(bank: Bank, { id: purchaseId, customerId }: Purchase
     for (const period of countedPeriods(bank, campaign, joinedAt)) {
       const earned = milesFor(campaign, spentIn(bank, customerId, campaign, period));
       const excess = (credited[period.until] ?? 0) - earned;
-      const reward = { customerId, accountId, unit: 'ZEPHYR', amount: String(excess), purchaseId } as const;
-      if (excess > 0 && takeBackWhole(bank, reward)) credited[period.until] = earned;
+      if (excess <= 0) continue;
+      takeBackWhole(bank, { customerId, accountId, unit: 'ZEPHYR', amount: String(excess), purchaseId });
+      credited[period.until] = earned;
     }
   }
 }

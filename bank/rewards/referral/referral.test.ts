@@ -80,10 +80,11 @@ test('a refund that undoes a challenge takes back what both had from it, until i
   buy('1');
   assert.deepEqual(earned(), ['3200', '200']);
 
-  // Whoever has spent the reward keeps it, and gets no second one.
+  // Whoever has spent the reward owes it, and the second one pays for that.
   post(bank, { from: referrer, to: BankAccounts.otherBanks, unit: 'HKD', amount: balanceOf(bank, referrer, 'HKD') });
   giveBack('1');
   buy('1');
+  bank.clock.runDueWork();
   assert.deepEqual([main(), balanceOf(bank, referrer, 'HKD').toFixed()], ['3200', '0']);
 });
 

@@ -159,7 +159,8 @@ export function countRefund(bank: Bank, customerId: string): void {
     const accountId = unit === 'ZEPHYR' ? milesAccountId(ownerId) : findMainAccount(bank, ownerId)?.id;
     if (!challenge || !accountId || amount === '0') return false;
     if (spentFor(bank, referral, challenge).gte(challenge.amount)) return false;
-    return takeBackWhole(bank, { customerId: ownerId, accountId, unit, amount });
+    takeBackWhole(bank, { customerId: ownerId, accountId, unit, amount });
+    return true;
   };
   referral.refereeRewards = referral.refereeRewards.filter((reward) => !goesBack(referral.refereeId, reward));
   const left = referral.rewards.filter((reward) => !goesBack(referral.referrerId, reward));

@@ -116,7 +116,8 @@ export function takeBackCards(bank: Bank, { id: purchaseId, customerId }: Purcha
       rewardType === 'CASH_FLAT'
         ? (['HKD', mainAccountOf(bank, customerId).id] as const)
         : (['ZEPHYR', milesAccountId(customerId)] as const);
-    return takeBackWhole(bank, { customerId, accountId, unit, amount, purchaseId });
+    takeBackWhole(bank, { customerId, accountId, unit, amount, purchaseId });
+    return true;
   };
   bank.state.scratchCards = bank.state.scratchCards.filter((card) => !isLost(card));
 }

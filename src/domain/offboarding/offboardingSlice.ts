@@ -28,6 +28,8 @@ export type OffboardingState = {
   /** The account closure that is under way. */
   currentOffboarding: Offboarding | null;
   errorCode: string | null;
+  /** The cashback that the customer has agreed to give up. */
+  reviewedCashback: number;
 };
 
 declare module '#/core/state/types' {
@@ -45,6 +47,7 @@ const initialState: OffboardingState = {
   otherReason: null,
   currentOffboarding: null,
   errorCode: null,
+  reviewedCashback: 0,
 };
 
 const { setter, applySetter } = defineSetters<OffboardingState>('OFFBOARDING');
@@ -54,6 +57,7 @@ export const setMissingOutItemsChecked = setter('SET_MISSING_OUT_ITEMS_CHECKED',
 export const setPredefinedReasons = setter('SET_PREDEFINED_REASONS', 'predefinedReasons');
 export const setOtherReason = setter('SET_OTHER_REASON', 'otherReason');
 export const setCurrentOffboarding = setter('SET_CURRENT_OFFBOARDING', 'currentOffboarding');
+export const setReviewedCashback = setter('SET_REVIEWED_CASHBACK', 'reviewedCashback');
 export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
 
 export const setCurrentStep = createAction(

@@ -7,5 +7,6 @@ export const CardsErrorCodes = {
   AlertUnanswered: 'ERR_CARD_108',
   AccountCloses: 'ERR_CARD_109',
   NoRenewalOpen: 'ERR_CARD_203',
+  FeeChanged: 'ERR_CARD_206',
 } as const;
 export type CardsErrorCodes = (typeof CardsErrorCodes)[keyof typeof CardsErrorCodes];

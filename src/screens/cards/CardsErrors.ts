@@ -27,6 +27,10 @@ export const CardsErrors: TErrorsMap = {
     titleTransKey: 'errors.ERR_CARD_203.title',
     descriptionTransKey: 'errors.ERR_CARD_203.description',
   },
+  [CardsErrorCodes.FeeChanged]: {
+    titleTransKey: 'errors.ERR_CARD_206.title',
+    descriptionTransKey: 'errors.ERR_CARD_206.description',
+  },
   [CardsErrorCodes.CannotSwitchAccount]: {
     titleTransKey: 'errors.ERR_CARD_105.title',
     descriptionTransKey: 'errors.ERR_CARD_105.description',

@@ -36,6 +36,11 @@ const texts = defineTexts({
     en: 'Your new card goes to the address that you gave us last.',
     zh: '新卡將寄往你最近登記的地址。',
   },
+  'errors.ERR_CARD_206.title': { en: 'The fee for this card has changed', zh: '此卡的費用已更改' },
+  'errors.ERR_CARD_206.description': {
+    en: 'We haven’t ordered or charged anything. Please start again to see the new fee.',
+    zh: '我們未有訂製新卡，亦未有收費。請重新開始以查看新費用。',
+  },
   'cards.activate': { en: 'Activate card', zh: '啟動卡' },
 });
 

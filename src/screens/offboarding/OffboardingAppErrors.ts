@@ -9,7 +9,11 @@ export const OffboardingAppErrorCodes = {
 } as const;
 export type OffboardingAppErrorCodes = (typeof OffboardingAppErrorCodes)[keyof typeof OffboardingAppErrorCodes];
 
-export const OffboardingErrorCodes = { requirementOpen: 'ERR_CUST_060', dependentOpen: 'ERR_CUST_061' } as const;
+export const OffboardingErrorCodes = {
+  requirementOpen: 'ERR_CUST_060',
+  dependentOpen: 'ERR_CUST_061',
+  moreCashback: 'ERR_CUST_062',
+} as const;
 type OffboardingErrorCodes = (typeof OffboardingErrorCodes)[keyof typeof OffboardingErrorCodes];
 
 export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | OffboardingErrorCodes> = {
@@ -20,6 +24,10 @@ export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | Offboar
   [OffboardingErrorCodes.dependentOpen]: {
     titleTransKey: 'errors.ERR_CUST_061.title',
     descriptionTransKey: 'errors.ERR_CUST_061.description',
+  },
+  [OffboardingErrorCodes.moreCashback]: {
+    titleTransKey: 'errors.ERR_CUST_062.title',
+    descriptionTransKey: 'errors.ERR_CUST_062.description',
   },
   [OffboardingAppErrorCodes.noOffboardingInState]: {
     titleTransKey: 'common.errors.modularError.title',

@@ -111,7 +111,9 @@ export const submitOffboarding = () =>
   whileLoading(async (dispatch, getState) => {
     const runInFront = startInFront();
     const offboardingId = idOf(getState());
-    const request = apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables: { offboardingId } });
+    const { reviewedCashback } = getState().offboarding;
+    const variables = { offboardingId, reviewedCashback };
+    const request = apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables });
     await endAs(OffboardingStatus.Submitted, offboardingId, request);
     dispatch(setCurrentOffboarding(null));
     dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));

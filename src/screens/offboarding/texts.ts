@@ -116,6 +116,11 @@ const texts = defineTexts({
     en: 'Nothing has changed. Please end or move what still uses it, and try again.',
     zh: '一切維持不變。請先終止或更改相關安排，然後再試。',
   },
+  'errors.ERR_CUST_062.title': { en: 'You’ve earned more cashback', zh: '你賺取了更多現金回贈' },
+  'errors.ERR_CUST_062.description': {
+    en: 'Your account is still open. Please check what you’d give up by closing it now.',
+    zh: '你的戶口仍未結束。請先查看現在結束戶口將會放棄的金額。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -65,7 +65,9 @@ function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; on
       else if (errorCode === CardCareErrorCodes.OrderedToday) dispatch(setCardReplacementStep('IN_PROGRESS'));
       else if (errorCode === CardCareErrorCodes.FeeNotCovered) dispatch(setCardReplacementStep('INSUFFICIENT_BALANCE'));
       else {
-        back();
+        // From the start, so that the customer reads the new fee before the next order.
+        if (errorCode === CardsErrorCodes.FeeChanged) onRestart();
+        else back();
         openErrorAlert({ errorCodeToTranslate: errorCode });
       }
     },

@@ -19,7 +19,7 @@ type NewCard = { newCardId: string; expiry: string };
 
 export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder, NewCard> => ({
   name: 'ReplaceCard',
-  identify: ({ input }) => input,
+  identify: ({ input }) => ({ ...input, reviewedFee: undefined }),
 
   async prepare(order) {
     await dispatch(performTmxProfiling());

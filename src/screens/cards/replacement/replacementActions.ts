@@ -132,12 +132,19 @@ export const getReplacementOrder = (): AppThunk<ReplacementOrder> => (_, getStat
     currentNamePreference,
     newNamePreference,
     hasSentNamePreference,
+    replacementFee,
+    replacementFeeWaived,
   } = state.cards.cardReplacement.data;
   const why = isOn(state, 'manual_card_renewal') ? reasonV2 && { reasonV2 } : reason && { reason };
   const lacksType = isOn(state, 'kiv_plus_card_replacement') && !replacementCardType;
   if (!cardId || !why || lacksType) throw missing('Missing data for card replacement');
   return {
-    input: { cardId, ...why, cardType: replacementCardType },
+    input: {
+      cardId,
+      ...why,
+      cardType: replacementCardType,
+      reviewedFee: replacementFeeWaived || isRenewalSelector(state) ? 0 : replacementFee,
+    },
     cardNamePreference:
       newNamePreference === currentNamePreference && !hasSentNamePreference ? undefined : newNamePreference,
   };

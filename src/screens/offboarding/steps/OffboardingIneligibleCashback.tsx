@@ -3,15 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { setReviewedCashback } from '#/domain/offboarding/offboardingSlice';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
 import { useCancelOffboardingModal } from './useCancelOffboardingModal';
 import { WithChecklist } from './WithChecklist';
 
 export function OffboardingIneligibleCashback() {
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const { keepButton, cancelModal } = useCancelOffboardingModal();
 
   return (
@@ -23,7 +26,10 @@ export function OffboardingIneligibleCashback() {
           description={t('offboarding.cashback.description')}
           primaryBtn={{
             label: t('common.cta.continue'),
-            onPress: () => NavigationService.navigateWithParams(Routes.OffboardingCashbackConfirmation),
+            onPress() {
+              dispatch(setReviewedCashback(ineligibleCashback));
+              NavigationService.navigateWithParams(Routes.OffboardingCashbackConfirmation);
+            },
           }}
           tertiaryBtn={keepButton}
         >

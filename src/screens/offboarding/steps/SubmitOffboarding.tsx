@@ -22,8 +22,12 @@ export function SubmitOffboarding() {
 
   const submit = () =>
     dispatch(submitOffboarding()).catch((error: unknown) => {
-      const isBlocked = ErrorService.getErrorCode(error) === OffboardingErrorCodes.requirementOpen;
-      if (isBlocked) dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
+      const code = ErrorService.getErrorCode(error);
+      if (code === OffboardingErrorCodes.requirementOpen) {
+        dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
+      } else if (code === OffboardingErrorCodes.moreCashback) {
+        dispatch(setNextOffboardingStep(OffboardingStep.INELIGIBLE_CASHBACK));
+      }
       throw error;
     });
 

@@ -21,7 +21,7 @@ import { getPolicyAttributes } from '../getPolicyAttributes';
 import { CancelInsurancePolicyDocument, type PolicyDetailsFragment } from '../policies.generated';
 import type { CancellationAnswer } from './questionnaire/formatAndValidateResponse';
 
-type Order = { policyId: string } & Partial<CancellationAnswer>;
+type Order = { policyId: string; reviewedRefund: boolean } & Partial<CancellationAnswer>;
 
 const isCancelled = hasStatusIn([
   PolicyStatus.IN_FORCE_CANCELING,
@@ -64,11 +64,12 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
       confirmation.hide();
       success.show();
     },
-    onRefused() {
+    onRefused({ additionalData }) {
       confirmation.hide();
+      const reason = additionalData?.reason === 'NOT_REFUNDED' ? 'notRefunded' : 'refused';
       openErrorAlert({
-        title: t('insurance.cancelPolicy.refused.title'),
-        description: t('insurance.cancelPolicy.refused.description'),
+        title: t(`insurance.cancelPolicy.${reason}.title`),
+        description: t(`insurance.cancelPolicy.${reason}.description`),
         primaryButton: { label: t('common.cta.ok') },
       });
     },
@@ -105,7 +106,9 @@ export function usePolicyCancellation(policy: PolicyDetailsFragment | undefined)
     askForReason,
     showConfirmation: confirmation.show,
     keepPolicy,
-    confirm: () => policy && submission.submit({ policyId: policy.policyId, ...answer }),
+    confirm: () =>
+      policy &&
+      submission.submit({ policyId: policy.policyId, reviewedRefund: policy.isRefundedWhenCancelled, ...answer }),
   };
 }
 
