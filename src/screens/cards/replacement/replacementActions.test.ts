@@ -56,14 +56,21 @@ test.each([
   expect(step()).toBe(next);
 });
 
-test('an order has only the reason in use, and a name order only when it changed', () => {
+test('an order has the reviewed fee, only the reason in use, and a name order only when it changed', () => {
   const reasons = { reason: 'LOST', reasonV2: 'STOLEN' } as const;
-  expect(start({}, reasons).dispatch(getReplacementOrder())).toEqual({ input: { cardId: 'card', reason: 'LOST' } });
+  expect(start({}, reasons).dispatch(getReplacementOrder())).toEqual({
+    input: { cardId: 'card', reason: 'LOST', reviewedFee: 0 },
+  });
   expect(() => start(NEWER, reasons).dispatch(getReplacementOrder())).toThrow();
 
-  const chosen = { ...reasons, replacementCardType: 'PLASTIC_CARD', newNamePreference: 'GIVEN_NAME_FIRST' } as const;
+  const chosen = {
+    ...reasons,
+    replacementCardType: 'PLASTIC_CARD',
+    replacementFee: 50,
+    newNamePreference: 'GIVEN_NAME_FIRST',
+  } as const;
   expect(start(NEWER, chosen).dispatch(getReplacementOrder())).toEqual({
-    input: { cardId: 'card', reasonV2: 'STOLEN', cardType: 'PLASTIC_CARD' },
+    input: { cardId: 'card', reasonV2: 'STOLEN', cardType: 'PLASTIC_CARD', reviewedFee: 50 },
     cardNamePreference: 'GIVEN_NAME_FIRST',
   });
 });
