@@ -23,7 +23,8 @@ interface Upload extends FileInput {
   text?: string;
   /** For the files that are downloaded again. */
   readonly keepsBytes: boolean;
-  base64?: string;
+  /** How such a file begins, in hexadecimal. */
+  start?: string;
 }
 
 declare module '../frame/domain.ts' {
@@ -50,6 +51,7 @@ export function createUploadForm(
   { keepsText = false, keepsBytes = false } = {},
 ) {
   if (file.fileSize > MAX_FILE_SIZE) throw invalidInput('The file is too large.');
+  if (file.fileSize < 0) throw invalidInput('No file is smaller than nothing.');
   const upload: Upload = {
     ...file,
     id: randomUUID(),
@@ -113,7 +115,12 @@ async function receive(request: Request, bank: Bank): Promise<Response> {
     return refuse('BadDigest', 'The file does not match its MD5.');
   }
 
-  if (upload.keepsBytes) upload.base64 = Buffer.from(await file.bytes()).toString('base64');
+  // Sent again, it may have been judged and removed meanwhile.
+  if (upload.keepsBytes && !upload.receivedAt) {
+    const bytes = Buffer.from(await file.bytes());
+    await bank.files.write(upload.id, bytes);
+    upload.start = bytes.toString('hex', 0, 8);
+  }
   upload.receivedAt = now;
   if (upload.keepsText) upload.text = await file.text();
   return new Response(null, { status: 204 });

@@ -3,6 +3,7 @@ import type { BankState, Domain, Session } from './domain.ts';
 import { createDueWorkList } from './dueWork.ts';
 import { type BankEvent, createEvent, createEventHub, type EventHub, type EventPayloads } from './events.ts';
 import { createFaults, type Faults } from './faults.ts';
+import { type Files, openFiles } from './files.ts';
 import { createSaving } from './saving.ts';
 import { openStateFile } from './stateFile.ts';
 
@@ -13,6 +14,7 @@ export interface Bank {
   readonly clock: Clock;
   readonly faults: Faults;
   readonly events: EventHub;
+  readonly files: Files;
   /** Whether exchange rates move by themselves from the start. */
   readonly hasMovingRates: boolean;
   /** Sends an event to the customer's open subscriptions, after the answer that is under way. */
@@ -50,6 +52,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
   const state = stored ?? blankState();
   const saving = file && createSaving(() => file.write(state));
 
+  const files = openFiles(stateFile && `${stateFile}.files`);
   const dueWork = createDueWorkList(domains);
   const clock = createClock(state, () => dueWork.list(bank));
   const events = createEventHub(clock.now);
@@ -59,6 +62,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
     domains,
     clock,
     events,
+    files,
     hasMovingRates,
     faults: createFaults(),
     publish: (...event) => events.send(createEvent(...event)),
@@ -72,6 +76,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       events.clear();
       bank.faults.clear();
       dueWork.clear();
+      files.clear();
       // Also the parts that no seed writes, but their first use.
       for (const part of Object.keys(state)) Reflect.deleteProperty(state, part);
       Object.assign(state, blankState());
@@ -89,6 +94,9 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
     bank.save();
   }
 
-  if (!stored) seed();
+  if (!stored) {
+    files.setAside();
+    seed();
+  }
   return bank;
 }

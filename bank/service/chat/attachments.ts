@@ -45,6 +45,8 @@ declare module '../../frame/events.ts' {
 const FILES_PATH = '/chat/files/';
 const LINK_LIFETIME = 10 * MINUTE;
 const MAX_FILE_SIZE = 5 * 1024 * 1024;
+/** Of one customer, in all conversations. */
+const MAX_SPACE = 100 * 1024 * 1024;
 /** Longer than the app waits. */
 const LATE_CHECK = 2 * MINUTE;
 
@@ -67,9 +69,23 @@ const writeSamplePdf = () =>
     ],
   });
 
+/** What their files take, and those that may still arrive. */
+function spaceOf(bank: Bank, customerId: string): number {
+  const now = bank.clock.now().toISOString();
+  const kept = bank.state.chatFiles.uploads.filter(
+    (upload) => upload.customerId === customerId && upload.status !== 'FILE_INVALID',
+  );
+  return kept
+    .map(({ uploadId }) => findUpload(bank, uploadId))
+    .reduce((total, file) => total + (file && (file.receivedAt || file.expiresAt > now) ? file.fileSize : 0), 0);
+}
+
 export function createChatUpload(context: Context, thread: Thread, chatMessageId: string, file: FileInput) {
   if (!SIGNATURES.has(file.fileType)) throw invalidInput('Only pictures and PDF documents can be sent.');
   if (file.fileSize > MAX_FILE_SIZE) throw invalidInput('The file is too large.');
+  if (spaceOf(context.bank, thread.customerId) + file.fileSize > MAX_SPACE) {
+    throw invalidInput('There is no room for more files.');
+  }
   const form = createUploadForm(context, file, { keepsBytes: true });
   context.bank.state.chatFiles.uploads.push({
     uploadId: form.uploadId,
@@ -91,10 +107,9 @@ export function* dueChecks(bank: Bank): Iterable<DueWork> {
     yield {
       at: later(new Date(upload.receivedAt), isNamed(fileName, 'late') ? LATE_CHECK : 0),
       run() {
-        const start = Buffer.from(upload.base64?.slice(0, 8) ?? '', 'base64').toString('hex');
-        const isSound = start.startsWith(SIGNATURES.get(fileType) ?? '-') && !isNamed(fileName, 'virus');
+        const isSound = upload.start?.startsWith(SIGNATURES.get(fileType) ?? '-') && !isNamed(fileName, 'virus');
         chatUpload.status = isSound ? 'FILE_READY' : 'FILE_INVALID';
-        if (!isSound) delete upload.base64;
+        if (!isSound) bank.files.remove(upload.id);
         bank.publish(chatUpload.customerId, 'FileUploadCompletedEvent', {
           conversationType: 'CHAT',
           uploadId: upload.id,
@@ -137,8 +152,9 @@ export async function serveAttachment(bank: Bank, uploadId: unknown): Promise<Re
     return serve(await readFile(new URL('../../content/static/landing.png', import.meta.url)), SAMPLE_PHOTO.fileType);
   }
   const upload = findUpload(bank, uploadId);
-  if (!upload?.base64) return new Response('The link is unknown or has run out.', { status: 403 });
-  return serve(Buffer.from(upload.base64, 'base64'), upload.fileType);
+  const bytes = upload && (await bank.files.read(upload.id));
+  if (!bytes) return new Response('The link is unknown or has run out.', { status: 403 });
+  return serve(bytes, upload.fileType);
 }
 
 export const downloadRoute: HttpRoute = {

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { test } from 'node:test';
 import { CAST, type CastName } from '../../customer/cast.ts';
-import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { startTestBank, type TestBank, temporaryStateFile } from '../../testing/startTestBank.ts';
 
 const START =
   'mutation ($input: StartChatConversationInput!) { startChatConversation(input: $input) { sid chatThreadId } }';
@@ -23,11 +25,15 @@ async function chatAs(testBank: TestBank, name: CastName) {
     return JSON.parse(await response.text()).error;
   }
 
-  async function upload(content: string): Promise<string> {
-    const fileMd5 = createHash('md5').update(content).digest('hex');
-    const file = { fileName: 'bill.pdf', fileType: 'application/pdf', fileSize: content.length, fileMd5 };
+  function requestForm(fileSize: number, fileMd5 = '') {
+    const file = { fileName: 'bill.pdf', fileType: 'application/pdf', fileSize, fileMd5 };
     const input = { customerId: CAST[name].id, chatThreadId, chatChannelId: sid, chatMessageId: 'm', file };
-    const form = (await api.read(FORM, { input })).generatePresignFileUploadMetaData;
+    return api.send(FORM, { input });
+  }
+
+  async function upload(content: string): Promise<string> {
+    const { data } = await requestForm(content.length, createHash('md5').update(content).digest('hex'));
+    const form = data.generatePresignFileUploadMetaData;
     const body = new FormData();
     for (const [key, value] of Object.entries(form.uploadFormParameters)) body.append(key, String(value));
     body.append('file', new Blob([content]));
@@ -35,7 +41,7 @@ async function chatAs(testBank: TestBank, name: CastName) {
     return form.uploadId;
   }
 
-  return { api, sid, chatThreadId, send, upload };
+  return { api, sid, chatThreadId, send, requestForm, upload };
 }
 
 test('a conversation, its files and its survey belong to one customer', async (t) => {
@@ -72,4 +78,36 @@ test('a message counts once, a file is judged by its content, and one conversati
   const { messages } = (await ben.api.read(PAGE, { input: {} })).chatMessages;
   assert.equal(messages.filter(({ text }: { text: string }) => text === 'Hello').length, 1);
   assert.equal(await ben.api.errorCode(START, { input: { topic: 'others' } }), 'ERR_CHAT_HAS_ONGOING_CHAT');
+});
+
+test('files lie beside the state, outlive a restart and go with a reset', async (t) => {
+  const stateFile = temporaryStateFile(t);
+  const before = await startTestBank(t, { stateFile });
+  const ben = await chatAs(before, 'ben');
+  const uploadId = await ben.upload(`%PDF-1.7 ${'x'.repeat(1000)}`);
+  assert.equal(await ben.send({ id: 'a', uploadId }), undefined);
+  await before.close();
+  assert.doesNotMatch(readFileSync(stateFile, 'utf8'), /x{50}|(eHh4){10}/);
+
+  const { as, practice } = await startTestBank(t, { stateFile });
+  const input = { conversationType: 'CHAT', uploadId, customerId: CAST.ben.id };
+  const { downloadUrl } = (await as('ben').read(LINK, { input })).getDownloadFilePresignedUrl;
+  assert.match(await (await fetch(downloadUrl)).text(), /^%PDF-1.7 x{1000}$/);
+  await practice.reset();
+  assert.deepEqual(readdirSync(dirname(stateFile)), ['state.json']);
+});
+
+test('the room for files is each customer’s own, and forms that were never used give it back', async (t) => {
+  const testBank = await startTestBank(t);
+  const [ben, carmen] = [await chatAs(testBank, 'ben'), await chatAs(testBank, 'carmen')];
+  const size = 5 * 1024 * 1024;
+  const countForms = async ({ requestForm }: typeof ben) => {
+    for (let count = 0; count < 50; count++) if ((await requestForm(size)).error) return count;
+    return 50;
+  };
+  assert.ok((await ben.requestForm(-(2 ** 30))).error);
+  assert.equal(await countForms(ben), 20);
+  assert.equal(await countForms(carmen), 20);
+  await testBank.practice.advanceClock({ minutes: 16 });
+  assert.equal(await countForms(ben), 20);
 });
