@@ -9,12 +9,10 @@ export function monthlyAverageBalances(bank: Bank, customerId: string) {
   const holdings = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
     currencies.map((currency) => ({ id, currency })),
   );
-  const [firstDay] = holdings
-    .flatMap(({ id, currency }) => movementsOf(bank, id, currency).map(({ at }) => dayOf(at)))
-    .sort();
-  if (!firstDay) return [];
+  const [firstUse] = holdings.flatMap(({ id, currency }) => movementsOf(bank, id, currency).map(({ at }) => at)).sort();
+  if (!firstUse) return [];
 
-  const first = firstOfMonth(firstDay);
+  const first = firstOfMonth(dayOf(firstUse));
   const thisMonth = firstOfMonth(bank.clock.today());
   const series = holdings.map(({ id, currency }) => ({
     currency,

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
-import { movementsOf, sum } from '../activities/ledger.ts';
+import { movementsOf, sum, totalOn } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays, dayOf } from '../frame/time.ts';
+import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 
 /** The balance at the end of each day from `from` up to the day before `until`. */
@@ -12,15 +12,15 @@ export function closingBalances(
   from: string,
   until: string,
 ): Decimal[] {
-  const byDay = Map.groupBy(movementsOf(bank, accountId, currency), ({ at }) =>
-    dayOf(at) < from ? 'before' : dayOf(at),
-  );
-  const changeOn = (day: string) => sum(byDay.get(day)?.map(({ amount }) => amount) ?? []);
+  const start = startOfDay(from);
+  const recent = movementsOf(bank, accountId, currency).filter(({ at }) => at >= start);
+  const byDay = Map.groupBy(recent, ({ at }) => dayOf(at));
 
   const balances = [];
-  let balance = changeOn('before');
+  let balance = totalOn(bank, accountId, currency).minus(sum(recent.map(({ amount }) => amount)));
   for (let day = from; day < until; day = addDays(day, 1)) {
-    balance = balance.plus(changeOn(day));
+    const changes = byDay.get(day);
+    if (changes) balance = balance.plus(sum(changes.map(({ amount }) => amount)));
     balances.push(balance);
   }
   return balances;

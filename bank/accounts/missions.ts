@@ -28,6 +28,10 @@ function salaryIn(activities: Activity[], month: string): Decimal {
 
 const wholeMonth = (month: string) => ({ from: month, to: addDays(addMonths(month, 1), -1) });
 
+/** All that the missions of a month look at. */
+const lastTwoMonths = (bank: Bank, customerId: string, month: string) =>
+  activitiesOf(bank, customerId, { from: startOfDay(addMonths(month, -1)), until: startOfDay(addMonths(month, 1)) });
+
 function exchanged({ activities, month }: Month): Decimal {
   const exchanges = activities
     .filter(isKind('ActivityFxConversionTransaction'))
@@ -70,7 +74,7 @@ const MISSIONS: { general: Terms; kivPlus: Terms; threshold: string; measure(mon
 
 export function missionBonusOf(bank: Bank, customerId: string, month: string) {
   const hasKivPlus = Boolean(membershipsOf(bank, customerId).kivPlusPlan);
-  const activities = activitiesOf(bank, customerId);
+  const activities = lastTwoMonths(bank, customerId, month);
   const year = month.slice(0, 4);
   return {
     start: `${year}-01-01`,
@@ -100,8 +104,8 @@ export function missionInterest(bank: Bank, main: Account, month: string, end = 
 }
 
 export function payrollSummaryOf(bank: Bank, customerId: string) {
-  const activities = activitiesOf(bank, customerId);
   const month = firstOfMonth(bank.clock.today());
+  const activities = lastTwoMonths(bank, customerId, month);
   return {
     items: [
       {

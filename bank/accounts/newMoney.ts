@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { Activity } from '../activities/activities.ts';
+import { type Activity, findActivity, isKind, recordsOf } from '../activities/activities.ts';
 import { BankAccounts, sum } from '../activities/ledger.ts';
 import { hasLeft, isSettled } from '../activities/summaries.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -30,6 +30,8 @@ interface Question {
   uses?: readonly Use[];
 }
 
+const isLoan = isKind('ActivityLoCDisbursementTransaction');
+
 /** Interest, rewards and loans are Kiv's own money, and what another customer pays was here before. */
 const OUTSIDE: readonly string[] = [BankAccounts.otherBanks, BankAccounts.merchants];
 
@@ -42,12 +44,16 @@ const totalIn = (currency: Currency, remainders: readonly Remainder[]) =>
 /** Takes as much as there is, the oldest first, and gives the parts in the wanted currency. */
 function take(remainders: readonly Remainder[], amount: Decimal, currency: Currency): Remainder[] {
   let wanted = amount;
-  return remainders.flatMap((each) => {
+  const taken: Remainder[] = [];
+  for (const each of remainders) {
+    if (wanted.isZero()) break;
     const left = Decimal.min(convert(each.left, each.currency, currency), wanted);
+    if (left.isZero()) continue;
     each.left = each.left.minus(convert(left, currency, each.currency));
     wanted = wanted.minus(left);
-    return left.isZero() ? [] : { at: each.at, currency, left };
-  });
+    taken.push({ at: each.at, currency, left });
+  }
+  return taken;
 }
 
 /** All of a customer's money in one purse, so that what leaves in one currency is not new when it returns in another. */
@@ -115,14 +121,18 @@ function openPurse(isRecent: (then: string, now: string) => boolean) {
 export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
   const { days, since = '', until = bank.clock.now().toISOString(), uses = [] } = question;
   const own = new Set(accountsOf(bank, customerId).map(({ id }) => id));
-  const isRecent = (then: string, now: string) => then >= since && then >= startOfDay(addDays(dayOf(now), -days));
+  let oldest = { now: '', limit: '' };
+  function isRecent(then: string, now: string) {
+    // Asked for every remainder at the same moment.
+    if (oldest.now !== now) oldest = { now, limit: startOfDay(addDays(dayOf(now), -days)) };
+    return then >= since && then >= oldest.limit;
+  }
   const purse = openPurse(isRecent);
-  const activities = bank.state.activities.filter((activity) => activity.customerId === customerId);
 
   /** What a merchant gives back is as old as the purchase. */
   function isOldRefund(activity: Activity) {
     if (activity.__typename !== 'ActivityRefundCardTransaction') return false;
-    const purchase = activities.find(({ id }) => id === activity.relatedActivityId);
+    const purchase = findActivity(bank, activity.relatedActivityId);
     return purchase !== undefined && !isRecent(purchase.timestamp, activity.timestamp);
   }
 
@@ -143,7 +153,7 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
       const price = money.left.div(activity.sellAmount);
       const sold = purse.use({ at, currency: activity.sellCurrency, left: new Decimal(activity.sellAmount) });
       for (const part of sold) purse.put({ at: part.at, currency, left: part.left.times(price) });
-    } else if (own.has(to) && activity.__typename === 'ActivityLoCDisbursementTransaction') {
+    } else if (own.has(to) && isLoan(activity)) {
       if (isSettled(activity)) purse.lend(money);
     } else if (own.has(to) && OUTSIDE.includes(from)) {
       if (isSettled(activity) && !isOldRefund(activity)) purse.put(money, partnerOf(activity));
@@ -153,13 +163,19 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
     }
   }
 
+  // What came or went before then counts no more. Only a loan may still be unspent.
+  const firstLoan = recordsOf(bank, customerId).find(isLoan)?.timestamp ?? since;
+  const from = firstLoan < since ? firstLoan : since;
   const events = [
-    ...activities.map((activity) => ({ at: activity.timestamp, run: () => follow(activity) })),
+    ...recordsOf(bank, customerId, { from }).map((activity) => ({
+      at: activity.timestamp,
+      run: () => follow(activity),
+    })),
     ...uses.map(({ at, currency, amount }) => ({
       at,
       run: () => purse.use({ at, currency, left: new Decimal(amount) }),
     })),
   ];
-  for (const { at, run } of events.sort((a, b) => a.at.localeCompare(b.at))) if (at <= until) run();
+  for (const { at, run } of events.sort((a, b) => (a.at < b.at ? -1 : Number(a.at > b.at)))) if (at <= until) run();
   return (currency: Currency) => purse.count(until, currency);
 }

@@ -3,6 +3,8 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
+import type { Period } from '../frame/seasons.ts';
+import { indexOf, tallyOf, timelinesOf } from '../frame/tallies.ts';
 import { SECOND } from '../frame/time.ts';
 import type { ActivityKind } from './kinds.ts';
 import { placeHold, post, releaseHold, sum, type Transfer, type Unit } from './ledger.ts';
@@ -24,14 +26,17 @@ export type Description = ActivityKind & {
   keywords?: string[];
 };
 
-export type Activity = Description & {
-  readonly id: string;
-  readonly originalId: string;
-  readonly timestamp: string;
-  readonly fromAccountId: string;
-  readonly toAccountId: string;
-  readonly amount: string;
-  readonly currencyCode: Unit;
+/** Changed by `amend` alone. */
+export type Activity = Readonly<Description> & Readonly<Entered>;
+
+interface Entered {
+  id: string;
+  originalId: string;
+  timestamp: string;
+  fromAccountId: string;
+  toAccountId: string;
+  amount: string;
+  currencyCode: Unit;
   status: ActivityStatus;
   /** Set on what only tells of something and stands for no posting: a request, a failure, a group. */
   isNote?: boolean;
@@ -43,7 +48,7 @@ export type Activity = Description & {
   hold?: { id: string; settlesAt?: string };
   /** When the other side settled what was held until then. Anything else is posted at its `timestamp`. */
   settledAt?: string;
-};
+}
 
 export type ActivityOf<Name extends Activity['__typename']> = Extract<Activity, { __typename: Name }>;
 
@@ -64,6 +69,12 @@ export const EVENT_DELAY = SECOND;
 
 function announce(bank: Bank, { customerId, id, originalId }: Activity) {
   bank.publish(customerId, 'ActivityUpdatedEvent', { activitiesInfo: [{ id, originalId }] }, EVENT_DELAY);
+}
+
+/** The only way to change a record. An order looks only at those old ones that are named to `bank.changed`. */
+export function amend<Kind extends Activity>(bank: Bank, activity: Kind, changes: Partial<Kind>): void {
+  Object.assign(activity, changes);
+  bank.changed(activity);
 }
 
 /** The record alone, for a transfer that is posted already: the payee's side of a payment within the bank. */
@@ -119,8 +130,7 @@ export const recordFailure = (bank: Bank, transfer: Transfer, description: Descr
 
 /** A new status that moves no money, and what an order is worth by then if that has changed. */
 export function restate(bank: Bank, activity: Activity, status: ActivityStatus, amount = activity.amount): void {
-  Object.assign(activity, { status, amount });
-  activity.isUndated = undefined;
+  amend(bank, activity, { status, amount, isUndated: undefined });
   announce(bank, activity);
 }
 
@@ -128,7 +138,7 @@ export function restate(bank: Bank, activity: Activity, status: ActivityStatus, 
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
   post(bank, { ...transferOf(activity), amount });
   const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
-  Object.assign(activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true });
+  amend(bank, activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true });
 }
 
 /** Holds the money of an order until the order's own domain calls `fulfil` or `withdraw`. */
@@ -139,21 +149,21 @@ export function holdForOrder(bank: Bank, transfer: Transfer, description: Descri
 
 function releaseHoldOf(bank: Bank, activity: Activity) {
   if (activity.hold) releaseHold(bank, activity.hold.id);
-  activity.hold = undefined;
+  amend(bank, activity, { hold: undefined });
 }
 
 /** Books an order that was held or only noted. */
 export function fulfil(bank: Bank, activity: Activity, status: ActivityStatus): void {
   releaseHoldOf(bank, activity);
   post(bank, transferOf(activity));
-  activity.isNote = undefined;
+  amend(bank, activity, { isNote: undefined });
   restate(bank, activity, status);
 }
 
 /** Ends an order that has moved nothing. */
 export function withdraw(bank: Bank, activity: Activity, status: ActivityStatus): void {
   releaseHoldOf(bank, activity);
-  activity.isNote = true;
+  amend(bank, activity, { isNote: true });
   restate(bank, activity, status);
 }
 
@@ -164,22 +174,21 @@ export function group(bank: Bank, children: readonly Activity[], kind: ActivityK
   const { customerId, category, movement } = first;
   const total = { ...transferOf(first), amount: sum(children.map(({ amount }) => amount)) };
   const parent = note(bank, total, { ...kind, customerId, category, movement }, 'COMPLETED');
-  for (const child of children) child.parentId = parent.id;
+  for (const child of children) amend(bank, child, { parentId: parent.id });
   return parent;
 }
 
-export const childrenOf = (bank: Bank, { id }: Activity) =>
-  bank.state.activities.filter(({ parentId }) => parentId === id);
+export const childrenOf = (bank: Bank, { id, customerId }: Activity) =>
+  recordsOf(bank, customerId).filter(({ parentId }) => parentId === id);
 
 /** Ends a pending activity. One that fails gives the money back. */
 export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FAILED'): void {
   const transfer = transferOf(activity);
   if (activity.hold) {
-    releaseHold(bank, activity.hold.id);
-    activity.hold = undefined;
+    releaseHoldOf(bank, activity);
     if (status === 'COMPLETED') {
       post(bank, transfer);
-      activity.settledAt = bank.clock.now().toISOString();
+      amend(bank, activity, { settledAt: bank.clock.now().toISOString() });
     }
   } else if (status === 'FAILED') {
     post(bank, { ...transfer, from: transfer.to, to: transfer.from });
@@ -187,18 +196,42 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
   restate(bank, activity, status);
 }
 
+const byCustomer = timelinesOf<Activity>(({ customerId }) => customerId);
+const byKind = indexOf<Activity>(({ __typename }) => __typename);
+const byId = indexOf<Activity>(({ id }) => id);
+
+/** The oldest first. */
+export const recordsOf = (bank: Bank, customerId: string, period?: Partial<Period>) =>
+  byCustomer(bank.state.activities, customerId, period);
+
+export const recordsOfKind = <Name extends Activity['__typename']>(bank: Bank, name: Name) =>
+  byKind(bank.state.activities, name) as readonly ActivityOf<Name>[];
+
+export const findActivity = (bank: Bank, id: string | undefined): Activity | undefined =>
+  byId(bank.state.activities, id ?? '')[0];
+
 /** Undated ones first, then the newest. */
-export const activitiesOf = (bank: Bank, customerId: string): Activity[] =>
-  bank.state.activities
-    .filter((activity) => activity.customerId === customerId)
-    .reverse()
-    .sort(
-      (a, b) => Number(b.isUndated ?? false) - Number(a.isUndated ?? false) || b.timestamp.localeCompare(a.timestamp),
-    );
+export function activitiesOf(bank: Bank, customerId: string, period?: Partial<Period>): Activity[] {
+  const newestFirst = recordsOf(bank, customerId, period).toReversed();
+  const undated = newestFirst.filter(({ isUndated }) => isUndated);
+  return undated.length > 0 ? [...undated, ...newestFirst.filter(({ isUndated }) => !isUndated)] : newestFirst;
+}
+
+/** A record gets its hold when it is made, or never. */
+const heldRecords = tallyOf<Activity, Set<Activity>>(
+  () => new Set(),
+  (held, activity) => {
+    if (activity.hold?.settlesAt) held.add(activity);
+  },
+);
 
 export function* dueSettlements(bank: Bank): Iterable<DueWork> {
-  for (const activity of bank.state.activities) {
-    if (!activity.hold?.settlesAt) continue;
+  const held = heldRecords(bank.state.activities);
+  for (const activity of held) {
+    if (!activity.hold?.settlesAt) {
+      held.delete(activity);
+      continue;
+    }
     yield { at: activity.hold.settlesAt, run: () => settle(bank, activity, 'COMPLETED') };
   }
 }

@@ -9,6 +9,7 @@ export const activities: Domain = {
   resolvers,
   texts: pictureTexts,
   dueWork: dueSettlements,
+  histories: ({ activities, ledger }) => [activities, ledger.postings],
   seed({ state }) {
     state.ledger = { postings: [], holds: [] };
     state.activities = [];

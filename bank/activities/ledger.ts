@@ -79,6 +79,10 @@ export function firstArrivalIn(bank: Bank, accountId: string, unit: Unit) {
 export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
   totalOf(bank.state.ledger.holds.filter((hold) => hold.accountId === accountId && hold.unit === unit));
 
+/** What all postings together have made of an account. */
+export const totalOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
+  runningBalance(bank.state.ledger.postings, accountId, unit).total;
+
 /** Postings less holds. */
 export const balanceOf = (bank: Bank, accountId: string, unit: Unit): Decimal =>
   runningBalance(bank.state.ledger.postings, accountId, unit).total.minus(heldOn(bank, accountId, unit));

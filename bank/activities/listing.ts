@@ -147,17 +147,26 @@ export function pageOf(bank: Bank, customerId: string, page: PageArguments) {
 
   // The cursor is looked up before filtering: its activity may have changed its status since.
   const all = activitiesOf(bank, customerId);
-  const position = all.findIndex(({ id }) => id === after);
+  const position = after ? all.findIndex(({ id }) => id === after) : -1;
   if (after && position < 0) throw forbidden('cursor');
-  const rest = all
-    .slice(position + 1)
-    .filter((activity) => isWanted(activity) && matches(bank, activity, filter ?? {}) && isListed(activity));
-  const openOrders = openOrdersAsOne ? rest.filter(isOpenInvestmentOrder) : [];
+  const rest = all.slice(position + 1);
+  /** Looks no further than it must. */
+  const listed = (count: number, isOne = (_: Activity) => true) =>
+    rest
+      .values()
+      .filter((activity) => isOne(activity) && isWanted(activity))
+      .filter((activity) => matches(bank, activity, filter ?? {}) && isListed(activity))
+      .take(count)
+      .toArray();
+
+  const openOrders = openOrdersAsOne ? listed(rest.length, isOpenInvestmentOrder) : [];
   if (openOrders.length > 1) {
-    const others = rest.filter((activity) => !isOpenInvestmentOrder(activity));
-    const listed = new Set([...openOrders, ...others.slice(0, first - 1)]);
-    return { items: rest.filter((activity) => listed.has(activity)), pageInfo: { hasNextPage: false } };
+    const others = listed(first - 1, (activity) => !isOpenInvestmentOrder(activity));
+    const shown = new Set([...openOrders, ...others]);
+    return { items: rest.filter((activity) => shown.has(activity)), pageInfo: { hasNextPage: false } };
   }
-  const items = rest.slice(0, first);
-  return { items, pageInfo: { endCursor: items.at(-1)?.id, hasNextPage: rest.length > first } };
+  const items = listed(first + 1);
+  const hasNextPage = items.length > first;
+  if (hasNextPage) items.pop();
+  return { items, pageInfo: { endCursor: items.at(-1)?.id, hasNextPage } };
 }

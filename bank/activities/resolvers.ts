@@ -5,10 +5,11 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import type { ActivityFilter } from '../frame/schema.generated.ts';
-import { dayOf } from '../frame/time.ts';
+import type { Period } from '../frame/seasons.ts';
+import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
 import { matches, pageOf, referenceNumberOf } from './listing.ts';
-import { cashFlow, monthlySummaries, spendingByCategory } from './summaries.ts';
+import { cashFlow, type Days, monthlySummaries, spendingByCategory, startOfSummaries } from './summaries.ts';
 
 /** A sent request is also found by the id of each of its items. */
 const originalIdsOf = (activity: Activity) => [
@@ -28,11 +29,15 @@ function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | 
   for (const id of filter?.accountIds ?? []) if (id !== creditId) ownAccount(bank, customerId, id);
 }
 
-function ownActivities(context: Context, { categories, accountIds }: ActivityFilter) {
+const periodOf = ({ from, to }: Days): Period => ({ from: startOfDay(from), until: startOfDay(addDays(to, 1)) });
+
+const summarised = ({ clock }: Bank) => ({ from: startOfSummaries(clock.today()) });
+
+function ownActivities(context: Context, { categories, accountIds }: ActivityFilter, period: Partial<Period>) {
   const { bank } = context;
   const { id } = currentCustomer(context);
   checkAccounts(bank, id, { accountIds });
-  return activitiesOf(bank, id).filter((activity) => matches(bank, activity, { categories, accountIds }));
+  return activitiesOf(bank, id, period).filter((activity) => matches(bank, activity, { categories, accountIds }));
 }
 
 const findDeposit = (bank: Bank, depositId: string) => bank.state.timeDeposits.find(({ id }) => id === depositId);
@@ -92,7 +97,8 @@ declare module '../frame/domain.ts' {
 const earnedFrom =
   (category: string, isCounted: (activity: Activity) => boolean = () => true) =>
   ({ id }: Customer, _: unknown, { bank }: Context) => {
-    const [thisMonth] = monthlySummaries(activitiesOf(bank, id).filter(isCounted), [category], bank.clock.today());
+    const activities = activitiesOf(bank, id, summarised(bank)).filter(isCounted);
+    const [thisMonth] = monthlySummaries(activities, [category], bank.clock.today());
     return { items: [{ hkdEquivalent: thisMonth?.past12MonthsAmount }] };
   };
 
@@ -100,12 +106,14 @@ const isOfTimeDeposit = isKind('ActivityTimeDepositTransaction');
 
 export const resolvers: Resolvers = {
   Query: {
-    spendingByCategory: (_, args, context) => spendingByCategory(ownActivities(context, args), args),
-    cashFlow: (_, args, context) => cashFlow(ownActivities(context, args), args),
-    monthlySummaries: (_, args, context) =>
-      monthlySummaries(ownActivities(context, args), args.categories, context.bank.clock.today()).map((summary) =>
+    spendingByCategory: (_, args, context) => spendingByCategory(ownActivities(context, args, periodOf(args)), args),
+    cashFlow: (_, args, context) => cashFlow(ownActivities(context, args, periodOf(args)), args),
+    monthlySummaries(_, args, context) {
+      const activities = ownActivities(context, args, summarised(context.bank));
+      return monthlySummaries(activities, args.categories, context.bank.clock.today()).map((summary) =>
         args.includeCurrenciesAggregation ? summary : { ...summary, currencies: [] },
-      ),
+      );
+    },
   },
   Customer: {
     interestSummaryCasa: earnedFrom('Interest', (activity) => !isOfTimeDeposit(activity)),

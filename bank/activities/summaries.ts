@@ -6,7 +6,8 @@ import { isCurrency, toHkd } from '../fx/rates.ts';
 import type { Activity, Movement } from './activities.ts';
 import { sum } from './ledger.ts';
 
-interface Period {
+/** Both count. */
+export interface Days {
   from: string;
   to: string;
 }
@@ -27,7 +28,7 @@ export const hasLeft = ({ isNote, hasBookedParts, status }: Activity) =>
   !isNote && (hasBookedParts || !CAME_BACK.includes(status));
 
 /** Money that really entered or left the bank, in HKD. */
-function flows(activities: Activity[], movement: Movement, { from, to }: Period) {
+function flows(activities: Activity[], movement: Movement, { from, to }: Days) {
   return activities.filter(isSettled).flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
     const day = dayOf(timestamp);
     const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
@@ -53,10 +54,10 @@ function byCategory(all: Flows) {
     .sort((a, b) => b.totalAmount.comparedTo(a.totalAmount));
 }
 
-export const spendingByCategory = (activities: Activity[], period: Period) =>
+export const spendingByCategory = (activities: Activity[], period: Days) =>
   byCategory(flows(activities, 'DEBIT', period));
 
-export function cashFlow(activities: Activity[], period: Period) {
+export function cashFlow(activities: Activity[], period: Days) {
   if (daysBetween(period.from, period.to) > MAX_PERIOD_DAYS) throw invalidInput('The period is too long.');
   const byMonth = (movement: Movement) =>
     Map.groupBy(flows(activities, movement, period), ({ day }) => firstOfMonth(day));
@@ -91,6 +92,9 @@ const UNITS = new Map([
   ['Zephyr', 'ZEPHYR'],
   ['LumenPoints', 'LUMEN_POINTS'],
 ]);
+
+/** The oldest of twelve months is shown with the year up to it. */
+export const startOfSummaries = (today: string) => startOfDay(addMonths(firstOfMonth(today), 2 - 2 * SUMMARY_MONTHS));
 
 /** The first category decides the unit: miles, points and money do not add up. */
 export function monthlySummaries(activities: Activity[], categories: readonly string[], today: string) {

@@ -3,6 +3,7 @@ import { type Activity, isKind } from '../activities/activities.ts';
 import { sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Period } from '../frame/seasons.ts';
+import { indexOf, timelinesOf } from '../frame/tallies.ts';
 import type { Purchase } from './spend.ts';
 
 export interface KeptPurchase {
@@ -14,26 +15,33 @@ export interface KeptPurchase {
 const isPurchase = isKind('ActivityMerchantCardTransaction');
 const isRefund = isKind('ActivityRefundCardTransaction');
 
+const byCustomer = timelinesOf<Activity>((activity) => (isPurchase(activity) ? activity.customerId : undefined));
+const byPurchase = indexOf<Activity>((activity) => (isRefund(activity) ? activity.relatedActivityId : undefined));
+
+export const refundsOf = (bank: Bank, purchaseId: string) => byPurchase(bank.state.activities, purchaseId);
+
+function describe(bank: Bank, purchase: Purchase): KeptPurchase {
+  const refunded = sum(refundsOf(bank, purchase.id).map(({ amount }) => amount));
+  return { purchase, kept: Decimal.sub(purchase.amount, refunded) };
+}
+
 /**
  * What a customer bought by card and kept, oldest first. Whatever rewards spending counts it here: cash, transfers,
  * bills and declined payments are none, and a refund takes its part off the purchase that it belongs to.
  */
 export function keptPurchases(bank: Bank, customerId: string, period?: Partial<Period>): KeptPurchase[] {
-  const { from = '', until = '9' } = period ?? {};
-  const theirs = bank.state.activities.filter((activity: Activity) => activity.customerId === customerId);
-  const refunds = Map.groupBy(theirs.filter(isRefund), ({ relatedActivityId }) => relatedActivityId);
-  return theirs
+  return byCustomer(bank.state.activities, customerId, period)
     .filter(isPurchase)
-    .filter(({ status, timestamp }) => status === 'COMPLETED' && timestamp >= from && timestamp < until)
-    .sort((a, b) => a.timestamp.localeCompare(b.timestamp))
-    .map((purchase) => {
-      const refunded = sum(refunds.get(purchase.id)?.map(({ amount }) => amount) ?? []);
-      return { purchase, kept: Decimal.sub(purchase.amount, refunded) };
-    });
+    .filter(({ status }) => status === 'COMPLETED')
+    .map((purchase) => describe(bank, purchase));
 }
 
 export const spentByCard = (bank: Bank, customerId: string, period?: Partial<Period>): Decimal =>
   sum(keptPurchases(bank, customerId, period).map(({ kept }) => kept));
 
-export const keptOf = (bank: Bank, customerId: string, purchaseId: string): Decimal =>
-  keptPurchases(bank, customerId).find(({ purchase }) => purchase.id === purchaseId)?.kept ?? new Decimal(0);
+export function keptOf(bank: Bank, customerId: string, purchaseId: string): Decimal {
+  const purchase = byCustomer(bank.state.activities, customerId)
+    .filter(isPurchase)
+    .find(({ id, status }) => id === purchaseId && status === 'COMPLETED');
+  return purchase ? describe(bank, purchase).kept : new Decimal(0);
+}

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { activitiesOf, isKind } from '../activities/activities.ts';
+import { recordsOfKind } from '../activities/activities.ts';
 import { movementsOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, startOfDay } from '../frame/time.ts';
@@ -32,7 +32,9 @@ const unbilledOf = ({ splits }: CreditAccount) => splits.map(({ at, unbilled }) 
 
 /** Repayments, refunds and splits alike, but for splits of what was bought after the statement. */
 export function paidIn(bank: Bank, account: CreditAccount, from: string, until?: string): Decimal {
-  const credits = movementsOf(bank, account.id, 'HKD').filter(({ amount }) => Decimal.sign(amount) > 0);
+  const credits = movementsOf(bank, account.id, 'HKD').filter(
+    ({ at, amount }) => at >= from && Decimal.sign(amount) > 0,
+  );
   return between(credits, from, until).minus(between(unbilledOf(account), from, until));
 }
 
@@ -44,12 +46,10 @@ export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
   return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
 }
 
-const isFee = isKind('ActivityFeeTransaction');
-
 /** Fees that were booked on the line, whatever they were for. */
-const feesOn = (bank: Bank, { id, customerId }: CreditAccount) =>
-  activitiesOf(bank, customerId)
-    .filter((fee) => isFee(fee) && fee.fromAccountId === id && fee.status === 'COMPLETED')
+const feesOn = (bank: Bank, { id }: CreditAccount) =>
+  recordsOfKind(bank, 'ActivityFeeTransaction')
+    .filter(({ fromAccountId, status }) => fromAccountId === id && status === 'COMPLETED')
     .map(({ timestamp, settledAt = timestamp, amount }) => ({ at: settledAt, amount }));
 
 export const dueInFullOf = (bank: Bank, account: CreditAccount, period: Period): Decimal =>

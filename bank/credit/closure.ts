@@ -1,4 +1,5 @@
 import { dueLateMoney } from '../accounts/lateMoney.ts';
+import { recordsOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
@@ -14,8 +15,8 @@ import { type Ending, settleDependents } from '../offboarding/endings.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, isLive, ownCreditAccount } from './creditAccounts.ts';
 import { notifyStaysOpen } from './notifications.ts';
 
-const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
-  bank.state.activities.some(
+const hasPendingTransactions = (bank: Bank, { id, customerId }: CreditAccount) =>
+  recordsOf(bank, customerId).some(
     ({ status, fromAccountId, toAccountId }) => status === 'PENDING' && (fromAccountId === id || toAccountId === id),
   );
 

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { recordsOf } from '../activities/activities.ts';
 import type { Bank } from '../frame/bank.ts';
 import { dayOf, HOUR, later } from '../frame/time.ts';
 import type { Product } from './products.ts';
@@ -9,7 +10,7 @@ const OFFERED_FOR = HOUR;
 export function exceedsExchangeOffer(bank: Bank, customerId: string, product: Product, amount: Decimal): boolean {
   if (product.tenorUnit !== 'DAY') return false;
   const since = later(bank.clock.now(), -OFFERED_FOR);
-  const recent = bank.state.activities.filter((each) => each.customerId === customerId && each.timestamp >= since);
+  const recent = recordsOf(bank, customerId, { from: since });
 
   const bought = bank.state.fxOrders
     .filter(({ buyCurrency }) => buyCurrency === product.denomination)

@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import { findActivity } from '../activities/activities.ts';
 import { printedAmount, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
@@ -71,7 +72,7 @@ export function notifyMatured(bank: Bank, deposit: Deposit, transactionId: strin
 export function notifyClosedEarly(bank: Bank, deposit: Deposit, activityId?: string, fee?: string): void {
   const money = principalOf(deposit);
   const charge = fee && printedMoney(fee, deposit.currencyCode);
-  const activity = bank.state.activities.find(({ id }) => id === activityId);
+  const activity = findActivity(bank, activityId);
   notify(bank, deposit.customerId, 'PAYMENT_TRANSACTION', {
     title: { en: 'Time deposit paid out', zh: '定期存款已發還' },
     body: {

@@ -27,6 +27,8 @@ export interface Bank {
   authenticate(accessToken: string): Session | null;
   /** Prints a line for the person who runs the bank; a bank without a state file keeps quiet. */
   announce(line: string): void;
+  /** Names an old record of a history (`Domain.histories`) that has changed. */
+  changed(record: object): void;
   /** Throws while the disk has no room for an order, so that none begins that could not be kept. */
   reserve(): void;
   /** Every request that may change something and all due work end with this, so domains need not call it. */
@@ -50,7 +52,15 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
   const blankState = () => ({ clockOffsetMs: 0, inbox: [], answers: {} }) as Partial<BankState> as BankState;
   const stored = file?.read();
   const state = stored ?? blankState();
-  const saving = file && createSaving(() => file.write(state));
+
+  /** Since the last write. Before the first one, and after a reset, anything may have changed. */
+  let changed: Set<object> | undefined;
+  function write(isOrder: boolean) {
+    const histories = domains.flatMap((domain) => domain.histories?.(state) ?? []);
+    file?.write(state, isOrder && changed ? { histories, changed } : undefined);
+    changed = new Set();
+  }
+  const saving = file && createSaving(write);
 
   const files = openFiles(stateFile && `${stateFile}.files`);
   const dueWork = createDueWorkList(domains);
@@ -69,6 +79,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
     authenticate: (accessToken) =>
       domains.find((domain) => domain.authenticate)?.authenticate?.(bank, accessToken) ?? null,
     announce,
+    changed: (record) => void changed?.add(record),
     reserve: () => file?.reserve(state),
     save: () => saving?.soon(),
     saveNow: () => saving?.now(),
@@ -77,6 +88,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string, hasMo
       bank.faults.clear();
       dueWork.clear();
       files.clear();
+      changed = undefined;
       // Also the parts that no seed writes, but their first use.
       for (const part of Object.keys(state)) Reflect.deleteProperty(state, part);
       Object.assign(state, blankState());

@@ -41,8 +41,15 @@ function distanceTo(item: unknown, list: readonly unknown[], from: number): numb
   return 0;
 }
 
-/** What turns `before` into `now`. */
-export function changesBetween(before: object, now: object): Change[] {
+/** What need not be looked for. */
+export interface Known {
+  /** Lists that have only grown, but for the records in `changed`. */
+  histories: readonly unknown[];
+  changed: ReadonlySet<unknown>;
+}
+
+/** What turns `before` into `now`. With what is `known`, that takes no longer as histories grow. */
+export function changesBetween(before: object, now: object, known?: Known): Change[] {
   const changes: Change[] = [];
   const path: Key[] = [];
 
@@ -60,7 +67,16 @@ export function changesBetween(before: object, now: object): Change[] {
     for (const key in old) if (!(key in value)) compare(old[key], undefined, key);
   }
 
+  function compareHistory(old: readonly unknown[], value: readonly unknown[]) {
+    for (const record of known?.changed ?? []) {
+      const index = value.lastIndexOf(record);
+      if (index >= 0 && index < old.length) compare(old[index], record, index);
+    }
+    if (value.length > old.length) changes.push([[...path, old.length], 0, value.slice(old.length)]);
+  }
+
   function compareItems(old: readonly unknown[], value: readonly unknown[]) {
+    if (known?.histories.includes(value)) return compareHistory(old, value);
     let from = 0;
     let to = 0;
     const replace = (removed: number, added: number) => {

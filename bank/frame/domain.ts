@@ -81,6 +81,11 @@ export interface Domain {
   /** Writes the domain's part of `bank.state`. Seeds run in the order of `domains.ts`. */
   seed?(bank: Bank): void;
   dueWork?(bank: Bank): Iterable<DueWork>;
+  /**
+   * Lists that only grow. An order writes what is new in them, and the old records that were named to `bank.changed`:
+   * it needn't look at all of them.
+   */
+  histories?(state: BankState): readonly (readonly object[])[];
   /** The session of a live access token, else null. */
   authenticate?(bank: Bank, accessToken: string): Session | null;
 }

@@ -1,11 +1,11 @@
 const SHORTEST_WAIT_MS = 500;
 /** What a killed process can lose. */
 const LONGEST_WAIT_MS = 1000;
-/** Writing grows with the history. Between these two it takes at most this part of the time from the answers. */
+/** Looking for all changes takes longer as the history grows. Between these two it takes at most this part of the time from the answers. */
 const SHARE_OF_TIME = 1 / 20;
 
 /** Changes are written a moment later and together, and at the latest when the process ends. */
-export function createSaving(write: () => void) {
+export function createSaving(write: (isOrder: boolean) => void) {
   let timer: NodeJS.Timeout | undefined;
   let waitMs = SHORTEST_WAIT_MS;
   let hasEnded = false;
@@ -15,7 +15,7 @@ export function createSaving(write: () => void) {
     clearTimeout(timer);
     timer = undefined;
     const start = performance.now();
-    write();
+    write(false);
     hasFailed = false;
     const wantedMs = (performance.now() - start) / SHARE_OF_TIME;
     waitMs = Math.min(Math.max(SHORTEST_WAIT_MS, wantedMs), LONGEST_WAIT_MS);
@@ -40,7 +40,11 @@ export function createSaving(write: () => void) {
 
   return {
     soon,
-    now: writeNow,
+    /** What an order has changed; whatever else has is still written a moment later. */
+    now() {
+      soon();
+      write(true);
+    },
     /** Writes what is left, also what nobody announced. */
     end() {
       hasEnded = true;

@@ -14,14 +14,14 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { apply, changesBetween, copy } from './changes.ts';
+import { apply, changesBetween, copy, type Known } from './changes.ts';
 import { codeVersion } from './codeVersion.ts';
 import type { BankState } from './domain.ts';
 
 interface StateFile {
   read(): BankState | null;
   /** Adds what has changed since the last time. The disk has it when this returns. */
-  write(state: BankState): void;
+  write(state: BankState, known?: Known): void;
   /** Throws while the disk has no room for an order, so that none begins. */
   reserve(state: BankState): void;
   close(): void;
@@ -199,9 +199,9 @@ export function openStateFile(path: string, announce: (line: string) => void): S
       written = copy(state);
       return state;
     },
-    write(state) {
+    write(state, known) {
       if (!written) return writeWhole(state);
-      const changes = changesBetween(written, state);
+      const changes = changesBetween(written, state, known);
       if (changes.length === 0) return;
       add(`${JSON.stringify(changes)}\n`);
       apply(written, copy(changes));

@@ -1,4 +1,4 @@
-import { group, restate } from '../activities/activities.ts';
+import { amend, group, restate } from '../activities/activities.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { MutualFundCorePortfolioInstructionType } from '../frame/schema.generated.ts';
 import type { FundOrder } from './orderBook.ts';
@@ -20,5 +20,5 @@ export function groupAsInstruction(
   if (!instruction || instructionType !== 'REBALANCE') return;
   // What is sold pays for what is bought.
   restate(bank, instruction, 'COMPLETED', '0');
-  for (const activity of placed) activity.countedElsewhere = activity.amount;
+  for (const activity of placed) amend(bank, activity, { countedElsewhere: activity.amount });
 }

@@ -1,4 +1,4 @@
-import { childrenOf, isKind } from '../activities/activities.ts';
+import { childrenOf, findActivity, isKind } from '../activities/activities.ts';
 import { executePayment } from '../activities/executePayment.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -59,7 +59,7 @@ const AGREEMENT = { EN: 'Fund investment agreement', ZH: '基金投資協議' };
 /** Given with the first order. */
 function agreementsOf(bank: Bank, customerId: string) {
   const [first] = fundOrdersOf(bank, customerId);
-  const acceptedAt = bank.state.activities.find(({ id }) => id === first?.activityId)?.timestamp;
+  const acceptedAt = findActivity(bank, first?.activityId)?.timestamp;
   return acceptedAt ? [{ id: 'funds', title: AGREEMENT, acceptedAt }] : [];
 }
 

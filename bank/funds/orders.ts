@@ -1,7 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { ownAccount } from '../accounts/accounts.ts';
-import { type Description, fulfil, holdForOrder, note, restate, withdraw } from '../activities/activities.ts';
+import {
+  type Description,
+  findActivity,
+  fulfil,
+  holdForOrder,
+  note,
+  restate,
+  withdraw,
+} from '../activities/activities.ts';
 import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
@@ -187,7 +195,7 @@ export function redeem(bank: Bank, customerId: string, { requestId, isin, units,
 }
 
 const activityOf = (bank: Bank, { activityId }: FundOrder) => {
-  const activity = bank.state.activities.find(({ id }) => id === activityId);
+  const activity = findActivity(bank, activityId);
   if (!activity) throw new Error(`The fund order's activity ${activityId} is gone.`);
   return activity;
 };

@@ -16,6 +16,8 @@ export const notifications: Domain = {
       },
     },
   },
+  // No order changes what the customer was told before.
+  histories: (state) => [state.notifications],
   seed({ state }) {
     state.notifications = [];
   },

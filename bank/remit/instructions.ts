@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { recordFailure } from '../activities/activities.ts';
+import { amend, recordFailure } from '../activities/activities.ts';
 import { currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
@@ -182,7 +182,9 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
     const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId));
-    if (activity.__typename === 'ActivityUnifiedTransaction') activity.errors = [{ code: error.errorCode }];
+    if (activity.__typename === 'ActivityUnifiedTransaction') {
+      amend(bank, activity, { errors: [{ code: error.errorCode }] });
+    }
     instruction.transactionIds.push(transactionId);
     const wording = {
       title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },

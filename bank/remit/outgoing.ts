@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Activity, book, type Description, EVENT_DELAY, restate } from '../activities/activities.ts';
+import { type Activity, amend, book, type Description, EVENT_DELAY, restate } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts, canAfford, post } from '../activities/ledger.ts';
 import { printedMoney } from '../documents/printed.ts';
@@ -118,7 +118,9 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
     post(bank, { from: BankAccounts.fees, to: BankAccounts.otherBanks, unit, amount: remittance.price.feeAmount });
   post(bank, { from: BankAccounts.otherBanks, to: activity.fromAccountId, unit, amount });
   releaseLimits(bank, id);
-  if (activity.__typename === 'ActivityUnifiedTransaction') activity.errors ??= [{ code: RETURNED_CODE }];
+  if (activity.__typename === 'ActivityUnifiedTransaction' && !activity.errors) {
+    amend(bank, activity, { errors: [{ code: RETURNED_CODE }] });
+  }
 }
 
 export function tellOfEnd(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing): void {

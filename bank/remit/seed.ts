@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { findMainAccount, mainAccountOf } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
-import { activitiesOf, isKind } from '../activities/activities.ts';
+import { activitiesOf, amend, isKind } from '../activities/activities.ts';
 import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
@@ -57,7 +57,7 @@ function fillInHistory(bank: Bank, recipient: OverseasRecipient) {
       priceRemittance(bank, customerId, fromHkd(recipient, 'source', amount)),
     );
     const history = [{ status: 'PROCESSING', at: timestamp } as const, { status, at: price.estimatedDelivery }];
-    activity.transactionId = referenceOf(originalId);
+    amend(bank, activity, { transactionId: referenceOf(originalId) });
     bank.state.outgoing.push({
       id: originalId,
       customerId,
@@ -198,7 +198,7 @@ export function sendOneInEachStatus(bank: Bank, customerId: string): void {
     outgoing.ahead.splice(0, status === 'IN_TRANSIT' ? 1 : outgoing.ahead.length, { status, at: now });
     const activity = activityOfTransaction(bank, outgoing.id);
     if (status === 'FAILED' && activity?.__typename === 'ActivityUnifiedTransaction')
-      activity.errors = [{ code: 'ERR_PARTNER_417' }];
+      amend(bank, activity, { errors: [{ code: 'ERR_PARTNER_417' }] });
     reachNextStage(bank, outgoing);
   });
 }

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import type { Activity } from '../activities/activities.ts';
+import { type Activity, recordsOf } from '../activities/activities.ts';
 import { BankAccounts, type Entry, type Unit } from '../activities/ledger.ts';
 import { printedAmount } from '../documents/printed.ts';
 import type { Column, Table } from '../documents/writePdf.ts';
@@ -80,7 +80,7 @@ type Holding = { customerId: string; accountId: string; unit: Unit; name: string
 /** Every posting of the period, between its opening and closing balance. Nothing for an account that lay empty. */
 export function tableOf(bank: Bank, { customerId, accountId, unit, name }: Holding, period: Period): Table | undefined {
   const [start, end] = [startOfDay(period.first), endOf(period)];
-  const activities = bank.state.activities.filter((activity) => activity.customerId === customerId && !activity.isNote);
+  const activities = recordsOf(bank, customerId).filter(({ isNote }) => !isNote);
   const postings = bank.state.ledger.postings
     .filter(({ at }) => at >= start && at < end)
     .sort((a, b) => a.at.localeCompare(b.at));

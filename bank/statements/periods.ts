@@ -1,6 +1,8 @@
 import type { Decimal } from 'decimal.js';
-import { movementsOf, sum, type Unit } from '../activities/ledger.ts';
+import { movementsOf, sum, totalOn, type Unit } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { BankState } from '../frame/domain.ts';
+import { tallyOf } from '../frame/tallies.ts';
 import { addDays, addMonths, dayOf, startOfDay } from '../frame/time.ts';
 
 /** Hong Kong days, both included. */
@@ -21,14 +23,24 @@ export const DAYS_TO_PAY = 25;
 export const endOf = ({ last }: Period) => startOfDay(addDays(last, 1));
 
 export const balanceBefore = (bank: Bank, accountId: string, unit: Unit, instant: string): Decimal =>
-  sum(movementsOf(bank, accountId, unit).flatMap(({ at, amount }) => (at < instant ? [amount] : [])));
+  totalOn(bank, accountId, unit).minus(
+    sum(movementsOf(bank, accountId, unit).flatMap(({ at, amount }) => (at >= instant ? [amount] : []))),
+  );
+
+const firstUses = tallyOf<BankState['ledger']['postings'][number], Map<string, string>>(
+  () => new Map(),
+  (known, { at, entries }) => {
+    for (const { accountId } of entries) {
+      const first = known.get(accountId);
+      if (!first || at < first) known.set(accountId, at);
+    }
+  },
+);
 
 /** The months before `start` in which the accounts were in use, newest first. */
 export function periodsBefore(bank: Bank, start: string, accountIds: readonly string[]): Period[] {
-  const [firstUse] = bank.state.ledger.postings
-    .filter(({ entries }) => entries.some(({ accountId }) => accountIds.includes(accountId)))
-    .map(({ at }) => at)
-    .sort();
+  const uses = firstUses(bank.state.ledger.postings);
+  const [firstUse] = accountIds.flatMap((id) => uses.get(id) ?? []).sort();
   const periods: Period[] = [];
   if (!firstUse) return periods;
   for (let back = 0; addMonths(start, -back) > dayOf(firstUse); back++) {

@@ -8,6 +8,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
 import { CAST, type CastName } from '../customer/cast.ts';
+import type { Bank } from '../frame/bank.ts';
+import { apply, changesBetween, copy } from '../frame/changes.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { createPracticeClient } from '../practice/client.ts';
 import { type BankOptions, startBank } from '../server.ts';
@@ -24,6 +26,32 @@ export function temporaryStateFile(t: TestContext): string {
   t.after(() => rmSync(folder, { recursive: true }));
   t.mock.method(console, 'log', () => {});
   return join(folder, 'state.json');
+}
+
+/** An order writes only those old records of a history that were named. Here it is held to that. */
+function checkNamedChanges(bank: Bank) {
+  const { reserve, changed, saveNow } = bank;
+  let before: object | undefined;
+  const named = new Set<object>();
+  const listHistories = () => bank.domains.flatMap((domain) => domain.histories?.(bank.state) ?? []);
+
+  bank.reserve = () => {
+    reserve();
+    named.clear();
+    before = copy(listHistories());
+  };
+  bank.changed = (record) => {
+    changed(record);
+    named.add(record);
+  };
+  bank.saveNow = () => {
+    saveNow();
+    if (!before) return;
+    const histories = listHistories();
+    apply(before, copy(changesBetween(before, histories, { histories, changed: named })));
+    assert.deepEqual(changesBetween(before, histories), [], 'An order has changed an old record and not named it.');
+    before = undefined;
+  };
 }
 
 /** Sends operations as the app does. */
@@ -59,6 +87,7 @@ function createApi(endpoint: string, getToken: () => string | null) {
 export async function startTestBank(t: TestContext, options: Partial<BankOptions> = {}) {
   const { bank, url, close } = await startBank({ port: 0, ...options });
   t.after(close);
+  checkNamedChanges(bank);
   const tokenOf = (name: CastName) => issueTokens(bank, { customerId: CAST[name].id, level: 'acr1' }).access_token;
 
   /** Gives the list that the events will arrive in. */

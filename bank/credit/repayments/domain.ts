@@ -1,3 +1,4 @@
+import { findActivity } from '../../activities/activities.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -42,7 +43,7 @@ export const repayments: Domain = {
     RecurringRepayment: {
       currency: () => 'HKD',
       lastRun({ lastRun }, _, { bank }) {
-        const activity = bank.state.activities.find(({ id }) => id === lastRun?.activityId);
+        const activity = findActivity(bank, lastRun?.activityId);
         if (!activity) return null;
         const { timestamp: at, amount, status, originalId: transactionId } = activity;
         return { at, amount, status, transactionId, failure: lastRun?.failure };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ownAccount } from '../../accounts/accounts.ts';
-import { type Activity, restate } from '../../activities/activities.ts';
+import { type Activity, findActivity, restate } from '../../activities/activities.ts';
 import { postExchange, recordExchange } from '../../activities/bookExchange.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { placeHold, releaseHold } from '../../activities/ledger.ts';
@@ -103,7 +103,7 @@ export function placeOrder({ bank, customer, pending }: Execution, requestId: st
 }
 
 function activityOf(bank: Bank, { activityId }: Order): Activity {
-  const activity = bank.state.activities.findLast(({ id }) => id === activityId);
+  const activity = findActivity(bank, activityId);
   if (!activity) throw new Error(`The record ${activityId} of an exchange is gone.`);
   return activity;
 }

@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { type Activity, type ActivityOf, activitiesOf, isKind } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import { referenceNumberOf } from '../../activities/listing.ts';
+import { refundsOf } from '../../cards/keptPurchases.ts';
 import { findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -33,10 +34,7 @@ const FREE_TENORS = [3, 6, 12];
 
 const hasGone = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
 
-const isRefunded = (bank: Bank, { id }: Purchase) =>
-  bank.state.activities.some(
-    (other) => other.__typename === 'ActivityRefundCardTransaction' && other.relatedActivityId === id,
-  );
+const isRefunded = (bank: Bank, { id }: Purchase) => refundsOf(bank, id).length > 0;
 
 /** Neither fallen through nor returned, in part or as a whole. */
 export const stands = (bank: Bank, purchase: Purchase) => hasGone(purchase) && !isRefunded(bank, purchase);

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { book, isKind, restate } from '../../activities/activities.ts';
+import { amend, book, isKind, restate } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { customerFlags } from '../../base/flags.ts';
 import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
@@ -121,7 +121,7 @@ export const transferRules: LoanKindRules = {
       .filter(isKind('ActivityBillPaymentTransaction'))
       .find(({ originalId }) => originalId === loan.id);
     if (!payment?.enrichment) return;
-    payment.enrichment = undefined;
+    amend(bank, payment, { enrichment: undefined });
     restate(bank, payment, payment.status);
   },
 };

@@ -1,6 +1,6 @@
 import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
-import { type Activity, authorise, book, type Description, settle } from '../../activities/activities.ts';
+import { type Activity, authorise, book, type Description, findActivity, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
@@ -62,8 +62,7 @@ export function bookOrHold(
   return activity;
 }
 
-const activityOf = (bank: Bank, transfer?: OwnTransfer) =>
-  bank.state.activities.find(({ id }) => id === transfer?.activityId);
+const activityOf = (bank: Bank, transfer?: OwnTransfer) => findActivity(bank, transfer?.activityId);
 
 export function findOwnTransfer(bank: Bank, customerId: string, requestId: string) {
   const transfer = bank.state.ownTransfers.find(

@@ -1,5 +1,5 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { type ActivityOf, isKind, note, restate } from '../../activities/activities.ts';
+import { type ActivityOf, amend, note, recordsOfKind, restate } from '../../activities/activities.ts';
 import type { Requestee } from '../../activities/kinds.ts';
 import { BankAccounts, sum, type Unit } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -17,9 +17,8 @@ interface RequestTerms {
   expiresAt?: string;
 }
 
-export const requestGroups = (bank: Bank) =>
-  bank.state.activities.filter(isKind('ActivityOutgoingPaymentRequestGroup'));
-export const requestItems = (bank: Bank) => bank.state.activities.filter(isKind('ActivityIncomingPaymentRequestItem'));
+export const requestGroups = (bank: Bank) => recordsOfKind(bank, 'ActivityOutgoingPaymentRequestGroup');
+export const requestItems = (bank: Bank) => recordsOfKind(bank, 'ActivityIncomingPaymentRequestItem');
 
 export const findItem = (bank: Bank, itemId: string) =>
   requestItems(bank).find(({ paymentRequestItemId }) => paymentRequestItemId === itemId);
@@ -59,10 +58,11 @@ export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): R
   if (item) restate(bank, item, status);
   const group = findGroup(bank, itemId);
   if (!group) return undefined;
-  group.requestees = group.requestees.map((entry) => (entry.id === itemId ? { ...entry, status } : entry));
-  const statuses = group.requestees.map((entry) => entry.status);
+  const requestees = group.requestees.map((entry) => (entry.id === itemId ? { ...entry, status } : entry));
+  amend(bank, group, { requestees });
+  const statuses = requestees.map((entry) => entry.status);
   const groupStatus = GROUP_STATUSES.find((candidate) => statuses.includes(candidate)) ?? status;
-  const paid = group.requestees.filter((entry) => entry.status === 'RECEIVED').map(({ amount }) => amount);
+  const paid = requestees.filter((entry) => entry.status === 'RECEIVED').map(({ amount }) => amount);
   restate(bank, group, groupStatus, groupStatus === 'RECEIVED' ? sum(paid).toFixed() : undefined);
   return group;
 }

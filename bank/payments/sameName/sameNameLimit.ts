@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { recordsOf } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
@@ -62,9 +63,8 @@ export function checkSameNameOutward(bank: Bank, order: Outward): void {
 export function checkSameNameInward(bank: Bank, customerId: string, money: Money): void {
   check(bank, customerId, () => [
     money,
-    ...bank.state.activities.flatMap((activity) =>
+    ...recordsOf(bank, customerId).flatMap((activity) =>
       activity.__typename === 'ActivityFpsPaymentTransaction' &&
-      activity.customerId === customerId &&
       activity.movement === 'CREDIT' &&
       activity.status !== 'FAILED' &&
       (activity.currencyCode === 'HKD' || activity.currencyCode === 'CNY') &&

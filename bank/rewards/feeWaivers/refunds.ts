@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
-import { type Activity, activitiesOf, book, type Description } from '../../activities/activities.ts';
+import { type Activity, activitiesOf, book, type Description, findActivity } from '../../activities/activities.ts';
 import { BankAccounts, canAfford } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
@@ -68,7 +68,7 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
 export function countRefund(bank: Bank, { customerId }: Purchase): void {
   for (const waived of bank.state.waivedFees.filter((each) => each.customerId === customerId)) {
     const waiver = FEE_WAIVERS.find(({ id }) => id === waived.waiverId);
-    const activity = activitiesOf(bank, customerId).find(({ id }) => id === waived.activityId);
+    const activity = findActivity(bank, waived.activityId);
     const fee = activity && waiver?.feeIn(asKept(bank, activity));
     if (!fee || !waiver) continue;
     const earned = hasReached(bank, waiver, waived) ? fee.amount : '0';

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { milesAccountId } from '../../accounts/accounts.ts';
-import { book, isKind } from '../../activities/activities.ts';
+import { book, recordsOfKind } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
@@ -58,8 +58,7 @@ function countedPeriods(bank: Bank, campaign: ZephyrCampaign, joinedAt: string):
 }
 
 function investedIn(bank: Bank, customerId: string, { from, until }: Period): Decimal {
-  const purchases = bank.state.activities
-    .filter(isKind('ActivityInvestmentOrder'))
+  const purchases = recordsOfKind(bank, 'ActivityInvestmentOrder')
     .filter((order) => order.customerId === customerId && order.movement === 'DEBIT' && order.status === 'EXECUTED')
     .filter(({ timestamp, category }) => timestamp >= from && timestamp < until && category === 'InvestStockTrading');
   return sum(

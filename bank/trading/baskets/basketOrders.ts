@@ -1,4 +1,4 @@
-import { type Activity, childrenOf, group, restate } from '../../activities/activities.ts';
+import { type Activity, childrenOf, findActivity, group, restate } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
@@ -29,7 +29,7 @@ function statusOf(orders: readonly Activity[]): ActivityStatus {
 
 /** Follows the orders of a basket. */
 export function updateBasketOrder(bank: Bank, id: string): void {
-  const basketOrder = bank.state.activities.find((activity) => activity.id === id);
+  const basketOrder = findActivity(bank, id);
   if (!basketOrder) return;
   const orders = childrenOf(bank, basketOrder);
   const status = statusOf(orders);

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { authorise, restate, settle } from '../../activities/activities.ts';
+import { authorise, findActivity, restate, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -38,8 +38,7 @@ export function readElection(action: CorporateAction, { choices }: CorporateActi
 export const totalOf = (action: CorporateAction, amounts: ReadonlyMap<string, number>) =>
   electableChoicesOf(action).reduce((total, { id }) => total + (amounts.get(id) ?? 0), 0);
 
-const activityOf = (bank: Bank, { activityId }: CorporateAction) =>
-  bank.state.activities.find(({ id }) => id === activityId);
+const activityOf = (bank: Bank, { activityId }: CorporateAction) => findActivity(bank, activityId);
 
 /** What an earlier election set aside. */
 export function releaseElection(bank: Bank, action: CorporateAction, status: 'FAILED' | 'CANCELLED'): void {

@@ -1,4 +1,4 @@
-import { type Activity, book, type Description, note, settle } from '../../activities/activities.ts';
+import { type Activity, book, type Description, findActivity, note, settle } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -108,7 +108,7 @@ function payDividend(bank: Bank, action: CorporateAction): Activity {
 }
 
 function issueShares(bank: Bank, action: CorporateAction): Activity | undefined {
-  const activity = bank.state.activities.find(({ id }) => id === action.activityId);
+  const activity = findActivity(bank, action.activityId);
   if (activity?.hold) settle(bank, activity, 'COMPLETED');
   const { shares, amount } = subscriptionCostOf(action, electedAmountOf(action));
   if (shares.gt(0)) addUnits(bank, action.customerId, action.ric, shares, amount);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { type Activity, authorise, book, settle, withdraw } from '../../activities/activities.ts';
+import { type Activity, amend, authorise, book, findActivity, settle, withdraw } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
 import { grouped } from '../../content/figures.ts';
@@ -139,8 +139,7 @@ export function apply(
   return { ipoId: offering.id };
 }
 
-const activityOf = (bank: Bank, { activityId }: IpoApplication) =>
-  bank.state.activities.find(({ id }) => id === activityId);
+const activityOf = (bank: Bank, { activityId }: IpoApplication) => findActivity(bank, activityId);
 
 /** Gives the money back, under a status that says why. */
 function release(bank: Bank, application: IpoApplication, status: 'REJECTED' | 'CANCELLED') {
@@ -223,7 +222,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   const refund = amountFor(offering, lots).minus(cost);
   if (refund.gt(0)) {
     const countedElsewhere = refund.toFixed();
-    if (activity) activity.countedElsewhere = countedElsewhere;
+    if (activity) amend(bank, activity, { countedElsewhere });
     book(
       bank,
       { from: BankAccounts.markets, to: cashAccountOf(bank, customerId).id, unit: 'HKD', amount: refund },

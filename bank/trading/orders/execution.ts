@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { restate } from '../../activities/activities.ts';
+import { findActivity, restate } from '../../activities/activities.ts';
 import { canAfford } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -31,8 +31,7 @@ const ACTIVITY_STATUS = {
   REJECTED: 'REJECTED',
 } as const satisfies Partial<Record<Order['status'], ActivityStatus>>;
 
-export const activityOf = (bank: Bank, { activityId }: Order) =>
-  bank.state.activities.find(({ id }) => id === activityId);
+export const activityOf = (bank: Bank, { activityId }: Order) => findActivity(bank, activityId);
 
 function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS, reason?: Wording) {
   order.status = status;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { type Activity, note, restate } from '../../activities/activities.ts';
+import { type Activity, amend, note, restate } from '../../activities/activities.ts';
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { refusals } from '../../frame/BankError.ts';
@@ -97,7 +97,7 @@ export function transferOut(bank: Bank, customerId: string, requestId: string, i
       __typename: 'ActivityInvestmentStockTransferOutItem',
       transferStockItem: { ric, quantity: quantity.toFixed() },
     });
-    item.parentId = group.id;
+    amend(bank, item, { parentId: group.id });
     const holdId = holdUnits(bank, customerId, ric, quantity);
     return { ric, quantity: quantity.toFixed(), holdId, activityId: item.id };
   });
