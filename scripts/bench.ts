@@ -1,4 +1,5 @@
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { measureBusyYears } from '../e2e/bench/busyYears.ts';
 import { HUBS, type Hub, visit } from '../e2e/bench/hubs.ts';
 import {
   heapBytes,
@@ -104,11 +105,6 @@ const openList = (length: number) =>
     return end - start;
   });
 
-await generate();
-for (const build of ['web', 'emptyPage', 'gallery'] as const) {
-  await ensureBuild(build, () => console.log(`Building ${build}.`));
-}
-
 interface Row {
   what: string;
   against: string;
@@ -127,32 +123,49 @@ const row = (what: string, against: string, unit: string, limit: number): Row =>
   samples: [],
 });
 
-const firstScreen = row('first screen', 'empty page, same libraries', 'ms', 1.3);
-const boundPhone = { ...row('passcode, next start', 'empty page, next start', 'ms', 1.5), isAim: true };
-const size = row('code before login', 'empty page, same libraries', 'kB', 1.4);
-const home = row('home screen', 'its slowest query', 'ms', 1.3);
-const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest query', 'ms', 1.3)]));
-const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
-const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
+async function measureApp(): Promise<Row[]> {
+  for (const build of ['web', 'emptyPage', 'gallery'] as const) {
+    await ensureBuild(build, () => console.log(`Building ${build}.`));
+  }
 
-// Memory does not depend on the machine's load, so once is enough. A hub that cannot be walked ends the run here.
-heap.samples.push(await walkHubs());
+  const firstScreen = row('first screen', 'empty page, same libraries', 'ms', 1.3);
+  const boundPhone = { ...row('passcode, next start', 'empty page, next start', 'ms', 1.5), isAim: true };
+  const size = row('code before login', 'empty page, same libraries', 'kB', 1.4);
+  const home = row('home screen', 'its slowest query', 'ms', 1.3);
+  const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest query', 'ms', 1.3)]));
+  const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
+  const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
 
-for (let round = 0; round < ROUNDS; round++) {
-  const empty = await start('emptyPage', 'EmptyPage');
-  const app = await start('web', 'WelcomeActions');
-  firstScreen.samples.push({ value: app.time, yardstick: empty.time });
-  size.samples.push({ value: app.kilobytes, yardstick: empty.kilobytes });
-  boundPhone.samples.push({
-    value: await startAgain('web', 'LoginScreen'),
-    yardstick: await startAgain('emptyPage', 'EmptyPage'),
-  });
-  home.samples.push(await openHome());
-  for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
-  list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
+  // Memory does not depend on the machine's load, so once is enough. A hub that cannot be walked ends the run here.
+  heap.samples.push(await walkHubs());
+
+  for (let round = 0; round < ROUNDS; round++) {
+    const empty = await start('emptyPage', 'EmptyPage');
+    const app = await start('web', 'WelcomeActions');
+    firstScreen.samples.push({ value: app.time, yardstick: empty.time });
+    size.samples.push({ value: app.kilobytes, yardstick: empty.kilobytes });
+    boundPhone.samples.push({
+      value: await startAgain('web', 'LoginScreen'),
+      yardstick: await startAgain('emptyPage', 'EmptyPage'),
+    });
+    home.samples.push(await openHome());
+    for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
+    list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
+  }
+  return [firstScreen, boundPhone, size, home, ...hubs.values(), list, heap];
 }
 
-const rows = [firstScreen, boundPhone, size, home, ...hubs.values(), list, heap];
+async function measureBank(): Promise<Row[]> {
+  const { orders, queries } = await measureBusyYears(ROUNDS);
+  return [
+    { ...row('order after four busy years', 'on the first day', 'ms', 3), samples: orders },
+    { ...row('home, accounts, activities', 'on the first day', 'ms', 1.5), samples: queries },
+  ];
+}
+
+await generate();
+const isOfBankOnly = process.argv[2] === 'bank';
+const rows = [...(isOfBankOnly ? [] : await measureApp()), ...(await measureBank())];
 const table = rows.map(({ what, against, unit, limit, isAim, samples }) => {
   const value = median(samples.map((sample) => sample.value));
   const yardstick = median(samples.map((sample) => sample.yardstick));

@@ -5,14 +5,16 @@ import { toHkd } from '../fx/rates.ts';
 import { savingsOf } from './accounts.ts';
 import { closingBalances } from './closingBalances.ts';
 
-export function monthlyAverageBalances(bank: Bank, customerId: string) {
+/** Of all full months, or of those since the first of one. */
+export function monthlyAverageBalances(bank: Bank, customerId: string, since = '') {
   const holdings = savingsOf(bank, customerId).flatMap(({ id, currencies }) =>
     currencies.map((currency) => ({ id, currency })),
   );
   const [firstUse] = holdings.flatMap(({ id, currency }) => movementsOf(bank, id, currency).map(({ at }) => at)).sort();
   if (!firstUse) return [];
 
-  const first = firstOfMonth(dayOf(firstUse));
+  const firstMonth = firstOfMonth(dayOf(firstUse));
+  const first = firstMonth > since ? firstMonth : since;
   const thisMonth = firstOfMonth(bank.clock.today());
   const series = holdings.map(({ id, currency }) => ({
     currency,

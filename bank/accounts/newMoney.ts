@@ -164,8 +164,8 @@ export function newMoneyOf(bank: Bank, customerId: string, question: Question) {
   }
 
   // What came or went before then counts no more. Only a loan may still be unspent.
-  const firstLoan = recordsOf(bank, customerId).find(isLoan)?.timestamp ?? since;
-  const from = firstLoan < since ? firstLoan : since;
+  const firstLoan = recordsOf(bank, customerId).find(isLoan);
+  const [from] = [since, firstLoan?.timestamp ?? since].sort();
   const events = [
     ...recordsOf(bank, customerId, { from }).map((activity) => ({
       at: activity.timestamp,

@@ -210,6 +210,9 @@ export const recordsOfKind = <Name extends Activity['__typename']>(bank: Bank, n
 export const findActivity = (bank: Bank, id: string | undefined): Activity | undefined =>
   byId(bank.state.activities, id ?? '')[0];
 
+export const findActivities = (bank: Bank, ids: readonly string[]): Activity[] =>
+  ids.flatMap((id) => findActivity(bank, id) ?? []);
+
 /** Undated ones first, then the newest. */
 export function activitiesOf(bank: Bank, customerId: string, period?: Partial<Period>): Activity[] {
   const newestFirst = recordsOf(bank, customerId, period).toReversed();

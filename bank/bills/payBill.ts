@@ -1,5 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { book, type Description, EVENT_DELAY, recordFailure, settle } from '../activities/activities.ts';
+import {
+  book,
+  type Description,
+  EVENT_DELAY,
+  findActivities,
+  recordFailure,
+  settle,
+} from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts } from '../activities/ledger.ts';
 import type { BankError } from '../frame/BankError.ts';
@@ -55,12 +62,9 @@ export function describeBillPayment(order: BillOrder, originalId: string): BillD
   };
 }
 
-const activitiesOf = (bank: Bank, { activityIds }: BillPayment) =>
-  bank.state.activities.filter(({ id }) => activityIds.includes(id));
-
 function announce(bank: Bank, payment: BillPayment) {
   const { id: transactionId, order, errorCode } = payment;
-  const activitiesInfo = activitiesOf(bank, payment).map(({ id, originalId }) => ({ id, originalId }));
+  const activitiesInfo = findActivities(bank, payment.activityIds).map(({ id, originalId }) => ({ id, originalId }));
   const event = { transactionId, activitiesInfo };
   if (errorCode) bank.publish(order.customerId, 'TransactionRejectedEvent', { ...event, errorCode }, EVENT_DELAY);
   else bank.publish(order.customerId, 'TransactionCompletedEvent', event, EVENT_DELAY);
@@ -102,7 +106,8 @@ export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankEr
 function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
   payment.pending = undefined;
   payment.state = isRejected ? 'REJECTED' : 'ACCEPTED';
-  for (const activity of activitiesOf(bank, payment)) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
+  for (const activity of findActivities(bank, payment.activityIds))
+    settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
   if (isRejected) {
     payment.errorCode = billRefusal('SentBack').errorCode;
     releaseLimits(bank, payment.id);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { AccountStatus, mainAccountOf } from '../../accounts/accounts.ts';
-import { type Activity, book, EVENT_DELAY, settle } from '../../activities/activities.ts';
+import { type Activity, book, EVENT_DELAY, findActivities, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { countFpsUsage, freeFpsPartOf } from '../../credit/creditAccounts.ts';
@@ -139,7 +139,7 @@ function hasLeft(bank: Bank, { recipient: { customerId } }: Order) {
 
 function decide(bank: Bank, payment: Payment, isRefused: boolean) {
   const isRejected = isRefused || hasLeft(bank, payment.order);
-  const activities = bank.state.activities.filter(({ id }) => payment.activityIds.includes(id));
+  const activities = findActivities(bank, payment.activityIds);
   payment.pending = undefined;
   for (const activity of activities) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
   if (isRejected) return reject(bank, payment, activities);

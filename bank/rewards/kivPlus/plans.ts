@@ -58,8 +58,11 @@ export function startTrial(bank: Bank, customerId: string): void {
   setPlan(bank, customerId, 'KIV_PLUS_TRIAL', { awardOrigin: 'INVITATION', expectedEndedAt: planEnd(bank) });
 }
 
-const keptBalance = (bank: Bank, customerId: string) =>
-  monthlyAverageBalances(bank, customerId).at(-1)?.amount.gte(MINIMUM_AVERAGE_BALANCE) ?? false;
+function keptBalance(bank: Bank, customerId: string): boolean {
+  const lastMonth = addMonths(firstOfMonth(bank.clock.today()), -1);
+  const [average] = monthlyAverageBalances(bank, customerId, lastMonth);
+  return average?.amount.gte(MINIMUM_AVERAGE_BALANCE) ?? false;
+}
 
 /** A plan is renewed for those who kept the balance in the last full month. */
 function reviewPlan(bank: Bank, customerId: string, plan: KivPlusPlan) {

@@ -1,4 +1,11 @@
-import { type Activity, childrenOf, findActivity, group, restate } from '../../activities/activities.ts';
+import {
+  type Activity,
+  childrenOf,
+  findActivities,
+  findActivity,
+  group,
+  restate,
+} from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
@@ -57,7 +64,7 @@ export function groupAsBasketOrder(
   plan: { id: string; frequency: InvestmentRuleFrequency },
   activityIds: readonly string[],
 ): void {
-  const orders = bank.state.activities.filter(({ id }) => activityIds.includes(id));
+  const orders = findActivities(bank, activityIds);
   const basketOrder = group(bank, orders, {
     __typename: 'ActivityInvestmentBasketOrder',
     templateSource,
