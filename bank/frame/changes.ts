@@ -18,11 +18,30 @@ const areAlike = (before: unknown, now: unknown): boolean =>
 /** As if both had gone through JSON, which knows no `undefined`. */
 function isSame(before: unknown, now: unknown): boolean {
   if (before === now) return true;
-  if (!isContainer(before) || !isContainer(now) || Array.isArray(before) !== Array.isArray(now)) return false;
-  if (Array.isArray(before) && before.length !== now.length) return false;
-  for (const key in now) if (!isSame(before[key], now[key])) return false;
-  for (const key in before) if (now[key] === undefined && before[key] !== undefined) return false;
+  if (!areAlike(before, now)) return false;
+  if (Array.isArray(before)) return areItemsSame(before, now as unknown[]);
+  return areFieldsSame(before as Container, now as Container);
+}
+
+function areItemsSame(before: readonly unknown[], now: readonly unknown[]): boolean {
+  if (before.length !== now.length) return false;
+  for (let index = 0; index < now.length; index++) {
+    const value = now[index];
+    if (before[index] !== value && !isSame(before[index], value)) return false;
+  }
   return true;
+}
+
+function areFieldsSame(before: Container, now: Container): boolean {
+  let fields = 0;
+  for (const key in now) {
+    const value = now[key];
+    if (value === undefined) continue;
+    if (before[key] !== value && !isSame(before[key], value)) return false;
+    fields++;
+  }
+  for (const key in before) if (before[key] !== undefined) fields--;
+  return fields === 0;
 }
 
 /** A copy for later comparison. Texts are shared, so it takes little room. */
