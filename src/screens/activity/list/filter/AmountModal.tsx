@@ -140,13 +140,15 @@ const styles = StyleSheet.create({
   range: {
     flexDirection: 'row',
     alignItems: 'center',
+    marginTop: -Spacings.M,
     gap: Spacings.S,
     paddingLeft: Spacings.L,
     paddingRight: Spacings.M,
   },
   input: { flex: 1 },
-  dash: { width: Spacings.S, height: 1, backgroundColor: Colors.Supporting.grey500 },
+  dash: { marginTop: Spacings.ML, width: Spacings.S, height: 1, backgroundColor: Colors.Supporting.grey500 },
   clear: {
+    marginTop: Spacings.ML,
     width: CLEAR_BUTTON_SIZE,
     height: CLEAR_BUTTON_SIZE,
     alignItems: 'center',
