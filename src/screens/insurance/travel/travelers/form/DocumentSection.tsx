@@ -1,11 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { HKIDInput } from '#/components/hkidInput/HKIDInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
-import { choiceCardStyles } from '../../../common/choiceCardStyles';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../../InsuranceTextToggleOption';
 import type { PersonalId } from '../Traveler';
 import { TravelIdType } from '../TravelerAgeGroup';
@@ -38,9 +34,7 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
         ))}
       </InsuranceTextToggle>
       {idType === TravelIdType.HKID ? (
-        <View style={[choiceCardStyles.card, styles.box]}>
-          <HKIDInput value={idNumber} onChangeText={setNumber} errorMessage={errorMessage} />
-        </View>
+        <HKIDInput value={idNumber} onChangeText={setNumber} errorMessage={errorMessage} />
       ) : (
         <TextInput
           title={t('insurance.travel.travelerDetailInput.passportNumber')}
@@ -59,5 +53,3 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ box: { paddingBottom: Spacings.SM, borderRadius: Theme.borderRadius.l } });
