@@ -35,7 +35,7 @@ journey(
     await see(page, 'bill.pdf');
     await practice.addFault({ kind: 'drop', operation: '/uploads' });
     await press(page, 'Upload');
-    await see(page, 'Your documents did not all reach us');
+    await see(page, 'Not all your documents reached us');
     await press(page, 'OK');
     await press(page, 'Upload');
     await see(page, 'We have your documents');
