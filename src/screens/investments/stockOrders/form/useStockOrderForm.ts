@@ -70,6 +70,9 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
       [EventTaggingAttributeName.Shares]: sharesQuantity ?? 0,
       [EventTaggingAttributeName.TimeInForce]: orderTerm ?? '',
     });
+    // A new order is priced by its preview; a change by its estimate, whose fees may have risen since it was read.
+    const [, latest] = editModeParams ? await order.estimateAgain().catch(() => []) : [];
+    const reviewed = latest?.data?.estimateOrderCost ?? estimate;
     await props.onPressReview({
       orderId: editModeParams?.orderId,
       sharesQuantity: sharesQuantity ?? 0,
@@ -80,8 +83,8 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
       // A day order keeps the date that was chosen before, for when the customer comes back to it.
       expiryDate: orderTerm === InvestmentOrderTerm.Gtd ? gtd.selectedTimeInForceDate?.toISOString() : undefined,
       orderTerm,
-      estimatedFees: editModeParams ? estimate?.estimatedFees : undefined,
-      estimatedCost: estimate?.estimatedCost,
+      estimatedFees: editModeParams ? reviewed?.estimatedFees : undefined,
+      estimatedCost: reviewed?.estimatedCost,
     });
   }
 
