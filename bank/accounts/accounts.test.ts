@@ -29,7 +29,8 @@ test('everybody’s totals are the sums of what they see, to the cent', async (t
   const { as, bank } = await startTestBank(t);
   const total = (items: Record<string, number>[], field: string) => sum(items.map((item) => item[field] ?? 0));
 
-  for (const name of CAST_NAMES) {
+  // Iris has applied, and has no account yet.
+  for (const name of CAST_NAMES.filter((each) => each !== 'iris')) {
     const { customer, investmentBalanceV2 } = await as(name).read(HOME);
     const invested = total(investmentBalanceV2?.balances ?? [], 'hkdEquivalent');
     assert.equal(total(customer.aggregatedBalancesInHKD, 'totalBalance').toNumber(), customer.assets, name);

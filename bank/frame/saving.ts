@@ -1,7 +1,7 @@
 const SHORTEST_WAIT_MS = 500;
 /** What a killed process can lose. */
 const LONGEST_WAIT_MS = 1000;
-/** Looking for all changes takes longer as the history grows. Between these two it takes at most this part of the time from the answers. */
+/** Looking for all changes takes longer as the history grows: between these two, at most this part of the time. */
 const SHARE_OF_TIME = 1 / 20;
 
 /** Changes are written a moment later and together, and at the latest when the process ends. */

@@ -121,15 +121,20 @@ export function openStateFile(path: string, announce: (line: string) => void): S
     written = copy(state);
   }
 
-  function add(line: string) {
+  function openedFile(): number {
     if (file === undefined) throw new Error(`${path} is closed.`);
+    return file;
+  }
+
+  function add(line: string) {
+    const target = openedFile();
     const bytes = Buffer.from(line);
     try {
-      writeAt(file, bytes, length);
-      fdatasyncSync(file);
+      writeAt(target, bytes, length);
+      fdatasyncSync(target);
     } catch (error) {
       // The next line must not follow half of this one.
-      ftruncateSync(file, length);
+      ftruncateSync(target, length);
       lengthWithRoom = length;
       throw error;
     }
@@ -209,8 +214,9 @@ export function openStateFile(path: string, announce: (line: string) => void): S
     },
     reserve(state) {
       if (!written) writeWhole(state);
-      if (file === undefined || lengthWithRoom >= length + ROOM_FOR_ORDER) return;
-      writeAt(file, Buffer.alloc(ROOM, ' '), length);
+      const target = openedFile();
+      if (lengthWithRoom >= length + ROOM_FOR_ORDER) return;
+      writeAt(target, Buffer.alloc(ROOM, ' '), length);
       lengthWithRoom = length + ROOM;
     },
     close() {
