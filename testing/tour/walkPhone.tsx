@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { format } from 'node:util';
 import { fireEvent, render, screen, within } from '@testing-library/react-native/pure';
-import { Alert, StyleSheet } from 'react-native';
+import { Alert, Platform, StyleSheet } from 'react-native';
 import { features } from '#/app/features';
 import { startFeatures } from '#/app/startFeatures';
 import { startUp } from '#/app/startUp/startUp';
@@ -31,6 +31,7 @@ const PARTS = process.env.TOUR_TABLES ? 1 : 4;
 let bank: Awaited<ReturnType<typeof startTourBank>>;
 let store: AppStore;
 let pendingRequests = 0;
+let isOffline = false;
 /** An app that is broken would let each leg wait in vain. */
 const MOST_FAILURES_IN_A_ROW = 5;
 let failuresInARow = 0;
@@ -100,6 +101,40 @@ async function act(action: Action) {
 
 const shows = (route: string) => navigationRef.isReady() && shownRoutes(navigationRef.getRootState()).includes(route);
 
+const WAYS_BACK = /^(Back|Close|Cancel|Done)$/;
+/** Its buttons lead on to a new customer's next offer, and here there is none. */
+const OFFER_TO_NEW_CUSTOMERS = 'InsurancePostOnboardingScreen';
+
+/** A page that takes the swipe away must have a bar with a way back, or a button that leaves without a connection. */
+async function findDeadEnd(): Promise<string[]> {
+  const options: { gestureEnabled?: boolean } = navigationRef.getCurrentOptions() ?? {};
+  const isLocked = Platform.OS === 'ios' && options.gestureEnabled === false;
+  if (!isLocked || !navigationRef.canGoBack() || shows(OFFER_TO_NEW_CUSTOMERS)) return [];
+  const findButtons = () => screen.queryAllByRole('button', { disabled: false }).filter(isTouchable);
+  if (findButtons().some(({ props }) => WAYS_BACK.test(props['aria-label'] ?? props.accessibilityLabel))) return [];
+
+  const page = navigationRef.getCurrentRoute()?.key;
+  isOffline = true;
+  try {
+    // An answer that could not be sent may bring the button that leaves.
+    for (const _round of ['first', 'after a failure']) {
+      for (const button of findButtons()) {
+        await press(button);
+        for (let turn = 0; turn < 10; turn++) {
+          if (navigationRef.getCurrentRoute()?.key !== page) return [];
+          await sleep(50);
+        }
+      }
+    }
+  } finally {
+    isOffline = false;
+    await settle();
+    // The lost connection is no fault of the next stop.
+    takeErrors();
+  }
+  return ['The swipe back is locked, and no bar or button leads out.'];
+}
+
 async function install({ customerId, nickname, authenticator }: BoundPhone) {
   await secureStore.set('authenticator.device', JSON.stringify(authenticator));
   await setItem(AsyncStorageKeys.CUSTOMER_ID, customerId);
@@ -139,6 +174,7 @@ beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => {
+    if (isOffline) return Promise.reject(new TypeError('Network request failed'));
     pendingRequests += 1;
     return send(...request).finally(() => pendingRequests--);
   };
@@ -173,7 +209,8 @@ async function walkLeg(leg: Leg) {
     }
     await until(`${reaches} at the stop "${name}"`, () => shows(reaches));
     await settle();
-    problems.push(...[...inspectScreen(), ...takeErrors()].map((problem) => `${name}: ${problem}`));
+    const found = [...inspectScreen(), ...takeErrors(), ...(await findDeadEnd())];
+    problems.push(...found.map((problem) => `${name}: ${problem}`));
   }
   failuresInARow = 0;
   expect(problems).toEqual([]);
