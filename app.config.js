@@ -1,12 +1,23 @@
 // What only the phones need. It stands apart from app.json, which the app reads and so carries along.
 const permissionTexts = require('./native/permissionTexts.json');
 const alternateIcons = require('./native/alternateIcons.json');
+const privacyManifests = require('./native/privacyManifest.json');
 const linkHosts = require('./src/core/config/linkHosts.json');
 const universalLinkTypes = require('./src/core/links/universalLinkTypes.json');
 
 const BRAND_COLOR = '#00756B';
 const MARK = './native/icons/mark.png';
 const OUTSIDE_SCHEMES = ['mailto', 'tel', 'whatsapp'];
+
+/** Staging stands beside production on a phone, as an app of its own. */
+const isStaging = process.env.EXPO_PUBLIC_APP_ENV === 'stg';
+const APP_ID = isStaging ? 'hk.kivbank.app.stg' : 'hk.kivbank.app';
+const ICON = `./native/icons/icon${isStaging ? 'Ink' : ''}.png`;
+
+/** The stores take each number once. */
+const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
+if (!Number.isInteger(buildNumber) || buildNumber < 1)
+  throw new Error('BUILD_NUMBER must be a whole number from 1 on.');
 
 const hosts = Object.values(linkHosts);
 const { en } = permissionTexts;
@@ -19,24 +30,36 @@ const dataOf = (host) =>
 
 module.exports = ({ config }) => ({
   ...config,
-  icon: './native/icons/icon.png',
+  name: isStaging ? `${config.name} Staging` : config.name,
+  icon: ICON,
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
   ios: {
-    bundleIdentifier: 'hk.kivbank.app',
+    bundleIdentifier: APP_ID,
+    buildNumber: String(buildNumber),
+    // The app encrypts only to protect its own traffic, logins and data.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests,
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
-      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs'],
+      LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,
+      NSPhotoLibraryAddUsageDescription: en.NSPhotoLibraryAddUsageDescription,
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: false },
     },
   },
   android: {
-    package: 'hk.kivbank.app',
+    package: APP_ID,
+    versionCode: buildNumber,
     allowBackup: false,
     adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
     // The modules bring the others themselves.
     permissions: ['BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
-    blockedPermissions: ['READ_MEDIA_IMAGES', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'],
+    blockedPermissions: [
+      'READ_MEDIA_IMAGES',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_CONTACTS',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: hosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -63,8 +86,10 @@ module.exports = ({ config }) => ({
     ],
     ['expo-contacts', { contactsPermission: en.NSContactsUsageDescription }],
     ['expo-image-picker', { photosPermission: en.NSPhotoLibraryUsageDescription }],
-    ['expo-notifications', { icon: MARK, color: BRAND_COLOR }],
+    ['expo-tracking-transparency', { userTrackingPermission: en.NSUserTrackingUsageDescription }],
+    ['expo-notifications', { icon: './native/icons/notification.png', largeIcon: ICON, color: BRAND_COLOR }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    ['./native/withEachIconWhole', Object.keys(alternateIcons)],
     [
       'expo-alternate-app-icons',
       Object.entries(alternateIcons).map(([name, { ground }]) => ({
@@ -76,5 +101,7 @@ module.exports = ({ config }) => ({
     ['./native/withOutsideApps', OUTSIDE_SCHEMES],
     './native/withLinksOpenedOnce',
     './native/withLocalBankInDebug',
+    './native/withoutCloudCopies',
+    './native/withReleaseSigning',
   ],
 });

@@ -7,6 +7,8 @@ const FOLDER = fileURLToPath(new URL('../native/icons/', import.meta.url));
 const PREVIEWS = fileURLToPath(new URL('../src/assets/appIcons/', import.meta.url));
 const SIZE = 1024;
 const PREVIEW_SIZE = 336;
+/** The square around the mark itself begins here. */
+const MARK_INSET = 14;
 
 const icon = readFileSync(new URL('../public/icon.svg', import.meta.url), 'utf8');
 const ground = /<rect[^>]* fill="([^"]+)"/.exec(icon)?.[1];
@@ -24,6 +26,8 @@ mkdirSync(FOLDER, { recursive: true });
 // iOS rounds the corners itself and refuses transparency. Android shows only the middle two thirds.
 await drawMark(0).flatten({ background: ground }).toFile(`${FOLDER}icon.png`);
 await drawMark(16).toFile(`${FOLDER}mark.png`);
+// Android draws it small, in one colour.
+await drawMark(-MARK_INSET).toFile(`${FOLDER}notification.png`);
 
 const alternates: Record<string, { ground: string; mark: string }> = JSON.parse(
   readFileSync(`${FOLDER}../alternateIcons.json`, 'utf8'),

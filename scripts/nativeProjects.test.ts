@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
+import sharp from 'sharp';
 import { spawnExpo } from './lib/expo.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
 
@@ -40,7 +41,7 @@ before(async () => {
   for (const folder of ['node_modules', 'native', 'src'])
     symlinkSync(join(ROOT, folder), join(project, folder), 'junction');
   const expo = spawnExpo(['prebuild', project, '--no-install'], {
-    env: { CI: '1' },
+    env: { CI: '1', BUILD_NUMBER: '42' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   assert.deepEqual(await once(expo, 'close'), [0, null]);
@@ -69,6 +70,37 @@ test('on Android, links of the bank’s site open the app only where it has a pa
     false,
     false,
   ]);
+});
+
+test('an Android release carries its number, and the bank’s own key or none', () => {
+  const gradle = read('android/app/build.gradle');
+  assert.match(gradle, /versionCode 42\n/);
+  assert.match(gradle, /release \{(\s*\/\/[^\n]*)*\s*signingConfig signingConfigs\.release\n/);
+  assert.match(gradle, /storeFile System\.getenv\('ANDROID_KEYSTORE'\)/);
+  assert.match(gradle, /throw new GradleException/);
+});
+
+test('whatever icon was chosen on Android, links open the app', () => {
+  const activities = [...read(ANDROID_MANIFEST).matchAll(/<(activity(?:-alias)?) .*?<\/\1>/gs)].map(([all]) => all);
+  const schemesOf = (activity: string) =>
+    [...activity.matchAll(/android:(?:scheme|host)="([^"]+)"/g)].map(([, name]) => name);
+  assert.ok(activities.length > 1);
+  for (const activity of activities) assert.deepEqual(schemesOf(activity), schemesOf(activities[0] ?? ''));
+  assert.ok(schemesOf(activities[0] ?? '').includes('kivbank'));
+});
+
+test('no icon for iOS can be transparent', async () => {
+  const icons = globSync('ios/Kiv/Images.xcassets/*.appiconset/*.png', { cwd: project });
+  assert.ok(icons.length > 1);
+  for (const icon of icons) assert.equal((await sharp(join(project, icon)).metadata()).hasAlpha, false, icon);
+});
+
+test('an iOS release is numbered, declares its encryption and data, and leaves nothing in a cloud backup', () => {
+  assert.match(read(IOS_PROPERTIES), /CFBundleVersion<\/key>\s*<string>42</);
+  assert.match(read(IOS_PROPERTIES), /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
+  assert.doesNotMatch(read(IOS_PROPERTIES), /App-Prefs/);
+  assert.match(read('ios/Kiv/PrivacyInfo.xcprivacy'), /NSPrivacyTracking<\/key>\s*<true\/>/);
+  assert.match(read('ios/Kiv/AppDelegate.swift'), /isExcludedFromBackup = true/);
 });
 
 test('an iOS release speaks no plain HTTP, and shares no files', () => {

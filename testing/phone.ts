@@ -120,6 +120,11 @@ jest.mock('expo-contacts', () => {
   };
 });
 
+jest.mock('expo-tracking-transparency', () => {
+  const answer = async () => ({ granted: false, canAskAgain: true });
+  return { getTrackingPermissionsAsync: answer, requestTrackingPermissionsAsync: answer };
+});
+
 jest.mock('expo-camera', () => {
   const answer = async () => ({ granted: true, canAskAgain: true });
   const camera = jest.requireActual('expo-camera');

@@ -34,7 +34,6 @@ export type SdkRequest = {
 const TICK_WITHOUT_TICKER_MS = 3000;
 const UNVERIFIED_CODE = IS_IOS ? IdentityXAdosClientErrors.ADOS_SERVER_DATA_COULD_NOT_BE_VALIDATED : 500;
 const SUPPORTED_PLATFORMS: readonly string[] = ['ios', 'android', 'web'];
-const IOS_SETTINGS_URLS = ['App-Prefs:FACEID_PASSCODE', 'App-Prefs:TOUCHID_PASSCODE'];
 const LOG_TAG = { squad: Squad.APS, journey: Journey.SELFIE_VERIFICATION };
 
 export const daonEventEmitter = createEventListener(SdkEvent.adosData);
@@ -133,15 +132,8 @@ export class DaonServiceClass {
 
   openBiometricSetting = async (): Promise<void> => {
     if (IS_ANDROID) return Linking.sendIntent('android.settings.SECURITY_SETTINGS');
-    if (!IS_IOS) return;
-    for (const url of IOS_SETTINGS_URLS) {
-      if (await Linking.canOpenURL(url).catch(() => false)) {
-        void Linking.openURL(url);
-        return;
-      }
-    }
-    // iOS may hide those pages from an app. The app's own page has the Face ID switch.
-    await Linking.openSettings();
+    // The app’s own page has the Face ID switch.
+    if (IS_IOS) await Linking.openSettings();
   };
 
   waitForNextTick = (tickerName: string): Promise<void> =>

@@ -3,7 +3,7 @@ import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only reached on Android
 import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-native';
 import { IS_ANDROID, IS_IOS } from '#/platform/device/operatingSystem';
-import { adTrackingStandIn, fixedSource } from './standInSources';
+import { fixedSource } from './standInSources';
 import { type PermissionSource, PermissionStatus, type SystemPermission } from './types';
 
 type Answer = { granted: boolean; canAskAgain: boolean };
@@ -45,7 +45,12 @@ export const sources: Record<SystemPermission, PermissionSource> = {
   // From Android 10 on an app writes its files without asking; before Android 12 it uses a headset without asking.
   Storage: IS_ANDROID && apiLevel < 29 ? androidSource('android.permission.WRITE_EXTERNAL_STORAGE') : granted,
   Bluetooth: IS_ANDROID && apiLevel >= 31 ? androidSource('android.permission.BLUETOOTH_CONNECT') : granted,
-  AdTracking: IS_IOS ? adTrackingStandIn : fixedSource(PermissionStatus.UNAVAILABLE),
+  AdTracking: IS_IOS
+    ? moduleSource(
+        async () => (await import('expo-tracking-transparency')).getTrackingPermissionsAsync(),
+        async () => (await import('expo-tracking-transparency')).requestTrackingPermissionsAsync(),
+      )
+    : fixedSource(PermissionStatus.UNAVAILABLE),
 };
 
 export const openSettings = (): Promise<void> => Linking.openSettings();

@@ -62,6 +62,10 @@ const texts = defineTexts({
     zh: '選擇最配合你主畫面的圖示。',
   },
   'settings.appIcon.intro.cta': { en: 'Choose an icon', zh: '選擇圖示' },
+  'settings.appIcon.restart': {
+    en: 'Kiv closes when its icon changes. Open it again with the new one.',
+    zh: '更換圖示後，Kiv 會關閉，請按新圖示重新開啟。',
+  },
   'settings.appIcon.name.Default': { en: 'Jade', zh: '翡翠綠' },
   'settings.appIcon.name.Ink': { en: 'Midnight', zh: '午夜黑' },
   'settings.appIcon.name.White': { en: 'Porcelain', zh: '瓷白' },

@@ -9,6 +9,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { Text } from '#/designKit/text/Text';
 import { APP_ICON_NAMES } from '#/platform/appIcons/appIconPictures';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { AppIconPreview } from './AppIconPreview';
 import { useAppIcon } from './useAppIcon';
 
@@ -18,6 +19,11 @@ export function AlternateAppIconsSettingsScreen() {
 
   return (
     <SettingsPage title={t('settings.appIcon.title')}>
+      {IS_ANDROID && (
+        <Text type="BodyLightGrey700" mb="M">
+          {t('settings.appIcon.restart')}
+        </Text>
+      )}
       <SettingsCard>
         {APP_ICON_NAMES.map((iconName) => (
           <ListItem
