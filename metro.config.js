@@ -1,8 +1,24 @@
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 if (process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_APP_ENV) {
   throw new Error('A release must name its environment: set EXPO_PUBLIC_APP_ENV to "dev", "stg" or "prod".');
+}
+
+const isForCustomers = process.env.NODE_ENV === 'production' && process.env.EXPO_PUBLIC_APP_ENV === 'prod';
+const vendorModules = path.resolve(__dirname, process.env.KIV_VENDOR_MODULES ?? 'src/app/vendorModules.ts');
+if (isForCustomers) {
+  const settings = readFileSync(path.join(__dirname, 'src/core/config/deployed.ts'), 'utf8').match(/EXPO_PUBLIC_\w+/g);
+  const linked = readFileSync(vendorModules, 'utf8');
+  const missing = [
+    ...new Set(settings.filter((name) => !process.env[name])),
+    ...require('./src/platform/standIns/neededModules.json').filter(
+      (name) => !new RegExp(`\\b${name}\\b`).test(linked),
+    ),
+  ];
+  if (missing.length > 0)
+    throw new Error(`A production build needs these settings and modules: ${missing.join(', ')}.`);
 }
 
 const config = getDefaultConfig(__dirname);
@@ -27,6 +43,10 @@ const entry = process.env.KIV_ENTRY;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (entry && name === './src/app/main')
     return context.resolveRequest(context, path.resolve(__dirname, entry), platform);
+  if (isForCustomers) {
+    if (name === './vendorModules') return { type: 'sourceFile', filePath: vendorModules };
+    if (/\/(standIn\/|create\w+StandIn$)/.test(name)) return { type: 'empty' };
+  }
   // One copy, whether it is imported or required: the store switches on a setting in the copy that the toolkit uses.
   if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
   return context.resolveRequest(context, name, platform);

@@ -3,10 +3,9 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { before, test } from 'node:test';
+import { MADE_UP_RELEASE } from './lib/builds.ts';
+import { DEVELOPER_CODE } from './lib/developerCode.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
-
-/** What only developers may reach. Each is named by whatever imports it. */
-const DEVELOPER_CODE = /app\/playground|devLogin\/DevLoginScreen|videoDemo\//;
 
 interface Transformed {
   dependencies: { name: string }[];
@@ -17,7 +16,7 @@ interface Transformed {
 let transform: (file: string) => Promise<Transformed>;
 
 before(() => {
-  Object.assign(process.env, { NODE_ENV: 'production', EXPO_PUBLIC_APP_ENV: 'prod' });
+  Object.assign(process.env, { NODE_ENV: 'production', ...MADE_UP_RELEASE });
   const require = createRequire(import.meta.url);
   const config = require('../metro.config.js');
   const worker = require(config.transformerPath);

@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, globSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generate } from './codegen/generate.ts';
-import { ensureBuild } from './lib/builds.ts';
+import { buildFolder, ensureBuild } from './lib/builds.ts';
+import { DEVELOPER_CODE } from './lib/developerCode.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
 import { JEST, PHONE_TOURS, PLAYWRIGHT, TEST_ENVIRONMENT } from './lib/runners.ts';
 
@@ -96,6 +97,19 @@ async function checkOperations() {
   return PASSED;
 }
 
+/** What customers get holds nothing that is for developers, and none of our stand-ins for vendors' modules. */
+async function checkRelease() {
+  const [map = ''] = globSync('**/*.map', { cwd: await ensureBuild('release') });
+  const { sections }: { sections: { map: { sources: string[] } }[] } = JSON.parse(
+    readFileSync(join(buildFolder('release'), map), 'utf8'),
+  );
+  const files = sections.flatMap((section) => section.map.sources).filter((file) => file.startsWith('/src/'));
+  const unwanted = files.filter((file) => DEVELOPER_CODE.test(file) || /standIn\/|create\w+StandIn\./.test(file));
+  if (files.length === 0 || unwanted.length > 0)
+    throw new Error(`A release holds ${unwanted.join(', ') || 'nothing'}.`);
+  return PASSED;
+}
+
 async function runChecks() {
   await step('types', () => check(['scripts/checkTypes.ts']));
   await step('style and direction of imports', () =>
@@ -117,7 +131,8 @@ const queue = [
   () => step('unit tests', () => runJest(JEST, `--maxWorkers=${workers(1 / 4)}`)),
   () => step('local bank', testBank),
   () => step('scripts and native projects', testScripts),
-  () => step('bundles of the phones', () => ensureBuild('phones').then(() => PASSED)),
+  () => step('bundle of the iPhone', () => ensureBuild('iphone').then(() => PASSED)),
+  () => step('bundle of an Android release', checkRelease),
 ];
 
 async function workOff() {

@@ -16,7 +16,7 @@ async function apply(phone: Phone, income: string) {
   await phone.open('CreditAccountCreationHome');
   await press(page, 'Apply now');
   await page.getByRole('textbox', { name: 'Monthly income' }).fill(income);
-  await page.getByRole('checkbox', { name: /I accept the key facts/ }).click();
+  await page.getByRole('checkbox', { name: /I accept the Key Facts/ }).click();
   await expect(button(page, 'Submit application')).toBeDisabled();
   await page.getByText('may check my record').click();
   await button(page, 'Submit application').dblclick();

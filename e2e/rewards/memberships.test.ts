@@ -104,7 +104,7 @@ journey(
     await button(page, 'Apply for Kiv Credit').click();
     await press(page, 'Apply now');
     await page.getByRole('textbox', { name: 'Monthly income' }).fill('8000');
-    await page.getByRole('checkbox', { name: /I accept the key facts/ }).click();
+    await page.getByRole('checkbox', { name: /I accept the Key Facts/ }).click();
     await page.getByText('may check my record').click();
     await button(page, 'Submit application').click();
     await phone.passTimeUntil(page.getByText('Your credit limit is 16,000.00 HKD.').filter({ visible: true }).first());

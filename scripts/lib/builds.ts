@@ -9,11 +9,24 @@ interface Build {
   platforms: string[];
   /** What the build starts in place of the app. */
   entry?: string;
+  env?: Record<string, string>;
+  hasSourceMaps?: boolean;
 }
+
+/** The names that a release takes from outside, made up. */
+export const MADE_UP_RELEASE = {
+  EXPO_PUBLIC_APP_ENV: 'prod',
+  EXPO_PUBLIC_API_URL: 'https://api.kivbank.example',
+  EXPO_PUBLIC_IDENTITY_URL: 'https://identity.kivbank.example',
+  EXPO_PUBLIC_ADJUST_APP_TOKEN: 'token',
+  EXPO_PUBLIC_ADJUST_APP_SECRET: '1,2,3,4,5',
+  KIV_VENDOR_MODULES: 'testing/vendorModules.ts',
+};
 
 export const BUILDS = {
   web: { platforms: ['web'] },
-  phones: { platforms: ['android', 'ios'] },
+  iphone: { platforms: ['ios'] },
+  release: { platforms: ['android'], env: MADE_UP_RELEASE, hasSourceMaps: true },
   gallery: { platforms: ['web'], entry: 'e2e/gallery/main.tsx' },
   emptyPage: { platforms: ['web'], entry: 'e2e/bench/emptyPage.tsx' },
 } satisfies Record<string, Build>;
@@ -22,9 +35,10 @@ type BuildName = keyof typeof BUILDS;
 
 export const buildFolder = (name: BuildName) => join(CACHE, 'builds', name);
 
-function fingerprint({ entry }: Build): string {
+function fingerprint({ entry, env }: Build): string {
   const hash = createHash('sha256');
   hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))));
+  hash.update(JSON.stringify(env ?? {}));
   const ownFiles = entry ? [`${entry.slice(0, entry.lastIndexOf('/'))}/**`] : [];
   for (const file of findFiles('src/**', 'public/**', '*.{js,json,ts}', '.env*', ...ownFiles)) {
     const path = join(ROOT, file);
@@ -45,7 +59,13 @@ export async function ensureBuild(name: BuildName, onStart?: () => void): Promis
   // Built apart and moved into place, so that a run that is serving the last build keeps it until then.
   const draft = `${folder}.${process.pid}`;
   const platforms = build.platforms.flatMap((platform) => ['--platform', platform]);
-  const expo = spawnExpo(['export', ...platforms, '--output-dir', draft], { env: { CI: '1', KIV_ENTRY: build.entry } });
+  const options = [
+    ...platforms,
+    '--output-dir',
+    draft,
+    ...(build.hasSourceMaps ? ['--source-maps', '--no-bytecode'] : []),
+  ];
+  const expo = spawnExpo(['export', ...options], { env: { CI: '1', KIV_ENTRY: build.entry, ...build.env } });
   const stop = () => expo.kill();
   process.once('exit', stop);
   let output = '';

@@ -34,6 +34,6 @@ test('production ignores test overrides and does not start on stand-ins', () => 
   const { allowStandIns, gqlUrls } = loadConfig('prod');
   expect(gqlUrls.apiHostWs).toBe('wss://api.kivbank.example/graphql');
   expect(() => configureVendorModules({ modules: {}, allowStandIns })).toThrow(
-    'authenticator, deviceRisk, identityCheck, sharedLibrary, screenRecording',
+    /authenticator, .*chat, .*HkIclAppToApp, .*phoneWallet, pushMessaging, .*videoCalls/,
   );
 });

@@ -1,14 +1,17 @@
+import neededModules from './neededModules.json';
+
 /** The vendors' modules that the app calls. Each facility adds its name and interface from its own file. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface VendorModules {}
 
-/** A customer's security rests on these, so a build that forbids stand-ins does not start without them. */
-const SECURITY_FACILITIES: readonly string[] = [
-  'authenticator',
-  'deviceRisk',
-  'identityCheck',
-  'sharedLibrary',
-  'screenRecording',
+/** Without these a customer misses nothing: they measure how the app is used and where its customers come from. */
+const DISPENSABLE_FACILITIES: readonly string[] = [
+  'adjust',
+  'amplitude',
+  'appsFlyer',
+  'firebaseAnalytics',
+  'marketingCloud',
+  'moEngage',
 ];
 
 let linked: Partial<VendorModules> = {};
@@ -16,7 +19,7 @@ let areStandInsAllowed = true;
 
 /** Called once, before any facility is used, with the vendors' modules that this build contains. */
 export function configureVendorModules(options: { modules: Partial<VendorModules>; allowStandIns: boolean }) {
-  const missing = SECURITY_FACILITIES.filter((facility) => !(facility in options.modules));
+  const missing = neededModules.filter((facility) => !(facility in options.modules));
   if (!options.allowStandIns && missing.length > 0) {
     throw new Error(`This build may not use stand-ins, and lacks the vendor's module for: ${missing.join(', ')}.`);
   }
@@ -31,7 +34,7 @@ export function chooseModule<Facility extends keyof VendorModules>(
 ): VendorModules[Facility] {
   const module = linked[facility];
   if (module !== undefined) return module;
-  if (!areStandInsAllowed && SECURITY_FACILITIES.includes(facility)) {
+  if (!areStandInsAllowed && !DISPENSABLE_FACILITIES.includes(facility)) {
     throw new Error(`This build may not use the stand-in for ${facility}.`);
   }
   return createStandIn();
