@@ -48,6 +48,8 @@ interface Entered {
   hold?: { id: string; settlesAt?: string };
   /** When the other side settled what was held until then. Anything else is posted at its `timestamp`. */
   settledAt?: string;
+  /** When a payment that was booked already has come back, since it failed after all. */
+  returnedAt?: string;
 }
 
 export type ActivityOf<Name extends Activity['__typename']> = Extract<Activity, { __typename: Name }>;
@@ -192,6 +194,7 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
     }
   } else if (status === 'FAILED') {
     post(bank, { ...transfer, from: transfer.to, to: transfer.from });
+    amend(bank, activity, { returnedAt: bank.clock.now().toISOString() });
   }
   restate(bank, activity, status);
 }

@@ -123,7 +123,7 @@ export interface ActivityKinds {
   ActivityCashbackAggregation: unknown;
   ActivityCampaignReward: { stageEndDate: string };
   ActivityZephyrAggregation: unknown;
-  ActivityInsurance: { customFields: Fields; transactionId?: string };
+  ActivityInsurance: Related & { customFields: Fields; transactionId?: string };
   ActivityUnifiedTransaction: {
     transactionType: TransactionType;
     description?: string;

@@ -1,8 +1,8 @@
 import { Decimal } from 'decimal.js';
-import { recordsOfKind } from '../activities/activities.ts';
+import { findActivity, recordsOf, recordsOfKind } from '../activities/activities.ts';
 import { movementsOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays, startOfDay } from '../frame/time.ts';
+import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import {
   balanceBefore,
   creditPeriodsOf,
@@ -30,12 +30,30 @@ const between = (items: readonly { at: string; amount: Decimal.Value }[], from: 
 
 const unbilledOf = ({ splits }: CreditAccount) => splits.map(({ at, unbilled }) => ({ at, amount: unbilled }));
 
-/** Repayments, refunds and splits alike, but for splits of what was bought after the statement. */
-export function paidIn(bank: Bank, account: CreditAccount, from: string, until?: string): Decimal {
+/** What has come back of payments that no statement had asked for by `billedUntil`. */
+const unbilledReturnsOf = (bank: Bank, { id, customerId }: CreditAccount, billedUntil: string) =>
+  recordsOf(bank, customerId, { from: billedUntil }).flatMap((activity) => {
+    const { timestamp, returnedAt, amount, fromAccountId, toAccountId } = activity;
+    if (returnedAt && fromAccountId === id) return [{ at: returnedAt, amount }];
+    const isRefund =
+      activity.__typename === 'ActivityRefundCardTransaction' || activity.__typename === 'ActivityInsurance';
+    const payment = isRefund && toAccountId === id ? findActivity(bank, activity.relatedActivityId) : undefined;
+    const isUnbilled = payment?.fromAccountId === id && (payment.settledAt ?? payment.timestamp) >= billedUntil;
+    return isUnbilled ? [{ at: timestamp, amount }] : [];
+  });
+
+/** Repayments, refunds and splits alike, but for refunds and splits of what was bought after the statement. */
+export function paidIn(
+  bank: Bank,
+  account: CreditAccount,
+  from: string,
+  { until, billedUntil = from }: { until?: string; billedUntil?: string } = {},
+): Decimal {
   const credits = movementsOf(bank, account.id, 'HKD').filter(
     ({ at, amount }) => at >= from && Decimal.sign(amount) > 0,
   );
-  return between(credits, from, until).minus(between(unbilledOf(account), from, until));
+  const unbilled = [...unbilledOf(account), ...unbilledReturnsOf(bank, account, billedUntil)];
+  return between(credits, from, until).minus(between(unbilled, from, until));
 }
 
 export const owedBefore = (bank: Bank, { id }: CreditAccount, instant: string): Decimal =>
@@ -85,7 +103,10 @@ export function statementOf(bank: Bank, account: CreditAccount) {
 
 export function pastDueOf(bank: Bank, account: CreditAccount): Decimal {
   const { arrears } = account;
-  return arrears ? Decimal.max(0, Decimal.sub(arrears.amount, paidIn(bank, account, arrears.at))) : new Decimal(0);
+  if (!arrears) return new Decimal(0);
+  // A minimum is missed at the end of its due day.
+  const billedUntil = startOfDay(addDays(dayOf(arrears.at), 1 - DAYS_TO_PAY));
+  return Decimal.max(0, Decimal.sub(arrears.amount, paidIn(bank, account, arrears.at, { billedUntil })));
 }
 
 /** The first that is not before today. */

@@ -5,10 +5,12 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf, openAccount } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { book } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, placeHold, post } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
+import { findRefundable, refund } from '../cards/spend.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { CAST } from '../customer/cast.ts';
+import { printedMoney } from '../documents/printed.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -118,6 +120,30 @@ test('a rule for the statement balance pays what is left of it on each due date,
   assert.equal(owed(), 700);
   goTo(addDays(statement().dueDay, 1));
   assert.deepEqual([owed(), account.currentDpd], [0, 0]);
+});
+
+test('a refund pays the statement only if its purchase stands on it', async (t) => {
+  const { bank, account, statement } = await start(t);
+  const card = mainCardOf(bank, CAST.grace.id) ?? assert.fail();
+  const giveBack = (amount: string) =>
+    refund(bank, card, findRefundable(bank, CAST.grace.id, amount) ?? assert.fail(), amount);
+  const afterwards = () => [statement().repaid, statement().remaining].map(Number);
+
+  seedPurchase(bank, account, '12000', 'Later shop');
+  giveBack('12000');
+  assert.deepEqual(afterwards(), [0, 10_000]);
+  giveBack('4000');
+  assert.deepEqual(afterwards(), [4000, 6000]);
+});
+
+test('the message about a statement names its balance, whatever is pending by then', async (t) => {
+  const { bank, account, passCutOff, statement } = await start(t);
+  placeHold(bank, { from: account.id, unit: 'HKD', amount: '1880' });
+  passCutOff();
+  const told = bank.state.notifications.findLast(
+    ({ customerId, messageCode }) => customerId === CAST.grace.id && messageCode === 'CREDIT_STATEMENT_READY',
+  );
+  assert.match(told?.body.en ?? '', new RegExp(printedMoney(statement().balance, 'HKD')));
 });
 
 test('a loan takes of the limit, and its instalment is due in full', async (t) => {

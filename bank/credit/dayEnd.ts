@@ -8,7 +8,7 @@ import type { DueWork } from '../frame/domain.ts';
 import { addDays, daysBetween, endOfDay, startOfDay } from '../frame/time.ts';
 import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
-import { announceCreditChange, type CreditAccount, isLive, isOnHold, maySpend, owedOn } from './creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, isLive, isOnHold, maySpend } from './creditAccounts.ts';
 import { warnNearLimit } from './limits/nearLimit.ts';
 import { notifyHold, notifyOverdue, notifyStatement } from './notifications.ts';
 
@@ -38,7 +38,7 @@ function charge(
 
 function interestOf(bank: Bank, account: CreditAccount): Decimal {
   const last = statementOf(bank, account);
-  const paidInTime = last && paidIn(bank, account, endOf(last.period), startOfDay(addDays(last.dueDay, 1)));
+  const paidInTime = last && paidIn(bank, account, endOf(last.period), { until: startOfDay(addDays(last.dueDay, 1)) });
   if (!last || paidInTime?.gte(last.balance)) return new Decimal(0);
 
   const cutOff = lastCutOff(bank);
@@ -54,7 +54,8 @@ function cutOff(bank: Bank, account: CreditAccount) {
   charge(bank, account, BankAccounts.interest, amount, interest);
   account.dueInFull.push(dated(bank, amount));
   if (account.arrears) account.dueInFull.push(dated(bank, pastDueOf(bank, account)));
-  if (owedOn(bank, account).gt(0)) notifyStatement(bank, account);
+  const balance = owedBefore(bank, account, startOfDay(addDays(bank.clock.today(), 1)));
+  if (balance.gt(0)) notifyStatement(bank, account, balance);
 }
 
 function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {

@@ -4,7 +4,7 @@ import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { unconfirmedDetails, withReason } from '../notifications/reasons.ts';
-import { type CreditAccount, owedOn } from './creditAccounts.ts';
+import type { CreditAccount } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -40,9 +40,9 @@ export const notifyLimitKept = (bank: Bank, account: CreditAccount) =>
     },
   );
 
-export function notifyStatement(bank: Bank, account: CreditAccount): void {
-  const balance = printedMoney(owedOn(bank, account), 'HKD');
-  notify(bank, account.customerId, 'CREDIT_STATEMENT_READY', {
+export function notifyStatement(bank: Bank, { customerId }: CreditAccount, owed: Decimal): void {
+  const balance = printedMoney(owed, 'HKD');
+  notify(bank, customerId, 'CREDIT_STATEMENT_READY', {
     title: { en: 'Your credit statement is ready', zh: '信貸月結單已備妥' },
     body: { en: `Your statement balance is ${balance}.`, zh: `你的月結單結欠為 ${balance}。` },
     data: {},

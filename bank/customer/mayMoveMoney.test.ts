@@ -13,8 +13,10 @@ test('neither the rules nor the card of a dormant customer move money', async (t
 
   const since = bank.state.activities.filter(({ id, customerId }) => customerId === CAST.ada.id && !before.has(id));
   const missed = since.filter(({ status }) => status === 'FAILED').map(({ __typename }) => __typename);
-  // A repayment that is missed still costs its fee and interest, and a loan's instalments are still billed.
-  const payments = since.filter(({ category }) => !['FeesCharges', 'Interest', 'LoanRepayment'].includes(category));
+  // A repayment that is missed still costs its fee and interest, a loan's instalments are still billed, and cover that
+  // runs is still paid for.
+  const collected = ['FeesCharges', 'Interest', 'LoanRepayment', 'Insurance'];
+  const payments = since.filter(({ category }) => !collected.includes(category));
   assert.deepEqual(
     payments.filter(({ status, movement }) => status === 'COMPLETED' && movement === 'DEBIT'),
     [],

@@ -155,6 +155,14 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
 });
 
+test('a dormant customer still pays for the cover that runs, and keeps it', async (t) => {
+  const { apply, policies, paid, goTo, practice } = await start(t, 'ben');
+  await apply(MAX);
+  await practice.scenario('ben', 'dormant-with-phone');
+  goTo(3);
+  assert.deepEqual([paid(), policies()[0]?.status], ['354', 'IN_FORCE']);
+});
+
 test('who pays in on the last day of grace keeps the cover', async (t) => {
   const { apply, goTo, policies, bank } = await start(t, 'frankie');
   await apply(BASIC);

@@ -105,8 +105,8 @@ export function cancelPolicy(bank: Bank, policy: Policy): void {
 
   if (isRefundedWhenCancelled(bank, policy)) {
     if (policy.startDay <= today(bank)) policy.endDay = today(bank);
-    for (const { status, amount, paidFrom } of policy.premiums) {
-      if (status === 'PAID') payBack(bank, policy, amount, paidFrom);
+    for (const premium of policy.premiums) {
+      if (premium.status === 'PAID') payBack(bank, policy, premium.amount, premium);
     }
     closePolicy(policy, 'CANCELED_FROM_INCEPTION');
     return;

@@ -2,7 +2,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import { printedDay, printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { REASONS, unconfirmedDetails, withReason } from '../notifications/reasons.ts';
+import { REASONS, withReason } from '../notifications/reasons.ts';
 import { mayApplyAfter } from './eligibility.ts';
 import { paymentMethodOf } from './paymentMethods.ts';
 import { planNameOf } from './plans.ts';
@@ -18,8 +18,7 @@ declare module '../notifications/notify.ts' {
 }
 
 const reasonFor = (bank: Bank, policy: Policy): Wording =>
-  unconfirmedDetails(bank, policy.customerId) ??
-  (paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds);
+  paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds;
 
 export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
   const name = planNameOf(policy);

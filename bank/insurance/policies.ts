@@ -13,6 +13,8 @@ export interface Premium {
   status: 'DUE' | 'PAID' | 'FAILED';
   /** Where it was taken from, and where a refund goes. */
   paidFrom?: string;
+  paidAt?: string;
+  paymentId?: string;
 }
 
 /** What a product's underwriting decides. Amounts are Hong Kong dollars, with the levy. */

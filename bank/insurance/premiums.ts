@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { findMainAccount } from '../accounts/accounts.ts';
 import { book, type Description } from '../activities/activities.ts';
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
-import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { mayCollectFrom, mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { findPayingAccount } from './paymentMethods.ts';
 import { planNameKeyOf, planNameOf } from './plans.ts';
@@ -29,31 +29,41 @@ function describe(policy: Policy, movement: 'DEBIT' | 'CREDIT'): Description {
 }
 
 /** A rebate or a refund: onto the credit line if that paid and is still there, else into the main account. */
-export function payBack(bank: Bank, policy: Policy, amount: Decimal.Value, paidFrom?: string): void {
+export function payBack(
+  bank: Bank,
+  policy: Policy,
+  amount: Decimal.Value,
+  { paidFrom, paymentId }: Pick<Premium, 'paidFrom' | 'paymentId'>,
+): void {
   const line = findLiveCreditAccount(bank, policy.customerId);
   const to = line && line.id === paidFrom ? line.id : findMainAccount(bank, policy.customerId)?.id;
   if (!to || new Decimal(amount).isZero()) return;
-  book(bank, { from: INSURER_ACCOUNT, to, unit: 'HKD', amount }, describe(policy, 'CREDIT'));
+  const credit = { ...describe(policy, 'CREDIT'), relatedActivityId: paymentId };
+  book(bank, { from: INSURER_ACCOUNT, to, unit: 'HKD', amount }, credit);
 }
 
 function payRebateIfEarned(bank: Bank, policy: Policy, { paidFrom }: Premium) {
   const paid = policy.premiums.filter(({ status }) => status === 'PAID').length;
-  if (policy.rebate?.afterPremiums === paid) payBack(bank, policy, policy.rebate.amount, paidFrom);
+  if (policy.rebate?.afterPremiums === paid) payBack(bank, policy, policy.rebate.amount, { paidFrom });
 }
 
 /** Takes the premium by the policy's payment method, and says whether that worked. */
 export function collect(bank: Bank, policy: Policy, premium: Premium): boolean {
   const { amount } = premium;
   if (!new Decimal(amount).isZero()) {
-    const from = mayMoveMoney(bank, policy.customerId) ? findPayingAccount(bank, policy, amount) : undefined;
+    // Nobody loses cover that runs because the bank waits for their details.
+    const mayTake = policy.status === 'PENDING_APPROVAL' ? mayMoveMoney : mayCollectFrom;
+    const from = mayTake(bank, policy.customerId) ? findPayingAccount(bank, policy, amount) : undefined;
     if (!from) {
       premium.status = 'FAILED';
       return false;
     }
-    book(bank, { from, to: INSURER_ACCOUNT, unit: 'HKD', amount }, describe(policy, 'DEBIT'));
+    const transfer = { from, to: INSURER_ACCOUNT, unit: 'HKD', amount } as const;
+    premium.paymentId = book(bank, transfer, describe(policy, 'DEBIT')).id;
     premium.paidFrom = from;
   }
   premium.status = 'PAID';
+  premium.paidAt = bank.clock.now().toISOString();
   payRebateIfEarned(bank, policy, premium);
   return true;
 }

@@ -173,6 +173,27 @@ test('who has asked for a higher limit can ask again on the day that they are to
   assert.equal(await as('grace').errorCode(INCREASE, once({ hasAllowedCreditCheck: true })), undefined);
 });
 
+test('a higher limit is the customer’s to set while they keep theirs low, and an application without proof ends', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const account = ownCreditAccount(bank, CAST.grace.id);
+  const approved = limitRangeOf(bank, account).max;
+  setLimit(bank, account, 6000);
+  const apply = () => as('grace').read(INCREASE, once({ hasAllowedCreditCheck: true }));
+  const latest = () => account.increaseApplications?.at(-1) ?? assert.fail();
+
+  await apply();
+  const process = processOfCase(bank, latest().id) ?? assert.fail();
+  journeyOf(bank, process)?.onAccepted(bank, process);
+  assert.deepEqual([latest().status, account.creditLimit], ['APPROVED', '6000']);
+  assert.ok(limitRangeOf(bank, account).max.gt(approved));
+
+  bank.clock.advance(91 * DAY);
+  await apply();
+  bank.clock.advance(31 * DAY);
+  assert.equal(latest().status, 'REJECTED');
+  assert.equal(messagesOf(bank, CAST.grace.id, /CLI_ELIGIBLE/).length, 1);
+});
+
 test('spending the target by card unlocks the free FPS allowance', async (t) => {
   const { bank } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.grace.id);

@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import { printedMoney } from '../../documents/printed.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
 import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
-import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
-import { approvedLimitOf, isWholeStep, limitRefused, mayGetMore, setLimit } from './limitRange.ts';
+import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, mayGetMore, setLimit } from './limitRange.ts';
 
 declare module '../creditAccounts.ts' {
   interface CreditAccount {
@@ -61,6 +62,20 @@ function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
 export const increaseJourney: DocumentJourney = {
   isOpen: (bank, process) => caseOf(bank, process).application?.status === 'VERIFY',
   onRefused: (bank, { customerId }) => announceCreditChange(bank, customerId),
+  onLapsed(bank, process) {
+    const { account, application } = caseOf(bank, process);
+    if (!account || !application) return;
+    application.status = 'REJECTED';
+    announceCreditChange(bank, account.customerId);
+    notify(bank, account.customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
+      title: { en: 'Your credit limit stays as it is', zh: '你的信貸額維持不變' },
+      body: {
+        en: `We didn’t get your proof of income within ${DAYS_TO_SEND} days, so your application has ended.`,
+        zh: `我們未有於 ${DAYS_TO_SEND} 日內收到你的入息證明，申請已結束。`,
+      },
+      data: {},
+    });
+  },
   onAccepted(bank, process) {
     const { account, application } = caseOf(bank, process);
     if (!account || !application) return;
@@ -77,10 +92,21 @@ export const increaseJourney: DocumentJourney = {
       });
       return;
     }
-    setLimit(bank, account, raised(account));
+    const highest = raised(account);
+    grantLimit(bank, account, highest);
+    const isRaised = highest.eq(account.creditLimit);
+    if (!isRaised) announceCreditChange(bank, account.customerId);
+    const limit = printedMoney(highest, 'HKD');
     notify(bank, account.customerId, 'CREDIT_LIMIT_INCREASE', {
-      title: { en: 'Your credit limit is higher', zh: '你的信貸額已提升' },
-      body: { en: 'Your new limit is ready to use.', zh: '新信貸額已可使用。' },
+      title: isRaised
+        ? { en: 'Your credit limit is higher', zh: '你的信貸額已提升' }
+        : { en: 'You can have a higher limit', zh: '你可提升信貸額' },
+      body: isRaised
+        ? { en: `Your new limit of ${limit} is ready to use.`, zh: `你的新信貸額 ${limit} 已可使用。` }
+        : {
+            en: `You can now set your credit limit up to ${limit}.`,
+            zh: `你現可將信貸額調高至最多 ${limit}。`,
+          },
       data: {},
     });
   },

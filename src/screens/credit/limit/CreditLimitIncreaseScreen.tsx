@@ -3,7 +3,9 @@ import '../apply/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import {
   CreditDocumentsUploadType,
@@ -11,6 +13,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -84,8 +87,28 @@ function CreditLimitIncreaseIntroScreen() {
   );
 }
 
+/** Whoever keeps their limit low decides for themselves how far to raise it. */
+function LimitToChoose({ highest }: { highest: number }) {
+  const t = useTranslation();
+  return (
+    <SuccessScreen
+      animate
+      image="success"
+      title={t('lending.creditLimit.higher.offerTitle', { limit: inHkd(highest) })}
+      subtitle={t('lending.creditLimit.approved.description')}
+      primaryBtn={{
+        label: t('lending.creditLimit.manage.heading'),
+        onPress: () => NavigationService.replace(Routes.CreditLimitManage),
+      }}
+      secondaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}
+
 function NewLimit() {
   const { data: account, hasError, refetch } = useLimitAccount();
+  if (account && account.limitRange.max > account.creditLimit)
+    return <LimitToChoose highest={account.limitRange.max} />;
   if (account) return <LimitChanged limit={account.creditLimit} />;
   return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
 }

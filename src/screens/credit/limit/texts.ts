@@ -18,6 +18,10 @@ const texts = defineTexts({
   'lending.creditLimit.manage.confirm': { en: 'Set new limit', zh: '設定新信貸額' },
   'lending.creditLimit.changed.title': { en: 'Your limit is {limit}', zh: '你的信貸額為 {limit}' },
   'lending.creditLimit.changed.description': { en: 'It’s ready to use.', zh: '現已可使用。' },
+  'lending.creditLimit.approved.description': {
+    en: 'Your limit stays as it is until you change it.',
+    zh: '在你更改之前，信貸額維持不變。',
+  },
   'lending.creditLimit.slow.title': { en: 'We’re still changing your limit', zh: '信貸額仍在更改中' },
   'lending.creditLimit.slow.description': {
     en: 'We have your request. Check back in a few minutes.',
