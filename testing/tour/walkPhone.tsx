@@ -102,14 +102,14 @@ async function act(action: Action) {
 const shows = (route: string) => navigationRef.isReady() && shownRoutes(navigationRef.getRootState()).includes(route);
 
 const WAYS_BACK = /^(Back|Close|Cancel|Done)$/;
-/** Its buttons lead on to a new customer's next offer, and here there is none. */
-const OFFER_TO_NEW_CUSTOMERS = 'InsurancePostOnboardingScreen';
+/** Their buttons end what no stop begins: the offers to a new customer, an application that is taken again. */
+const ENDS_WITHOUT_BEGINNING = ['InsurancePostOnboardingScreen', 'RetakeApplicationSubmitted'];
 
 /** A page that takes the swipe away must have a bar with a way back, or a button that leaves without a connection. */
 async function findDeadEnd(): Promise<string[]> {
   const options: { gestureEnabled?: boolean } = navigationRef.getCurrentOptions() ?? {};
   const isLocked = Platform.OS === 'ios' && options.gestureEnabled === false;
-  if (!isLocked || !navigationRef.canGoBack() || shows(OFFER_TO_NEW_CUSTOMERS)) return [];
+  if (!isLocked || !navigationRef.canGoBack() || ENDS_WITHOUT_BEGINNING.some(shows)) return [];
   const findButtons = () => screen.queryAllByRole('button', { disabled: false }).filter(isTouchable);
   if (findButtons().some(({ props }) => WAYS_BACK.test(props['aria-label'] ?? props.accessibilityLabel))) return [];
 
