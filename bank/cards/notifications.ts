@@ -76,6 +76,18 @@ export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, 
   });
 }
 
+/** For a payment that the customer has reported. */
+export function notifyReimbursed(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
+  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', {
+    title: { en: 'Reported payment given back', zh: '已退回舉報交易的款項' },
+    body: {
+      en: `We’ve looked into your report, and given back ${inHkd(amount)} that was paid to ${merchant}.`,
+      zh: `我們已調查你舉報的交易，並退回向 ${merchant} 支付的 ${inHkd(amount)}。`,
+    },
+    data: { transactionId },
+  });
+}
+
 /** A decline that the customer cannot mend with a limit or with money opens the transaction itself. */
 export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction, reason: DeclineReason): void {
   const { transactionId, amount, merchant } = transaction;

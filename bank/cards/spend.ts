@@ -145,7 +145,13 @@ export const findRefundable = (bank: Bank, customerId: string, amount: string): 
   keptPurchases(bank, customerId).findLast(({ kept }) => kept.gte(amount))?.purchase;
 
 /** Goes to the account that paid, also while the card is locked. */
-export function refund(bank: Bank, card: Card, purchase: Purchase, amount: string): SpendOutcome {
+export function refund(
+  bank: Bank,
+  card: Card,
+  purchase: Purchase,
+  amount: string,
+  tell: typeof notifyRefunded = notifyRefunded,
+): SpendOutcome {
   const { id, customerId, category, merchant, cleansedMerchant, merchantLogo, crossBorderFeeRate } = purchase;
   const { originalId: transactionId } = book(
     bank,
@@ -163,7 +169,7 @@ export function refund(bank: Bank, card: Card, purchase: Purchase, amount: strin
     },
     'REFUNDED',
   );
-  notifyRefunded(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant });
+  tell(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant });
   for (const domain of bank.domains) domain.onRefund?.(bank, purchase, amount);
   return { transactionId };
 }

@@ -5,7 +5,14 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Resolvers, Scenario } from '../../frame/domain.ts';
 import { type Card, mainCardOf } from '../cards.ts';
-import { alertLockOf, answerFraudCase, openFraudCase, ownFraudCase, unansweredCasesOf } from './fraudCases.ts';
+import {
+  alertLockOf,
+  answerFraudCase,
+  dueReports,
+  openFraudCase,
+  ownFraudCase,
+  unansweredCasesOf,
+} from './fraudCases.ts';
 import {
   answerVerification,
   describeVerification,
@@ -60,6 +67,7 @@ export const cardAlerts: Domain = {
   },
   resolvers,
   cardLock: alertLockOf,
+  dueWork: dueReports,
   scenarios: [
     withCard(
       'fraud-alert',

@@ -1,11 +1,19 @@
 import { randomUUID } from 'node:crypto';
+import { languageOf } from '../../content/DomainContent.ts';
+import { formatPhoneNumber } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { sendMessage } from '../../frame/inbox.ts';
 import type { FraudCaseAnswerInput, FraudCaseInput } from '../../frame/schema.generated.ts';
+import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import { nextBusinessDay } from '../../trading/market/calendar.ts';
 import { type Card, type CardLock, ownCard, retireCard } from '../cards.ts';
-import { spend, stopPayment } from '../spend.ts';
+import { keptPurchases } from '../keptPurchases.ts';
+import { notifyReimbursed } from '../notifications.ts';
+import { refund, spend, stopPayment } from '../spend.ts';
 
 /** The highest risk first. */
 const MESSAGE_CODES = {
@@ -15,6 +23,8 @@ const MESSAGE_CODES = {
   Fallback: 'FRAUD_TRANSACTION_REVIEW_FALLBACK',
 } as const;
 type RiskLevel = keyof typeof MESSAGE_CODES;
+
+const CALL_TIME = 10 * HOUR;
 
 type Suspicion = { riskLevel: RiskLevel; tranMerchantName: string; tranAmount: string; currency: Currency | null };
 
@@ -29,6 +39,8 @@ interface FraudCase extends Suspicion {
   /** The customer asked to be called at once. */
   callNow: boolean;
   respondedAt: string | null;
+  /** When the fraud team decides on a report. Gone once it has. */
+  decidedAt?: string;
 }
 
 type ReviewData = Record<'caseId' | 'transactionId' | 'amount' | 'currency' | 'merchant' | 'last4Acct', string>;
@@ -103,6 +115,35 @@ export function answerFraudCase(bank: Bank, fraudCase: FraudCase, { isFraud, cal
   fraudCase.isFraud = isFraud;
   fraudCase.callNow = callNow;
   fraudCase.respondedAt = bank.clock.now().toISOString();
-  if (isFraud) retireCard(ownCard(bank, fraudCase.customerId, fraudCase.cardId));
+  if (isFraud) {
+    retireCard(ownCard(bank, fraudCase.customerId, fraudCase.cardId));
+    fraudCase.decidedAt = later(startOfDay(nextBusinessDay(bank.clock.today(), 1)), CALL_TIME);
+  }
   return true;
+}
+
+/** Who has not talked to the team yet is called. A payment that went through is given back. */
+function closeReport(bank: Bank, fraudCase: FraudCase) {
+  const { customerId, cardId, transactionId, callNow, tranMerchantName: merchant } = fraudCase;
+  fraudCase.decidedAt = undefined;
+  const paid = keptPurchases(bank, customerId).find(({ purchase }) => purchase.originalId === transactionId);
+  const isGivenBack = paid?.kept.gt(0) ?? false;
+  const customer = bank.state.customers[customerId];
+  if (!callNow && customer?.phoneNumber) {
+    const text = {
+      en: `Kiv’s fraud team, about the payment at ${merchant}: ${isGivenBack ? 'you get your money back' : 'no money has left your account'}.`,
+      zh: `Kiv 防詐騙團隊就 ${merchant} 的交易致電：${isGivenBack ? '款項會退回給你' : '你的戶口並無扣款'}。`,
+    };
+    const to = formatPhoneNumber(customer.phoneNumber);
+    sendMessage(bank, { channel: 'call', to, customerId, text: text[languageOf(customer.preferences.locale)] });
+  }
+  if (paid && isGivenBack) {
+    refund(bank, ownCard(bank, customerId, cardId), paid.purchase, paid.kept.toFixed(), notifyReimbursed);
+  }
+}
+
+export function* dueReports(bank: Bank): Iterable<DueWork> {
+  for (const fraudCase of bank.state.fraudCases) {
+    if (fraudCase.decidedAt) yield { at: fraudCase.decidedAt, run: () => closeReport(bank, fraudCase) };
+  }
 }
