@@ -8,6 +8,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { nextBusinessDay } from '../trading/market/calendar.ts';
 import { activateCard, setPin } from './activation.ts';
 import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
@@ -140,6 +141,27 @@ test('a card that got lost in the post is made again, free of charge and of the 
   assert.deepEqual([lost?.isRetired, made?.isRetired, made?.productRef], [true, false, 'METAL_CARD_V2']);
 });
 
+test('only the renewed card that never arrived ends when it is made again', async (t) => {
+  const { bank, practice, refusalOf, cardOf } = await start(t);
+  await practice.scenario('grace', 'card-renewed');
+  const renewed = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
+  await practice.advanceClock({ days: 9 });
+  const input = { cardId: 'card-grace', reasonV2: 'NOT_RECEIVED', reviewedFee: 0 };
+  assert.equal(await refusalOf('grace', REPLACE, { input }), undefined);
+
+  const pay = (card: typeof renewed) => spend(bank, card, { kind: 'online', amount: '1', merchant: 'Shop' }).declined;
+  assert.deepEqual([pay(cardOf('grace')), pay(renewed)], [undefined, 'ended']);
+});
+
+test('a change to metal leaves the first plastic replacement free', async (t) => {
+  const { practice, refusalOf } = await start(t);
+  const order = (cardType: string, reviewedFee: number) =>
+    refusalOf('ada', REPLACE, { input: { cardId: 'card-ada', reasonV2: 'DAMAGED', cardType, reviewedFee } });
+  assert.equal(await order('METAL_CARD_V2', 300), undefined);
+  await practice.advanceClock({ days: 9 });
+  assert.equal(await order('PLASTIC_CARD', 0), undefined);
+});
+
 test('a replacement ends the card in use and the renewed one that is still in the post', async (t) => {
   const { bank, practice, refusalOf, cardOf } = await start(t);
   await practice.scenario('grace', 'card-renewed');
@@ -221,6 +243,21 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   );
   assert.deepEqual((await send('ada', REVIEW, third(false))).data, { updateFraudCaseStatus: false });
   assert.ok(card.isRetired);
+});
+
+test('a reported payment is given back within one working day, and the customer is called', async (t) => {
+  const { bank, send, cardOf, balance } = await start(t);
+  const before = balance('grace');
+  const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '389', currency: null } as const;
+  const { caseId, transactionId } = openFraudCase(bank, cardOf('grace'), suspicion);
+  await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
+  assert.equal(before.minus(balance('grace')).toFixed(), '389');
+
+  const calls = () => bank.state.inbox.filter(({ channel }) => channel === 'call').length;
+  const callsBefore = calls();
+  bank.clock.advance(Date.parse(endOfDay(nextBusinessDay(bank.clock.today(), 1))) - bank.clock.now().getTime());
+  assert.equal(calls() - callsBefore, 1);
+  assert.equal(balance('grace').toFixed(), before.toFixed());
 });
 
 test('only the owner’s first answer in time decides an online purchase', async (t) => {

@@ -45,7 +45,7 @@ export function optionsOf(bank: Bank, card: Card) {
     fee: CARD_FEES.plastic,
     isWaived:
       movesToPlastic ||
-      !cards.some(({ createdByAction }) => createdByAction === 'REPLACEMENT') ||
+      !cards.some((each) => each.createdByAction === 'REPLACEMENT' && !isMetal(each)) ||
       (!card.activatedAt && !isMetal(card)),
   } as const;
   const metal = {
@@ -96,8 +96,11 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
     ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
   if (!isRenewal) {
-    earlierCards.forEach(retireCard);
-    liftOwnLock(bank, customer.id);
+    // Only the card that got lost on its way ends. The one in use still pays until the next is activated.
+    const isLostOnItsWay = reason === 'NOT_RECEIVED' && !card.activatedAt;
+    const ended = isLostOnItsWay ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
+    ended.forEach(retireCard);
+    if (earlierCards.every(({ isRetired }) => isRetired)) liftOwnLock(bank, customer.id);
   }
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });

@@ -7,6 +7,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { isMetalCard } from '#/domain/cards/data/cardLooks';
+import { useCardInfo, useLatestCard } from '#/domain/cards/data/useCardInfo';
 import { IconLines } from '../steps/IconLines';
 import { isRenewalSelector } from './replacementActions';
 import { useOrderedCardType } from './useOrderedCardType';
@@ -67,6 +68,12 @@ export function CardReplacementInsufficientBalance() {
 export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
   const t = useTranslation();
   const isRenewal = useTypedSelector(isRenewalSelector);
+  const { reason, reasonV2 } = useTypedSelector((state) => state.cards.cardReplacement.data);
+  const { mainCard } = useCardInfo();
+  const { latestCard } = useLatestCard();
+  const isLostOnItsWay =
+    (reasonV2 ?? reason) === 'NOT_RECEIVED' && latestCard?.activatedAt === null && Boolean(mainCard?.activatedAt);
+  const staysInUse = isRenewal || isLostOnItsWay;
   return (
     <InfoTemplate
       image="cardInThePost"
@@ -78,7 +85,7 @@ export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
         items={[
           {
             icon: 'lockOn',
-            text: t(isRenewal ? 'cards.replacement.wallet.oldCardStays' : 'cards.replacement.wallet.oldCardStops'),
+            text: t(staysInUse ? 'cards.replacement.wallet.oldCardStays' : 'cards.replacement.wallet.oldCardStops'),
           },
           { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
           { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
