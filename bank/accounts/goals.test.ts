@@ -90,6 +90,25 @@ test('the rule of a plan ends with the plan', async (t) => {
   assert.ok(!bank.state.savingRules.some(({ toAccountId }) => toAccountId === id));
 });
 
+test('a rule that was to end still ends once its next payment is moved', async (t) => {
+  t.mock.timers.enable(APRIL_21);
+  const { as, bank, practice } = await startTestBank(t);
+  const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
+  const terms = { fromAccountId, amount: 700, frequency: 'MONTHLY', startDate: '2027-04-22' };
+  await as('ben').read(CREATE, goal({ savingRule: { ...terms, endDate: '2027-05-22' } }));
+  await practice.advanceClock({ days: 2 });
+
+  const id = bank.state.savingRules.at(-1)?.id;
+  const UPDATE = 'mutation ($input: UpdateSavingRuleInput!) { updateSavingRule(input: $input) { ruleId } }';
+  const move = (endDate?: string) => ({
+    input: { requestId: randomUUID(), id, terms: { ...terms, startDate: '2027-06-10', endDate } },
+  });
+  assert.equal(await as('ben').errorCode(UPDATE, move()), 'ERR_DEP_RULE_001');
+  await as('ben').read(UPDATE, move('2027-06-10'));
+  await practice.advanceClock({ days: 50 });
+  assert.ok(!bank.state.savingRules.some((rule) => rule.id === id));
+});
+
 test('a transfer that arrives after its goal has closed goes on to the main account', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
   const main = mainAccountOf(bank, CAST.ben.id).id;

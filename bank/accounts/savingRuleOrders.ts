@@ -83,12 +83,11 @@ export const savingRuleMutations: Resolvers['Mutation'] = {
   updateSavingRule: (_, { input: { requestId, id, terms } }, context) =>
     order(context, 'updateSavingRule', requestId, (bank, customerId) => {
       const rule = ownRule(bank, customerId, id);
+      const endDate = terms.endDate ?? rule.endDate;
       const keepsSchedule = terms.frequency === rule.frequency && terms.startDate === nextRunDate(rule);
-      checkTerms(bank, customerId, terms, keepsSchedule);
+      checkTerms(bank, customerId, { ...terms, endDate }, keepsSchedule);
       if (terms.fromAccountId === rule.toAccountId) throw ruleRefusal('SAME_ACCOUNT');
       const { startDate, runs } = keepsSchedule ? rule : { ...terms, runs: 0 };
-      const lastDay = terms.endDate ?? rule.endDate;
-      const endDate = lastDay && lastDay >= terms.startDate ? lastDay : undefined;
       return Object.assign(rule, terms, { amount: terms.amount.toFixed(), startDate, runs, endDate });
     }),
 

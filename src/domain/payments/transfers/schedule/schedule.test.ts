@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/useTranslation';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { changeSchedule, identifyByDay } from './schedule';
+import { changeSchedule, identifyByDay, moveEndAlong } from './schedule';
 import { getRuleFrequencyDescription } from './scheduleTexts';
 
 test.each([
@@ -24,6 +24,15 @@ test('an end moves with a start that passes it, goes when the payment stops repe
   expect(change({ dateToTransfer: '2027-03-21' }).recurringEndCondition?.date).toBe('2027-03-31');
   expect(change({ frequency: undefined })).toEqual({ dateToTransfer: '2027-03-10' });
   expect(change({ dateToTransfer: '2027-03-01' })).toEqual({ frequency: 'WEEKLY', recurringEndCondition });
+});
+
+test.each([
+  ['WEEKLY', '2027-02-01', '2027-02-08', '2027-03-01', '2027-03-08'],
+  // Both days are paid, though March is longer than February.
+  ['MONTHLY', '2027-02-01', '2027-03-01', '2027-04-01', '2027-05-01'],
+  ['MONTHLY', '2027-02-01', '2027-03-01', '2027-03-01', '2027-03-01'],
+])('%s from %s to %s, moved to %s, ends on %s', (frequency, from, end, to, moved) => {
+  expect(moveEndAlong(end, from, to, frequency)).toBe(moved);
 });
 
 test.each([

@@ -23,19 +23,23 @@ export const identifyByDay = <Order>(
   },
 });
 
-/** As far as the start has moved, so that as many payments are left as before. */
-function moveAlong(end: Day, from: Day, to: Day): Day {
-  const moved = addToDay(end, toHongKongTime(to).diff(toHongKongTime(from), 'day'), 'day');
+/** A start that passes the end takes it along, so that as many payments are left as before. */
+export function moveEndAlong(end: Day, from: Day, to: Day, frequency?: string): Day {
+  if (end >= to) return end;
+  const [first, last] = [toHongKongTime(from), toHongKongTime(end)];
+  const months = frequency === 'MONTHLY' || frequency === 'YEARLY' ? last.diff(first, 'month') : 0;
+  const days = last.diff(first.add(months, 'month'), 'day');
+  const moved = toHongKongTime(to).add(months, 'month').add(days, 'day').format(DATE_FORMAT);
   return moved > to ? moved : to;
 }
 
-/** Today is "now", a single payment has no end, and a start that passes the end takes it along. */
+/** Today is "now", a single payment has no end, and an end moves as `moveEndAlong` says. */
 export function changeSchedule(schedule: Schedule, change: Schedule, today: Day): Schedule {
   const { dateToTransfer = today, frequency, recurringEndCondition: kept } = { ...schedule, ...change };
   const start = dateToTransfer > today ? dateToTransfer : today;
   const end =
-    kept?.type === RecurringEndOptions.END_DATE && kept.date && kept.date < start
-      ? { ...kept, date: moveAlong(kept.date, schedule.dateToTransfer ?? today, start) }
+    kept?.type === RecurringEndOptions.END_DATE && kept.date
+      ? { ...kept, date: moveEndAlong(kept.date, schedule.dateToTransfer ?? today, start, frequency) }
       : kept;
   return {
     dateToTransfer: start === today ? undefined : start,

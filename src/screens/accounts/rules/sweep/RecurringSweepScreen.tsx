@@ -25,6 +25,7 @@ import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { SelectAccountDrawer } from '#/domain/accounts/pickers/SelectAccountDrawer';
+import { moveEndAlong } from '#/domain/payments/transfers/schedule/schedule';
 import { dayAfter } from '../../goals/target/months';
 import { AddModal } from '../modals/AddModal';
 import { AddRuleSuccess } from '../modals/AddRuleSuccess';
@@ -60,6 +61,9 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
     ...chosenSchedule,
   };
 
+  const endDate =
+    stored?.endDate && moveEndAlong(stored.endDate, stored.nextRunDate, schedule.startDate, schedule.frequency);
+
   const toAccount = accounts.find(({ id }) => id === toId);
   const sources = accounts.filter(({ id }) => id !== toId);
   const fromAccount = sources.find(({ id }) => id === fromId) ?? sources[0];
@@ -92,7 +96,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
 
   function save() {
     if (!rule) return;
-    const terms = { ...schedule, amount: rule.amount, fromAccountId: rule.fromAccount.id };
+    const terms = { ...schedule, endDate, amount: rule.amount, fromAccountId: rule.fromAccount.id };
     submission.submit(
       stored ? { update: { id: stored.id, terms } } : { add: { toAccountId: rule.toAccount.id, terms } },
     );
@@ -145,7 +149,7 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
             onFromAccount={setFromId}
             schedule={schedule}
             keptSince={isScheduleKept ? stored?.startDate : undefined}
-            endDate={stored?.endDate}
+            endDate={endDate}
             onSchedule={(change) => setChosenSchedule({ ...chosenSchedule, ...change })}
           />
         </UserInputTemplate>
