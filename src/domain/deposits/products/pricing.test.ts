@@ -1,4 +1,4 @@
-import { getExchangeOfferRates } from '#/domain/fx/exchange/useForeignExchangeTimeDepositProducts';
+import { getExchangeOfferRates, getNewFundsInUsd } from '#/domain/fx/exchange/useForeignExchangeTimeDepositProducts';
 import { bonusTier, milesTerms, tieredProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { getCashTotalRewardAmount, getZephyrPhaseRewardAmount } from './campaignRewards';
 import { getUpToTiers, sortProducts, sortTimeDepositNewFundTiers } from './catalogue';
@@ -82,12 +82,25 @@ test('tiers without an upper boundary sort last, and one of 0 first', () => {
 });
 
 test.each([
+  // Five thousand Hong Kong dollars don't make the smallest deposit in US dollars.
+  [{ HKD: 5000 }, 641.02, [0.03, 0.025]],
+  [{ HKD: 5000, USD: 500 }, 1141.02, [0.04, 0.03]],
+])('new funds of %j are %s US dollars', (held, inUsd, rates) => {
+  const newFunds = Object.fromEntries(
+    Object.entries(held).map(([unit, newFundsAmount]) => [unit, { newFundsAmount, referenceBalanceAmount: 0 }]),
+  );
+  expect(getNewFundsInUsd(newFunds, 7.8)).toBe(inUsd);
+  const rows = getExchangeOfferRates([tieredProduct({ baseRate: 0.03 }), product], inUsd);
+  expect(rows.map(({ totalInterestRate }) => totalInterestRate)).toEqual(rates);
+});
+
+test.each([
   [1500, [0.04, 0.03]],
   [1000, [0.04, 0.03]],
   // The smallest deposit is of 1,000.
   [999.99, [0.03, 0.025]],
   [0, [0.03, 0.025]],
-])('with new funds of %s the exchange offer names the rates %j, best first', (newFunds, rates) => {
+])('with new funds of %s US dollars the exchange offer names the rates %j, best first', (newFunds, rates) => {
   const rows = getExchangeOfferRates([tieredProduct({ baseRate: 0.03 }), product], newFunds);
   expect(rows.map(({ totalInterestRate }) => totalInterestRate)).toEqual(rates);
   expect(rows.map(({ timeDepositEarning }) => timeDepositEarning)).toEqual([undefined, undefined]);

@@ -1,9 +1,20 @@
+import { Decimal } from 'decimal.js';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useNewFunds } from '#/domain/deposits/newFunds/useNewFunds';
 import { getTimeDepositEarning } from '#/domain/deposits/products/earning';
 import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestRate';
-import type { TimeDepositProduct } from '#/domain/deposits/products/types';
+import type { NewFunds, TimeDepositProduct } from '#/domain/deposits/products/types';
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
+import { useReferenceRateQuery } from './currencies.generated';
+
+/** What the customer could place in US dollars after an exchange. New money stays new in another currency. */
+export function getNewFundsInUsd({ HKD, USD }: NewFunds = {}, hkdPerUsd?: number): number {
+  const exchanged = hkdPerUsd ? Decimal.div(HKD?.newFundsAmount ?? 0, hkdPerUsd) : new Decimal(0);
+  return exchanged
+    .plus(USD?.newFundsAmount ?? 0)
+    .toDecimalPlaces(2, Decimal.ROUND_DOWN)
+    .toNumber();
+}
 
 /**
  * Best rate first. Without an amount a row has the best rate that the new funds reach, and no earning. New funds that
@@ -25,11 +36,14 @@ export function getExchangeOfferRates(products: readonly TimeDepositProduct[], n
     .sort((a, b) => b.totalInterestRate - a.totalInterestRate);
 }
 
-/** The deposits offered after an exchange. They are in US dollars, but the new funds that count are those in HKD. */
+/** The deposits offered after an exchange, all in US dollars. */
 export function useForeignExchangeTimeDepositProducts(amount?: number) {
   const { fxTimeDepositProducts } = useTimeDepositProducts();
-  const { newFunds } = useNewFunds({ denominations: [CurrencyCode.HKD], fetchPolicy: 'network-only' });
-  const interestRates = getExchangeOfferRates(fxTimeDepositProducts ?? [], newFunds?.HKD?.newFundsAmount, amount);
+  const denominations = [CurrencyCode.HKD, CurrencyCode.USD];
+  const { newFunds } = useNewFunds({ denominations, fetchPolicy: 'network-only' });
+  const hkdPerUsd = useReferenceRateQuery({ variables: { currency: CurrencyCode.USD } }).data?.referenceRate.rate;
+  const newFundBalance = getNewFundsInUsd(newFunds, hkdPerUsd);
+  const interestRates = getExchangeOfferRates(fxTimeDepositProducts ?? [], newFundBalance, amount);
 
   return {
     fxTimeDepositProducts,
