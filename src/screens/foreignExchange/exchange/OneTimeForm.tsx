@@ -18,8 +18,10 @@ export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
 
   function finish(result: FxOrderFragment | undefined, order: ExchangeOrder, requestId?: string) {
     const params = describeResult(result, order, source.name, requestId);
-    completeFlow(completion, (onClose) =>
-      NavigationService.replace(Routes.ForeignExchangeConfirmation, { ...params, onClose }),
+    completeFlow(
+      completion,
+      (onClose) => NavigationService.replace(Routes.ForeignExchangeConfirmation, { ...params, onClose }),
+      !params.isPending,
     );
     // Where the form stays, its quote is spent.
     if (completion.skipSuccessScreen) exchange.live.renew();
