@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { type Dependent, type Ending, passOn } from '../offboarding/endings.ts';
-import { nextDayOf, noteDeletion, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { nextDayOf, noteDeletion, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
@@ -66,13 +66,15 @@ export function* billRulesOn(bank: Bank, ending: Ending): Iterable<Dependent> {
 /** A payment that cannot be made is left out and not tried again; the rule goes on. */
 function run(bank: Bank, rule: BillRule) {
   rule.runs += 1;
-  if (!nextDayOf(rule)) removeBillRule(bank, rule.id);
   try {
     checkMayMoveMoney(bank, rule.order.customerId);
     notifyBillOutcome(bank, rule.order, payBill(bank, rule.order).id, true);
+    noteRun(rule, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
-    recordMissedPayment(bank, rule.order, error);
+    recordMissedPayment(bank, rule.order, error, noteRun(rule, false));
+  } finally {
+    if (!nextDayOf(rule)) removeBillRule(bank, rule.id);
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -19,6 +20,7 @@ export function notifyBillOutcome(
   paymentId: string,
   isPaid: boolean,
   error?: BankError,
+  end?: Wording,
 ): void {
   const { en, zh } = termsOf(order).merchant.merchantName;
   const money = printedMoney(order.amount, 'HKD');
@@ -30,11 +32,14 @@ export function notifyBillOutcome(
     : {
         title: { en: 'Bill not paid', zh: '未能完成繳費' },
         body: withReason(
-          {
-            en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
-            zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
-          },
-          error && reasonOf(error),
+          withReason(
+            {
+              en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
+              zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
+            },
+            error && reasonOf(error),
+          ),
+          end,
         ),
       };
   notify(bank, order.customerId, 'BILL_PAYMENT_TRANSACTION', { ...wording, data: { paymentId } });

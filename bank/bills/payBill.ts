@@ -9,6 +9,7 @@ import {
 } from '../activities/activities.ts';
 import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts } from '../activities/ledger.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -97,10 +98,10 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
   return payment;
 }
 
-export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankError): void {
+export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankError, end?: Wording): void {
   const id = randomUUID();
   recordFailure(bank, debitOf(order), describeBillPayment(order, id));
-  notifyBillOutcome(bank, order, id, false, error);
+  notifyBillOutcome(bank, order, id, false, error, end);
 }
 
 function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {

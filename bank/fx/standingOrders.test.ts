@@ -51,7 +51,10 @@ test('a recurring order runs as often as it says, fails without money, and is it
 
   assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'CHF').toFixed(), '200');
   assert.equal((await read(twice)).status, 'COMPLETED');
-  assert.deepEqual(await read(tooLarge), { status: 'OPEN', executions: [{ errorType: 'INSUFFICIENT_BALANCE' }] });
+  const missed = { errorType: 'INSUFFICIENT_BALANCE' };
+  assert.deepEqual(await read(tooLarge), { status: 'OPEN', executions: [missed] });
+  await practice.advanceClock({ days: 120 });
+  assert.deepEqual(await read(tooLarge), { status: 'CANCELLED', executions: [missed, missed, missed] });
 });
 
 test('each seeded execution that succeeded is in the activity, and leaves the seeded balances alone', async (t) => {

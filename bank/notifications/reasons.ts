@@ -24,6 +24,13 @@ export const REASONS = {
   },
 } as const satisfies Record<string, Wording>;
 
+/** Added where an order for a number of payments gives up. */
+export const GIVEN_UP: Wording = {
+  en: 'This was the third time in a row, so the order has ended.',
+  zh: '由於已連續三次未能執行，此指示已終止。',
+};
+export const MISSES_UNTIL_GIVEN_UP = 3;
+
 /** What keeps somebody who is dormant, or must retake their application, from paying for anything. */
 export const unconfirmedDetails = (bank: Bank, customerId: string): Wording | undefined =>
   mayMoveMoney(bank, customerId) ? undefined : REASONS.details;

@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork, Source } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
-import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { nextDayOf, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
@@ -176,6 +176,7 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     check();
     const outgoing = sendAbroad(bank, departure);
     instruction.transactionIds.push(outgoing.id);
+    noteRun(instruction, true);
     // Nobody was looking when it arrived.
     if (outgoing.ahead.length === 0) tellOfEnd(bank, outgoing);
   } catch (error) {
@@ -189,11 +190,14 @@ function run(bank: Bank, instruction: OverseasInstruction) {
     const wording = {
       title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },
       body: withReason(
-        {
-          en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
-          zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
-        },
-        reasonOf(error),
+        withReason(
+          {
+            en: `We couldn’t send today’s transfer to ${departure.payeeName}. Nothing has left your account.`,
+            zh: `今日未能匯款至 ${departure.payeeName}，戶口並無扣款。`,
+          },
+          reasonOf(error),
+        ),
+        noteRun(instruction, false),
       ),
     };
     if (instruction.kind === 'remit')

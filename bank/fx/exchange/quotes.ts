@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { findActivity } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { MIN_AMOUNT, PRODUCTS } from '../../deposits/products.ts';
@@ -35,10 +36,12 @@ const fundsDeposit = ({ sellCurrency, buyCurrency }: Pair) =>
   sellCurrency === 'HKD' && PRODUCTS.some(({ denomination }) => denomination === buyCurrency);
 
 /** What was bought for a deposit and would make one still. Until then there is no more at that price. */
-function hasUndepositedMoney({ state }: Bank, customerId: string, { buyCurrency }: Pair): boolean {
+function hasUndepositedMoney(bank: Bank, customerId: string, { buyCurrency }: Pair): boolean {
+  const { state } = bank;
   const isOwn = (record: { customerId: string }) => record.customerId === customerId;
   const orders = state.fxOrders.filter((order) => isOwn(order) && order.buyCurrency === buyCurrency);
-  const bought = orders.filter(({ depositPricedAt }) => depositPricedAt);
+  const isRejected = (activityId: string) => findActivity(bank, activityId)?.status === 'FAILED';
+  const bought = orders.filter(({ depositPricedAt, activityId }) => depositPricedAt && !isRejected(activityId));
   const first = bought[0]?.depositPricedAt;
   if (!first) return false;
   const placed = state.timeDeposits.filter(

@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { CreateRecurringOrderInput, RecurringFxOrderStatus } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { withReason } from '../../notifications/reasons.ts';
+import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP, withReason } from '../../notifications/reasons.ts';
 import { makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
 import type { Pair } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
@@ -142,15 +142,26 @@ export function cancelRecurringOrder(order: RecurringOrder): RecurringOrder {
   return order;
 }
 
-function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }: RecurringOrder, obstacle: Obstacle) {
+/** Who asked for a number of exchanges would otherwise be told of failures for ever. */
+function hasGivenUp({ expiration, executions }: RecurringOrder): boolean {
+  const last = executions.slice(-MISSES_UNTIL_GIVEN_UP);
+  const isMissed = ({ executionStatus }: Execution) => executionStatus === 'FAILED';
+  return Boolean(expiration.executionCount) && last.length === MISSES_UNTIL_GIVEN_UP && last.every(isMissed);
+}
+
+function notifyFailed(bank: Bank, order: RecurringOrder, obstacle: Obstacle) {
+  const { id, customerId, sellCurrency, buyCurrency } = order;
   notify(bank, customerId, 'FX_RECURRING_ORDER_FAILED', {
     title: { en: 'Recurring exchange not made', zh: '定期兌換未能執行' },
     body: withReason(
-      {
-        en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
-        zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
-      },
-      reasonOf(bank, customerId, obstacle),
+      withReason(
+        {
+          en: `We couldn’t exchange ${sellCurrency} for ${buyCurrency} today. No money has moved.`,
+          zh: `今日未能以 ${sellCurrency} 兌換 ${buyCurrency}，戶口並無扣款。`,
+        },
+        reasonOf(bank, customerId, obstacle),
+      ),
+      hasGivenUp(order) ? GIVEN_UP : undefined,
     ),
     data: { id },
   });
@@ -159,10 +170,11 @@ function notifyFailed(bank: Bank, { id, customerId, sellCurrency, buyCurrency }:
 function execute(bank: Bank, order: RecurringOrder) {
   const deal = dealOf(bank, order, nextMomentOf(order));
   const obstacle = obstacleTo(bank, deal);
-  if (obstacle) notifyFailed(bank, order, obstacle);
-  else makeDeal(bank, deal, { conversionTransactionType: 'RECURRING_ORDER', orderId: order.id });
+  if (!obstacle) makeDeal(bank, deal, { conversionTransactionType: 'RECURRING_ORDER', orderId: order.id });
   order.executions.push(draftExecution(bank, order, obstacle));
+  if (obstacle) notifyFailed(bank, order, obstacle);
   if (hasRunOut(order)) order.status = 'COMPLETED';
+  else if (hasGivenUp(order)) order.status = 'CANCELLED';
 }
 
 export const dueRecurringOrders = (bank: Bank): DueWork[] =>

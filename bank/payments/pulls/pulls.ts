@@ -19,7 +19,7 @@ import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { findBank } from '../payees/banks.ts';
 import { refusal } from '../refusal.ts';
 import { checkSameNameInward } from '../sameName/sameNameLimit.ts';
-import { checkSchedule, nextDayOf, type Timetable } from '../transfers/instructions.ts';
+import { checkSchedule, nextDayOf, noteRun, type Timetable } from '../transfers/instructions.ts';
 import { type Edda, findEdda } from './linkedBanks.ts';
 
 interface Pull {
@@ -141,17 +141,21 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     checkPull(bank, edda, rule);
     checkSameNameInward(bank, rule.customerId, rule);
     book(bank, transferOf(rule), describe(bank, edda));
+    noteRun(rule, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     recordFailure(bank, transferOf(rule), describe(bank, edda));
     notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', {
       title: { en: 'Money not added', zh: '未能存入款項' },
       body: withReason(
-        {
-          en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
-          zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
-        },
-        reasonOf(error),
+        withReason(
+          {
+            en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
+            zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
+          },
+          reasonOf(error),
+        ),
+        noteRun(rule, false),
       ),
       data: { toAccountId: rule.toAccountId },
     });

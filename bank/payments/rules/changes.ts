@@ -22,9 +22,9 @@ export function changeTimetable(bank: Bank, current: Timetable, wanted: PaymentS
   const { schedule, runs } = current;
   const keepsItsDays =
     wanted.startDate === nextDayOf(current) && (wanted.frequency ?? null) === (schedule.frequency ?? null);
-  if (!keepsItsDays) return { schedule: { ...wanted }, runs: 0 };
+  if (!keepsItsDays) return { schedule: { ...wanted }, runs: 0, misses: undefined };
 
   // Counted from its first day, a rule for the 30th returns to the 30th after February.
   const numberOfTransactions = wanted.numberOfTransactions && runs + wanted.numberOfTransactions;
-  return { schedule: { ...wanted, startDate: schedule.startDate, numberOfTransactions }, runs };
+  return { schedule: { ...wanted, startDate: schedule.startDate, numberOfTransactions }, runs, misses: undefined };
 }

@@ -13,6 +13,7 @@ import {
   instructionsOf,
   nextDayOf,
   noteDeletion,
+  paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
@@ -24,7 +25,7 @@ import { payingAccountOf } from './payingAccountOf.ts';
 type Rule = Source<'PaymentRuleResponse'>;
 
 function describeInstruction(bank: Bank, instruction: Instruction): Rule {
-  const { id, order, schedule, runs } = instruction;
+  const { id, order, schedule } = instruction;
   return {
     id,
     ruleType: 'NORMAL_PAYMENT',
@@ -40,7 +41,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
     startDate: schedule.startDate,
     nextTransactionDate: nextDayOf(instruction),
     endDate: schedule.endDate,
-    remainingTransactions: schedule.numberOfTransactions && schedule.numberOfTransactions - runs,
+    remainingTransactions: paymentsLeftOf(instruction),
   };
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { recordFailure } from '../../activities/activities.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import { BankError } from '../../frame/BankError.ts';
@@ -7,6 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, addMonthsKeepingMonthEnd, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
@@ -19,6 +21,8 @@ export interface Timetable<Days extends Schedule = Schedule> {
   schedule: Days;
   /** How many of its days have passed, whether or not their payment could be made. */
   runs: number;
+  /** Those of its days on which it could not be made, and how many of them came last. */
+  misses?: { total: number; inARow: number };
   /** A start on 30 June then means the 30th, not the last day of each month. */
   keepsDayOfMonth?: boolean;
 }
@@ -50,12 +54,28 @@ const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number, inMonths
   YEARLY: (start, run, inMonths) => inMonths(start, 12 * run),
 };
 
+/** Of a number of payments. One that could not be made does not count. */
+export const paymentsLeftOf = ({ schedule: { numberOfTransactions }, runs, misses }: Timetable) =>
+  numberOfTransactions && numberOfTransactions - runs + (misses?.total ?? 0);
+
+/** Who asked for a number of payments would otherwise be told of failures for ever. */
+const hasGivenUp = ({ schedule, misses }: Timetable) =>
+  Boolean(schedule.numberOfTransactions) && (misses?.inARow ?? 0) >= MISSES_UNTIL_GIVEN_UP;
+
+/** Notes whether the payment of the day that has just passed was made, and gives the words for an end that it brings. */
+export function noteRun(timetable: Timetable, isPaid: boolean): Wording | undefined {
+  const { total, inARow } = timetable.misses ?? { total: 0, inARow: 0 };
+  timetable.misses = isPaid ? { total, inARow: 0 } : { total: total + 1, inARow: inARow + 1 };
+  return hasGivenUp(timetable) ? GIVEN_UP : undefined;
+}
+
 /** Nothing once the instruction has ended. */
-export function nextDayOf({ schedule, runs, keepsDayOfMonth }: Timetable): string | undefined {
-  const { startDate, frequency, endDate, numberOfTransactions } = schedule;
+export function nextDayOf(timetable: Timetable): string | undefined {
+  const { schedule, runs, keepsDayOfMonth } = timetable;
+  const { startDate, frequency, endDate } = schedule;
   if (!frequency) return runs === 0 ? startDate : undefined;
   const day = DAY_OF_RUN[frequency](startDate, runs, keepsDayOfMonth ? addMonths : addMonthsKeepingMonthEnd);
-  const hasEnded = (endDate && day > endDate) || (numberOfTransactions && runs >= numberOfTransactions);
+  const hasEnded = (endDate && day > endDate) || (paymentsLeftOf(timetable) ?? 1) <= 0 || hasGivenUp(timetable);
   return hasEnded ? undefined : day;
 }
 
@@ -125,15 +145,17 @@ function remind(bank: Bank, instruction: Instruction, day: string) {
 function runInstruction(bank: Bank, instruction: Instruction) {
   const { order } = instruction;
   instruction.runs += 1;
-  if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
   try {
     checkMayMoveMoney(bank, order.customerId);
     notifySent(bank, order, pay(bank, order).id);
+    noteRun(instruction, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId));
-    notifyFailed(bank, order, transactionId, error);
+    notifyFailed(bank, order, transactionId, error, noteRun(instruction, false));
+  } finally {
+    if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Activity } from '../../activities/activities.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -83,28 +84,20 @@ const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LI
   [refusal('SameNameLimitExceeded').errorCode]: OWN_NAME_LIMIT,
 };
 
-export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError): void {
+export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError, end?: Wording): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
   const remedy = REMEDIES[error?.errorCode ?? ''];
+  const notSent = { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` };
   if (remedy) {
-    notify(bank, order.customerId, remedy.messageCode, {
-      title,
-      body: {
-        en: `We couldn’t send ${money} to ${payee}. ${remedy.reason.en}`,
-        zh: `未能向 ${payee} 轉賬 ${money}。${remedy.reason.zh}`,
-      },
-      data: {},
-    });
+    const body = withReason(withReason(notSent, remedy.reason), end);
+    notify(bank, order.customerId, remedy.messageCode, { title, body, data: {} });
     return;
   }
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title,
     body: error
-      ? withReason(
-          { en: `We couldn’t send ${money} to ${payee}.`, zh: `未能向 ${payee} 轉賬 ${money}。` },
-          reasonOf(error),
-        )
+      ? withReason(withReason(notSent, reasonOf(error)), end)
       : {
           en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
           zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,

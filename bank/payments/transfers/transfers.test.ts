@@ -241,6 +241,32 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   assert.deepEqual(bank.state.paymentInstructions, []);
 });
 
+test('a number of payments counts those that were made, until three in a row have failed', async (t) => {
+  const { bank, pay, toProxy, inDays, practice } = await start(t);
+  bank.state.paymentInstructions = [];
+  const schedule = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
+  await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Counted', schedule });
+  const statuses = () =>
+    activitiesOf(bank, CAST.ada.id)
+      .filter((activity) => 'message' in activity && activity.message === 'Counted')
+      .map(({ status }) => status)
+      .toReversed();
+
+  const limits = bank.state.limits.byCustomer[CAST.ada.id] ?? {};
+  const setLimits = (changed: typeof limits) =>
+    void Object.assign(bank.state.limits.byCustomer, { [CAST.ada.id]: changed });
+  setLimits({ ...limits, localTransfer: '0' });
+  await practice.advanceClock({ days: 8 });
+  setLimits(limits);
+  await practice.advanceClock({ days: 7 });
+  assert.deepEqual(statuses(), ['COMPLETED', 'FAILED', 'COMPLETED']);
+  setLimits({ ...limits, localTransfer: '0' });
+  await practice.advanceClock({ days: 60 });
+  assert.deepEqual(statuses().slice(3), ['FAILED', 'FAILED', 'FAILED']);
+  assert.ok(bank.state.notifications.some(({ body }) => body.en.endsWith('so the order has ended.')));
+  assert.deepEqual(bank.state.paymentInstructions, []);
+});
+
 test('a monthly instruction keeps its day, or the end of the month', async (t) => {
   const [seeded] = (await start(t)).bank.state.paymentInstructions;
   assert.ok(seeded);
