@@ -44,6 +44,8 @@ export type Account = Details & {
   status: AccountStatus;
   closedAt?: string;
   currencies: Currency[];
+  /** What the current month has earned and was paid before its end. */
+  interestPaidEarly?: Partial<Record<Currency, string>>;
 };
 
 declare module '../frame/domain.ts' {

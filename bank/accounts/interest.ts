@@ -1,11 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { type Activity, book, group } from '../activities/activities.ts';
-import { BankAccounts, decimalPlacesOf, sum } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import { credited } from '../frame/rounding.ts';
 import { addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
-import type { Currency } from '../fx/rates.ts';
-import { type Account, AccountStatus, isDepositAccount } from './accounts.ts';
+import { type Currency, toHkd } from '../fx/rates.ts';
+import { type Account, AccountStatus, accountsOf, findMainAccount, isDepositAccount } from './accounts.ts';
 import { closingBalances } from './closingBalances.ts';
 import { missionInterest } from './missions.ts';
 
@@ -69,10 +70,34 @@ export function creditInterest(bank: Bank, account: Account, unit: Currency, amo
   );
 }
 
+/** What the month has earned an account up to yesterday and has not been paid. */
+export const unpaidInterestOf = (bank: Bank, { id, interestPaidEarly }: Account, currency: Currency): Decimal =>
+  interestSince(bank, id, currency, bank.state.interestMonth).minus(interestPaidEarly?.[currency] ?? 0);
+
 export function payInterest(bank: Bank, account: Account): void {
   for (const currency of account.currencies) {
-    const interest = interestSince(bank, account.id, currency, bank.state.interestMonth);
+    const interest = unpaidInterestOf(bank, account, currency);
     if (interest.gt(0)) creditInterest(bank, account, currency, interest);
+  }
+}
+
+/**
+ * For whoever is leaving, so that the interest goes with the rest of their money. What an emptied account has earned
+ * goes to the main account in Hong Kong dollars: a few cents of another currency could be neither sold nor sent.
+ */
+export function payInterestEarly(bank: Bank, customerId: string): void {
+  const main = findMainAccount(bank, customerId);
+  for (const account of accountsOf(bank, customerId).filter(earnsInterest)) {
+    for (const currency of account.currencies) {
+      const interest = unpaidInterestOf(bank, account, currency);
+      if (interest.lte(0)) continue;
+      const isEmptied = main !== undefined && balanceOf(bank, account.id, currency).isZero();
+      const inHkd = credited(toHkd(interest, currency));
+      if (!isEmptied) creditInterest(bank, account, currency, interest);
+      else if (inHkd.gt(0)) creditInterest(bank, main, 'HKD', inHkd);
+      const paid = interest.plus(account.interestPaidEarly?.[currency] ?? 0);
+      account.interestPaidEarly = { ...account.interestPaidEarly, [currency]: paid.toFixed() };
+    }
   }
 }
 
@@ -91,6 +116,7 @@ export function dueInterest(bank: Bank): DueWork {
       const recordedBefore = bank.state.activities.length;
       for (const account of bank.state.accounts.filter(earnsInterest)) {
         payInterest(bank, account);
+        account.interestPaidEarly = undefined;
         if (account.kind !== 'main') continue;
         const bonus = missionInterest(bank, account, bank.state.interestMonth);
         if (bonus.gt(0)) creditInterest(bank, account, 'HKD', bonus);

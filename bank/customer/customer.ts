@@ -70,6 +70,8 @@ export interface Offboarding {
   status: 'CREATING' | 'CREATED' | 'SUBMITTED' | 'CANCELLED';
   initiationType: 'VOLUNTARY' | 'INVOLUNTARY';
   hasCardBlocked: boolean;
+  /** While the customer settles what is left, they get their interest daily. */
+  interestPaidOn?: string;
   reason: { predefinedReason: string | null; customReason: string | null } | null;
 }
 

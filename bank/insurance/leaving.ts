@@ -1,8 +1,11 @@
+import type { Wording } from '../content/DomainContent.ts';
+import { printedDay } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { DomainClosure } from '../offboarding/DomainClosure.ts';
+import type { DomainClosure, Requirement } from '../offboarding/DomainClosure.ts';
 import type { Dependent, Ending } from '../offboarding/endings.ts';
 import { planNameOf } from './plans.ts';
-import { isHeld, nextPremiumOf, type Policy, policiesOf } from './policies.ts';
+import { isActive, isHeld, nextPremiumOf, type Policy, policiesOf } from './policies.ts';
+import { sendInsurerLetter } from './servicing/insurerLetter.ts';
 
 const hasPremiumsToCome = (policy: Policy) => isHeld(policy) && (policy.renews || nextPremiumOf(policy) !== undefined);
 
@@ -22,10 +25,36 @@ export const premiumsOn = (bank: Bank, { kind, customerId }: Ending): Dependent[
       };
     });
 
+/** Where the insurer takes claims from those who have no app. */
+const CLAIMS_EMAIL = 'claims@ostrel.example';
+
+const outlivesAccount = (policy: Policy) => isActive(policy) && !hasPremiumsToCome(policy);
+
+const howToClaim = ({ id, endDay }: Policy): Wording => {
+  const { en, zh } = printedDay(endDay);
+  return {
+    en: `Policy ${id} covers you until ${en}. To claim without the app, email ${CLAIMS_EMAIL}.`,
+    zh: `保單 ${id} 的保障至 ${zh}。毋須使用應用程式，電郵至 ${CLAIMS_EMAIL} 即可索償。`,
+  };
+};
+
+function coverThatGoesOn(policy: Policy): Requirement {
+  const name = planNameOf(policy);
+  const { en, zh } = howToClaim(policy);
+  return {
+    key: `cover-${policy.id}`,
+    section: 'BEFORE_YOU_GO',
+    title: { en: `${name.en} goes on`, zh: `${name.zh}將繼續生效` },
+    advice: { en: `${en} Save its documents first.`, zh: `${zh}請先儲存保單文件。` },
+    destination: 'INSURANCE',
+    isDone: false,
+  };
+}
+
 /** Premiums need an account. Cover that is paid for runs to its end without one. */
 export const insuranceClosure: DomainClosure = {
   requirements(bank, customerId) {
-    const policies = policiesOf(bank, customerId).filter(({ productId }) => productId !== 'HOME');
+    const policies = policiesOf(bank, customerId);
     if (policies.length === 0) return [];
     return [
       {
@@ -39,6 +68,11 @@ export const insuranceClosure: DomainClosure = {
         destination: 'INSURANCE',
         isDone: !policies.some(hasPremiumsToCome),
       },
+      ...policies.filter(outlivesAccount).map(coverThatGoesOn),
     ];
+  },
+  close(bank, customerId) {
+    for (const policy of policiesOf(bank, customerId).filter(outlivesAccount))
+      sendInsurerLetter(bank, customerId, howToClaim(policy));
   },
 };

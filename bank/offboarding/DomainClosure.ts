@@ -4,7 +4,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { OffboardingDestination, OffboardingSection } from '../frame/schema.generated.ts';
 
-/** Something that has to be settled before the customer's account can close. */
+/** Something that has to be settled before the customer's account can close. `BEFORE_YOU_GO` holds nothing up. */
 export interface Requirement {
   readonly key: string;
   readonly section: OffboardingSection;
@@ -34,8 +34,10 @@ declare module '../frame/domain.ts' {
 
 export function checklistOf(bank: Bank, customerId: string) {
   const closures = bank.domains.flatMap(({ closure }) => closure ?? []);
+  const items = closures.flatMap((closure) => closure.requirements?.(bank, customerId) ?? []);
   return {
-    items: closures.flatMap((closure) => closure.requirements?.(bank, customerId) ?? []),
+    items,
+    obstacles: items.filter(({ section, isDone }) => section !== 'BEFORE_YOU_GO' && !isDone),
     ineligibleCashback: sum(closures.map((closure) => closure.unpaidRewards?.(bank, customerId) ?? 0)),
   };
 }

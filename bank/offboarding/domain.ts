@@ -8,6 +8,7 @@ import {
   blockCards,
   cancelOffboarding,
   closureLockOf,
+  dueInterestOfLeavers,
   initOffboarding,
   saveReasons,
   submitOffboarding,
@@ -32,13 +33,15 @@ export const offboarding: Domain = {
     close: ({ state }, customerId) => void delete state.unpaidCashback[customerId],
   },
   cardLock: closureLockOf,
+  dueWork: dueInterestOfLeavers,
   resolvers: {
     Query: {
       offboardingChecklist(_, { locale }, context) {
         const language = languageOf(locale);
-        const { items, ineligibleCashback } = checklistOf(context.bank, currentCustomer(context).id);
+        const { items, obstacles, ineligibleCashback } = checklistOf(context.bank, currentCustomer(context).id);
         return {
           items: items.map((item) => ({ ...item, title: item.title[language], advice: item.advice[language] })),
+          isClear: obstacles.length === 0,
           ineligibleCashback,
         };
       },
@@ -46,7 +49,8 @@ export const offboarding: Domain = {
     Mutation: {
       initOffboarding: (_, __, context) => initOffboarding(currentCustomer(context)),
       updateOffboarding: (_, { input }, context) => saveReasons(currentCustomer(context), input),
-      blockOffboardingCard: (_, { offboardingId }, context) => blockCards(currentCustomer(context), offboardingId),
+      blockOffboardingCard: (_, { offboardingId }, context) =>
+        blockCards(context.bank, currentCustomer(context), offboardingId),
       cancelOffboarding: (_, { offboardingId }, context) => cancelOffboarding(currentCustomer(context), offboardingId),
       submitOffboarding: (_, { offboardingId, reviewedCashback }, context) =>
         submitOffboarding(context.bank, currentCustomer(context), offboardingId, reviewedCashback),

@@ -130,7 +130,7 @@ test('repaying and cancelling clears credit, loans and insurance, under a debt r
   assert.ok(line);
   const open = () =>
     checklistOf(bank, id)
-      .items.filter(({ destination, isDone }) => !['ACCOUNTS', 'INVESTMENTS'].includes(destination) && !isDone)
+      .obstacles.filter(({ destination }) => !['ACCOUNTS', 'INVESTMENTS'].includes(destination))
       .map(({ key }) => key)
       .sort();
   assert.deepEqual(open(), ['creditLine', 'insurance', 'loans']);

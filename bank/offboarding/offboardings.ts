@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
 import { accountsOf, closeAccount } from '../accounts/accounts.ts';
+import { payInterestEarly } from '../accounts/interest.ts';
 import type { CardLock } from '../cards/cards.ts';
 import type { Customer, Offboarding } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
 import type { UpdateOffboardingInput } from '../frame/schema.generated.ts';
+import { addDays, startOfDay } from '../frame/time.ts';
 import { checklistOf } from './DomainClosure.ts';
 import { settleDependents } from './endings.ts';
 
@@ -54,11 +57,29 @@ export function saveReasons(customer: Customer, { offboardingId, reason }: Updat
   return offboarding;
 }
 
-/** The cards stay locked for as long as the closure is open. */
-export function blockCards(customer: Customer, id: string): Offboarding {
+function payInterestOfDay(bank: Bank, customer: Customer, offboarding: Offboarding): void {
+  payInterestEarly(bank, customer.id);
+  offboarding.interestPaidOn = bank.clock.today();
+}
+
+/** The cards stay locked for as long as the closure is open, and no interest waits for the end of the month. */
+export function blockCards(bank: Bank, customer: Customer, id: string): Offboarding {
   const offboarding = openOffboarding(customer, id);
   offboarding.hasCardBlocked = true;
+  payInterestOfDay(bank, customer, offboarding);
   return offboarding;
+}
+
+export function* dueInterestOfLeavers(bank: Bank): Iterable<DueWork> {
+  for (const customer of Object.values(bank.state.customers)) {
+    for (const offboarding of customer.offboardings) {
+      if (!isOpen(offboarding) || !offboarding.interestPaidOn) continue;
+      yield {
+        at: startOfDay(addDays(offboarding.interestPaidOn, 1)),
+        run: () => payInterestOfDay(bank, customer, offboarding),
+      };
+    }
+  }
 }
 
 export const closureLockOf = ({ state }: Bank, customerId: string): CardLock | undefined =>
@@ -85,8 +106,8 @@ export function submitOffboarding(bank: Bank, customer: Customer, id: string, re
   if (ownOffboarding(customer, id).status === 'SUBMITTED') return ownOffboarding(customer, id);
   const offboarding = openOffboarding(customer, id);
   if (!offboarding.reason || !offboarding.hasCardBlocked) throw invalidInput('A step of the closure is missing.');
-  const { items, ineligibleCashback } = checklistOf(bank, customer.id);
-  const open = items.filter(({ isDone }) => !isDone);
+  payInterestEarly(bank, customer.id);
+  const { obstacles: open, ineligibleCashback } = checklistOf(bank, customer.id);
   if (open.length > 0) {
     throw new BankError('ERR_CUST_060', 'Something stands in the way.', { requirements: open.map(({ key }) => key) });
   }

@@ -10,7 +10,8 @@ import { closeGoal } from '#/screens/accounts/goals/detail/closeGoal';
 import { useCardLock } from '#/screens/cards/settings/useCardLock';
 import { closeCreditAccount } from '#/screens/credit/closure/closeCreditAccount';
 import { cancelPolicy } from '#/screens/insurance/policies/cancellation/usePolicyCancellation';
-import { initOffboarding, submitOffboarding } from '#/screens/offboarding/serverActions';
+import { initOffboarding } from '#/screens/offboarding/serverActions';
+import { closeAccount } from '#/screens/offboarding/useCloseAccount';
 import { submitOnboarding } from '#/screens/onboarding/confirmation/submitOnboarding';
 import { redeemScratchCard } from '#/screens/rewards/scratchCards/redeem/useRedeemScratchCard';
 import { bindAs } from '#testing/bindAs';
@@ -40,7 +41,9 @@ test('what never reached the bank is not read back as done', async () => {
   expect(await find(redeemScratchCard, { cardId, campaignId: undefined })).toBeFalsy();
 
   await store.dispatch(initOffboarding());
-  await expect(store.dispatch(submitOffboarding())).rejects.toBeDefined();
+  const offboardingId = store.getState().offboarding.currentOffboarding?.id ?? '';
+  expect(offboardingId).not.toBe('');
+  expect(await find(closeAccount, { offboardingId, reviewedCashback: 0 })).toBeFalsy();
 
   await createPracticeClient(bank.url).addFault({ kind: 'drop', operation: 'BlockCard' });
   const { result } = await renderHookWithApp(() => useCardLock('card-ada'), { store });

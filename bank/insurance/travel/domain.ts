@@ -1,6 +1,6 @@
 import type { Domain } from '../../frame/domain.ts';
 import { content } from './content.ts';
-import { dueMiles, forgetMiles } from './miles.ts';
+import { dueMiles, forgetMiles, milesToCome } from './miles.ts';
 import { resolvers } from './resolvers.ts';
 import { seedSavedPersons } from './savedPersons.ts';
 
@@ -11,5 +11,5 @@ export const travelCover: Domain = {
   resolvers,
   content,
   dueWork: dueMiles,
-  closure: { close: forgetMiles },
+  closure: { close: forgetMiles, milesToCome },
 };

@@ -4,19 +4,28 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
-import { isActive, policiesOf } from '../policies.ts';
+import { isActive, type Policy, type PolicyOf, policiesOf } from '../policies.ts';
 
 export const BONUS_MILES = 200;
 
 /** A promotion's miles come once the cover has begun, so that a refused application earns none. */
+const creditedAt = ({ startDay }: Policy) => startOfDay(addDays(startDay, 1));
+
+const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
+  policy.productId === 'TRAVEL' && (isActive(policy) || policy.status === 'EXPIRED');
+
+export const milesToCome = (bank: Bank, customerId: string) =>
+  policiesOf(bank, customerId)
+    .filter(earnsMiles)
+    .flatMap((policy) => (policy.details.milesDue ? { miles: policy.details.milesDue, at: creditedAt(policy) } : []));
+
 export const dueMiles = (bank: Bank): DueWork[] =>
-  bank.state.insurance.policies.flatMap((policy) => {
-    if (policy.productId !== 'TRAVEL' || !(isActive(policy) || policy.status === 'EXPIRED')) return [];
-    const { details, customerId, startDay } = policy;
+  bank.state.insurance.policies.filter(earnsMiles).flatMap((policy) => {
+    const { details, customerId } = policy;
     const amount = details.milesDue;
     if (!amount) return [];
     return {
-      at: startOfDay(addDays(startDay, 1)),
+      at: creditedAt(policy),
       run() {
         details.milesDue = undefined;
         book(

@@ -1,6 +1,7 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
+import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { checkMayBuy } from '../permissions/permissions.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
@@ -11,11 +12,24 @@ function activeAccount(context: Context) {
   return account;
 }
 
+const APPLICATION_ENDS: Requirement = {
+  key: 'investmentApplication',
+  section: 'BEFORE_YOU_GO',
+  title: { en: 'Your investment account application ends', zh: '投資戶口申請將會終止' },
+  advice: {
+    en: 'We’re still reviewing it. If your Kiv account closes first, it can’t go on.',
+    zh: '申請仍在審批中。如你先結束 Kiv 戶口，申請將不能繼續。',
+  },
+  destination: 'INVESTMENTS',
+  isDone: false,
+};
+
 export const investmentAccountCare: Domain = {
   name: 'investmentAccountCare',
   schema: new URL('./schema.graphql', import.meta.url),
   closure: {
     requirements(bank, customerId) {
+      if (investmentAccountOf(bank, customerId)?.status === 'PENDING') return [APPLICATION_ENDS];
       if (!activeInvestmentAccountOf(bank, customerId)) return [];
       const { hasInvestments, hasOpenOrders } = closingChecklistOf(bank, customerId);
       return [
@@ -33,8 +47,8 @@ export const investmentAccountCare: Domain = {
       ];
     },
     close(bank, customerId) {
-      const account = activeInvestmentAccountOf(bank, customerId);
-      if (account) closeInvestmentAccount(bank, account);
+      const account = investmentAccountOf(bank, customerId);
+      if (account?.status === 'ACTIVE' || account?.status === 'PENDING') closeInvestmentAccount(bank, account);
     },
   },
   scenarios: [

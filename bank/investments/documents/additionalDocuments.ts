@@ -120,7 +120,7 @@ export function* dueDocumentReviews(bank: Bank): Iterable<DueWork> {
       run() {
         document.acceptedAt = bank.clock.now().toISOString();
         const owner = bank.state.investmentAccounts.find(({ id }) => id === document.accountId);
-        if (!owner) return;
+        if (!owner || owner.status === 'CLOSED') return;
         const isComplete = documentsOf(bank, owner).every(({ status }) => status === 'ACCEPTED');
         if (owner.status === 'PENDING' && isComplete) decideApplication(bank, owner);
         else tellOfAccount(bank, owner, ACCEPTED.title, isComplete ? ACCEPTED.complete : ACCEPTED.incomplete);

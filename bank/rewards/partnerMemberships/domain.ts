@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { milesRequirements } from './leaving.ts';
 import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
 import { lumenPosts } from './lumenPosts.ts';
 import { notifyPoints } from './notifications.ts';
@@ -98,6 +99,7 @@ export const partnerMemberships: Domain = {
   },
   dueWork: dueZephyrMiles,
   closure: {
+    requirements: milesRequirements,
     close({ state: { zephyrCampaigns } }, leaving) {
       zephyrCampaigns.enrolments = zephyrCampaigns.enrolments.filter(({ customerId }) => customerId !== leaving);
     },

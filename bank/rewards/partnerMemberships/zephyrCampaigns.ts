@@ -168,6 +168,25 @@ export function enrolInZephyrCampaign(bank: Bank, customerId: string, campaignId
   return { campaignId };
 }
 
+const creditedAt = ({ daysToReward }: ZephyrCampaign, { until }: Period) =>
+  startOfDay(addDays(dayOf(until), daysToReward));
+
+/** What has been reached already, also in periods that still run. */
+export const milesToComeOf = (bank: Bank, customerId: string) =>
+  bank.state.zephyrCampaigns.enrolments
+    .filter((enrolment) => enrolment.customerId === customerId)
+    .flatMap(({ campaignId, joinedAt, credited }) => {
+      const campaign = findCampaign(campaignId);
+      if (!campaign) return [];
+      return countedPeriods(bank, campaign, joinedAt)
+        .filter(({ until }) => !(until in credited))
+        .map((period) => ({
+          miles: milesFor(campaign, spentIn(bank, customerId, campaign, period)),
+          at: creditedAt(campaign, period),
+        }))
+        .filter(({ miles }) => miles > 0);
+    });
+
 /** Credits each period's miles once, for what has not been refunded by then. */
 export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
   for (const enrolment of bank.state.zephyrCampaigns.enrolments) {
@@ -177,7 +196,7 @@ export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
     const next = countedPeriods(bank, campaign, joinedAt).find(({ until }) => !(until in credited));
     if (!next) continue;
     yield {
-      at: startOfDay(addDays(dayOf(next.until), campaign.daysToReward)),
+      at: creditedAt(campaign, next),
       run() {
         const amount = milesFor(campaign, spentIn(bank, customerId, campaign, next));
         credited[next.until] = amount;

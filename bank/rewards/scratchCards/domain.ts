@@ -103,6 +103,23 @@ export const scratchCards: Domain = {
   onRefund: takeBackCards,
   dueWork: dueReminders,
   closure: {
+    requirements(bank, customerId) {
+      const count = openCampaignsOf(bank, customerId).reduce((total, { unscratched }) => total + unscratched, 0);
+      if (count === 0) return [];
+      return [
+        {
+          key: 'scratchCards',
+          section: 'BEFORE_YOU_GO',
+          title: { en: `Cards to scratch first: ${count}`, zh: `先刮開你的 ${count} 張刮刮卡` },
+          advice: {
+            en: 'Every card wins, and they end with your account.',
+            zh: '張張有獎，戶口結束後便會失效。',
+          },
+          destination: 'SCRATCH_CARDS',
+          isDone: false,
+        },
+      ];
+    },
     close({ state }, leaving) {
       state.scratchCards = state.scratchCards.filter(({ customerId }) => customerId !== leaving);
     },

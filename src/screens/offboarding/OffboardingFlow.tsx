@@ -1,5 +1,6 @@
 import './texts';
 import type { ComponentType } from 'react';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -18,8 +19,9 @@ import { OffboardingReasons } from './steps/OffboardingReasons';
 import { OffboardingRequirements } from './steps/OffboardingRequirements';
 import { StartOffboarding } from './steps/StartOffboarding';
 import { SubmitOffboarding } from './steps/SubmitOffboarding';
+import { type ClosingProps, useCloseAccount } from './useCloseAccount';
 
-const STEPS: Record<OffboardingStep, ComponentType> = {
+const STEPS: Record<OffboardingStep, ComponentType<ClosingProps>> = {
   START_OFFBOARDING: StartOffboarding,
   MISSING_OUT: OffboardingMissingOut,
   REASONS: OffboardingReasons,
@@ -33,27 +35,30 @@ export function OffboardingFlow() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { currentState, isLoadingApi } = useTypedSelector((state) => state.offboarding);
+  const closing = useCloseAccount();
+  const isBusy = isLoadingApi || closing.submission.isSubmitting;
   const leave = useLeaveFlow();
   const Step = STEPS[currentState];
 
   const goBack = () => dispatch(goToPreviousOffboardingStep());
-  useBackHandler({ backHandler: isLoadingApi ? undefined : goBack });
+  useBackHandler({ backHandler: isBusy ? undefined : goBack });
 
   return (
-    <>
+    <SubmissionFrame submission={closing.submission} onLeave={leave}>
       <TopNavBar
         centerComponent={t('offboarding.title')}
         progress={getProgress(currentState)}
         leftComponent={
           offboardingStepsWithBackButton.includes(currentState) && {
             icon: 'chevronBack',
-            isDisabled: isLoadingApi,
+            isDisabled: isBusy,
             onPress: goBack,
           }
         }
-        rightComponent={{ icon: 'close', isDisabled: isLoadingApi, onPress: leave }}
+        rightComponent={{ icon: 'close', isDisabled: isBusy, onPress: leave }}
       />
-      <Step />
-    </>
+      <Step closing={closing} />
+      {closing.errorAlert}
+    </SubmissionFrame>
   );
 }

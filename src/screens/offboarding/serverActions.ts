@@ -20,7 +20,6 @@ import {
   CancelOffboardingDocument,
   InitOffboardingDocument,
   OffboardingStatusesDocument,
-  SubmitOffboardingDocument,
   UpdateOffboardingDocument,
 } from './offboarding.generated';
 
@@ -60,16 +59,9 @@ function idOf({ offboarding }: RootState): string {
 /** The card and the home screen show whether the card is locked. */
 const refreshCard = () => void apolloClient.refetchObservableQueries().catch(() => {});
 
-/** Fails only if the bank does not have the closure in that status: the answer alone may have been lost. */
-async function endAs(status: OffboardingStatus, id: string, request: Promise<{ data?: unknown }>) {
-  try {
-    dataOf(await request);
-  } catch (error) {
-    const held = await apolloClient
-      .query({ query: OffboardingStatusesDocument, fetchPolicy: 'no-cache' })
-      .catch(() => null);
-    if (!held?.data?.customer.offboardings.some((known) => known.id === id && known.status === status)) throw error;
-  }
+export async function readStatus(id: string) {
+  const { data } = await apolloClient.query({ query: OffboardingStatusesDocument, fetchPolicy: 'no-cache' });
+  return data?.customer.offboardings.find((known) => known.id === id)?.status;
 }
 
 export const initOffboarding = () =>
@@ -96,26 +88,25 @@ export const blockOffboardingCard = () =>
     dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
   });
 
+export const showAccountClosed: AppThunk = (dispatch) => {
+  dispatch(setCurrentOffboarding(null));
+  dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));
+  NavigationService.navigateWithParams(Routes.OffboardingSuccess);
+};
+
+/** Without an answer the bank says how it stands. An earlier order to close may have gone through unheard. */
 export const cancelOffboarding = () =>
   whileLoading(async (dispatch, getState) => {
     const runInFront = startInFront();
     const offboardingId = idOf(getState());
-    const request = apolloClient.mutate({ mutation: CancelOffboardingDocument, variables: { offboardingId } });
-    await endAs(OffboardingStatus.Cancelled, offboardingId, request);
+    try {
+      dataOf(await apolloClient.mutate({ mutation: CancelOffboardingDocument, variables: { offboardingId } }));
+    } catch (error) {
+      const status = await readStatus(offboardingId).catch(() => undefined);
+      if (status === OffboardingStatus.Submitted) return runInFront(() => dispatch(showAccountClosed));
+      if (status !== OffboardingStatus.Cancelled) throw error;
+    }
     dispatch(setCurrentOffboarding(null));
     refreshCard();
     runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack));
-  });
-
-export const submitOffboarding = () =>
-  whileLoading(async (dispatch, getState) => {
-    const runInFront = startInFront();
-    const offboardingId = idOf(getState());
-    const { reviewedCashback } = getState().offboarding;
-    const variables = { offboardingId, reviewedCashback };
-    const request = apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables });
-    await endAs(OffboardingStatus.Submitted, offboardingId, request);
-    dispatch(setCurrentOffboarding(null));
-    dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));
-    runInFront(() => NavigationService.navigateWithParams(Routes.OffboardingSuccess));
   });

@@ -16,39 +16,47 @@ const MARK_SIZE = 18;
 
 const OPEN: Record<OffboardingDestination, () => void> = {
   ACCOUNTS: () => NavigationService.navigateWithParams(Routes.AccountHome),
-  CREDIT: () => NavigationService.navigateWithParams(Routes.CreditAccountHome),
+  CREDIT: () => NavigationService.navigateWithParams(Routes.CreditAccountHomeV2),
   LOANS: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
   INVESTMENTS: () => NavigationService.navigateWithParams(Routes.InvestmentsStack),
   INSURANCE: () => NavigationService.navigateWithParams(Routes.InsuranceHub),
+  SCRATCH_CARDS: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
+  MILES: () => NavigationService.navigateWithParams(Routes.ZephyrEntry),
 };
 
 export function OffboardingChecklist({ items }: { items: readonly RequirementFragment[] }) {
   const t = useTranslation();
 
-  return Object.values(OffboardingSection).map((section) => (
-    <SettingsCard key={section} title={t(`offboarding.requirements.${section}`)}>
-      {items
-        .filter((item) => item.section === section)
-        .map((item) => (
+  return Object.values(OffboardingSection).map((section) => {
+    const rows = items.filter((item) => item.section === section);
+    if (rows.length === 0) return null;
+    return (
+      <SettingsCard key={section} title={t(`offboarding.requirements.${section}`)}>
+        {rows.map((item) => (
           <Row key={item.key} item={item} />
         ))}
-    </SettingsCard>
-  ));
+      </SettingsCard>
+    );
+  });
 }
 
-function Row({ item: { title, advice, destination, isDone } }: { item: RequirementFragment }) {
+function Row({ item: { section, title, advice, destination, isDone } }: { item: RequirementFragment }) {
   const t = useTranslation();
   const open = isDone ? undefined : OPEN[destination];
 
   return (
     <ListItem onPress={open} rightIcon={open && 'chevronForward'} containerStyle={styles.row}>
-      <View
-        role="img"
-        aria-label={t(isDone ? 'offboarding.requirements.done' : 'offboarding.requirements.open')}
-        style={[styles.mark, isDone && styles.done]}
-      >
-        {isDone && <Icon name="tickBold" size={Spacings.SM} color={Colors.Primary.white} />}
-      </View>
+      {section === OffboardingSection.BeforeYouGo ? (
+        <Icon name="exclamation" size={MARK_SIZE} color={Colors.Supporting.grey700} />
+      ) : (
+        <View
+          role="img"
+          aria-label={t(isDone ? 'offboarding.requirements.done' : 'offboarding.requirements.open')}
+          style={[styles.mark, isDone && styles.done]}
+        >
+          {isDone && <Icon name="tickBold" size={Spacings.SM} color={Colors.Primary.white} />}
+        </View>
+      )}
       <View style={styles.texts}>
         <Text type={isDone ? 'Label1LightGrey700' : 'Label1MediumBlack'}>{title}</Text>
         {!isDone && <Text type="Label2LightGrey700">{advice}</Text>}

@@ -21,7 +21,7 @@ export function OffboardingRequirements() {
 
   return (
     <WithChecklist>
-      {({ items, ineligibleCashback }, isClear) => (
+      {({ items, isClear, ineligibleCashback }) => (
         <OffboardingStepContainer
           backgroundColor={Colors.Supporting.background}
           subtitle={t(`offboarding.requirements.${isClear ? 'clear' : 'blocked'}.title`)}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { OffboardingDescription, OffboardingSubtitle } from '#/designKit/userInputTemplate/templateTexts';
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 
@@ -29,17 +29,9 @@ export function OffboardingStepContainer({
       <View style={[styles.column, !image && styles.withoutImage]}>
         {image && <Illustration imageType={image} imageSize="FULL_PAGE" style={[styles.illustration, imageStyle]} />}
         <View style={styles.texts}>
-          {typeof subtitle === 'string' ? (
-            <Text type="H3MediumBlack" role="heading" textAlign="center">
-              {subtitle}
-            </Text>
-          ) : (
-            subtitle
-          )}
+          {typeof subtitle === 'string' ? <OffboardingSubtitle>{subtitle}</OffboardingSubtitle> : subtitle}
           {typeof description === 'string' ? (
-            <Text type="Label1LightGrey700" textAlign="center">
-              {description}
-            </Text>
+            <OffboardingDescription>{description}</OffboardingDescription>
           ) : (
             description
           )}
@@ -54,5 +46,5 @@ const styles = StyleSheet.create({
   column: { gap: Spacings.M, paddingHorizontal: Spacings.L },
   withoutImage: { paddingTop: Spacings.L },
   illustration: { alignSelf: 'center' },
-  texts: { gap: Spacings.S, marginBottom: Spacings.S },
+  texts: { marginBottom: Spacings.S },
 });

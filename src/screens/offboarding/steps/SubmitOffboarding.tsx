@@ -1,39 +1,22 @@
 import '../texts';
 import { useState } from 'react';
 import { Checkbox } from '#/components/checkbox/Checkbox';
-import { ErrorService } from '#/core/errors/ErrorService';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { OffboardingStep } from '#/domain/offboarding/OffboardingStep';
-import { setNextOffboardingStep } from '#/domain/offboarding/stepActions';
-import { OffboardingErrorCodes } from '../OffboardingAppErrors';
-import { submitOffboarding } from '../serverActions';
+import type { ClosingProps } from '../useCloseAccount';
 import { OffboardingChecklist } from './OffboardingChecklist';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
 import { useCancelOffboardingModal } from './useCancelOffboardingModal';
 import { WithChecklist } from './WithChecklist';
 
-export function SubmitOffboarding() {
+export function SubmitOffboarding({ closing }: ClosingProps) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
   const { keepButton, cancelModal, isStepLoading } = useCancelOffboardingModal();
   const [isUnderstood, setIsUnderstood] = useState(false);
 
-  const submit = () =>
-    dispatch(submitOffboarding()).catch((error: unknown) => {
-      const code = ErrorService.getErrorCode(error);
-      if (code === OffboardingErrorCodes.requirementOpen) {
-        dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
-      } else if (code === OffboardingErrorCodes.moreCashback) {
-        dispatch(setNextOffboardingStep(OffboardingStep.INELIGIBLE_CASHBACK));
-      }
-      throw error;
-    });
-
   return (
     <WithChecklist>
-      {({ items }, isClear) => (
+      {({ items, isClear }) => (
         <OffboardingStepContainer
           isFinal
           image="generalGoodbye"
@@ -46,8 +29,8 @@ export function SubmitOffboarding() {
           primaryBtn={{
             label: t('offboarding.submit.cta'),
             isDisabled: !isClear || !isUnderstood,
-            isLoading: isStepLoading,
-            onPress: submit,
+            isLoading: isStepLoading || closing.submission.isSubmitting,
+            onPress: closing.close,
           }}
           tertiaryBtn={keepButton}
         >

@@ -10,15 +10,12 @@ import { useOffboardingChecklistQuery } from '../offboarding.generated';
 type Checklist = OffboardingChecklistQuery['offboardingChecklist'];
 
 /** Reads what stands in the way afresh, and again when the customer comes back from settling something. */
-export function WithChecklist({ children }: { children: (checklist: Checklist, isClear: boolean) => ReactNode }) {
+export function WithChecklist({ children }: { children: (checklist: Checklist) => ReactNode }) {
   const query = useOffboardingChecklistQuery({ variables: { locale: useLocale() }, fetchPolicy: 'no-cache' });
   const { data, isLoading, hasError, refetch } = useQueryState(query, (answer) => answer.offboardingChecklist);
   useRefetchOnReturn(refetch);
 
   if (isLoading) return <FullscreenLoadingWheel />;
   if (hasError || !data) return <FullscreenError refetch={refetch} />;
-  return children(
-    data,
-    data.items.every(({ isDone }) => isDone),
-  );
+  return children(data);
 }
