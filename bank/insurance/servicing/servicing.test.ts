@@ -4,8 +4,8 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
+import { checklistOf } from '../../offboarding/DomainClosure.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
-import { insuranceClosure } from '../leaving.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { ownPolicy, today } from '../policies.ts';
 import { seedPolicy } from '../seed.ts';
@@ -58,7 +58,7 @@ test('a receipt is a PDF that adds up the premiums paid, and a key is no path', 
 
 test('a policy is cancelled once, and the account can close when no premium is to come', async (t) => {
   const { as, bank } = await startTestBank(t);
-  const mayClose = () => insuranceClosure.requirements?.(bank, CAST.ada.id).every(({ isDone }) => isDone);
+  const mayClose = () => !checklistOf(bank, CAST.ada.id).obstacles.some(({ key }) => key === 'insurance');
   const life = seedPolicy(bank, CAST.ada.id, {
     productId: 'LIFE',
     details: { sumInsured: '500000', isSmoker: false },
