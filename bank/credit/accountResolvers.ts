@@ -1,14 +1,19 @@
 import { Decimal } from 'decimal.js';
+import { sum } from '../activities/ledger.ts';
 import { languageOf } from '../content/DomainContent.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
+import { owedAboveLine } from '../loans/accounts/bookings.ts';
+import { loansOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, requestClosure } from './closure.ts';
 import {
+  type CreditAccount,
   findCreditAccount,
   findLiveCreditAccount,
   fpsTermsOf,
@@ -21,6 +26,9 @@ import {
 } from './creditAccounts.ts';
 import { repaymentPlansOf } from './repaymentPlans.ts';
 import { transferPositiveBalance } from './transferPositiveBalance.ts';
+
+const loansOn = (bank: Bank, { id, customerId }: CreditAccount) =>
+  loansOf(bank, customerId).filter(({ creditAccountId }) => creditAccountId === id);
 
 const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' as const });
 
@@ -50,6 +58,7 @@ export const accountResolvers = {
         outstandingBalance: inHkd(owed),
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),
+        owedOnLoans: () => inHkd(heldByLoans(account).plus(sum(loansOn(bank, account).map(owedAboveLine)))),
         positiveBalance: inHkd(positiveBalanceOf(bank, account)),
         pastDueBalance: () => inHkd(pastDueOf(bank, account)),
         remainingStatementBalance: () => inHkd(statement()?.remaining),

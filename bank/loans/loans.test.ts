@@ -137,6 +137,25 @@ test('a boost carries what the line cannot, a reward is earned once, and debts a
 
   assert.equal(balance(mainId).minus(cash).toFixed(), '80600');
   assert.equal(priceCashLoan(bank, id, { kind: 'CASH', amount: 80_000, tenor: 24 }).promotionId, undefined);
+
+  const { creditAccount } = await api.read('{ creditAccount { balances { owedOnLoans { amount } } } }');
+  assert.equal(creditAccount.balances.owedOnLoans.amount, 80_000);
+  for (const instalment of loan.instalments.slice(0, -1)) instalment.isPaid = true;
+  const { maxTotalRepaymentWithBoost, maxTotalRepaymentWithoutBoost } = capacityOf(bank, line, 'CASH');
+  const boostLeft = maxTotalRepaymentWithBoost.minus(maxTotalRepaymentWithoutBoost);
+  assert.equal(boostLeft.toFixed(), Decimal.mul(line.creditLimit, 2).minus(outstandingPrincipalOf(loan)).toFixed());
+});
+
+test('a declaration that asks for secured debts alone keeps the others', async (t) => {
+  const { bank, api, id, line } = await start(t, 'emily');
+  const declare = (changes: object) =>
+    api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', {
+      input: { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, ...changes },
+    });
+  await declare({ totalMonthlyRepaymentAmount: 0, unsecuredMonthlyRepaymentAmount: 15_000 });
+  await declare({ totalMonthlyRepaymentAmount: 2000 });
+  const { secured, unsecured } = borrowerOf(bank, id).debts ?? assert.fail();
+  assert.deepEqual([secured, unsecured], ['2000', '15000']);
 });
 
 test('amounts pick the hard cases, and only a granted loan moves money', async (t) => {

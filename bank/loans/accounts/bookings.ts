@@ -55,6 +55,12 @@ export function limitHeldBy(loan: Loan): Decimal {
   return Decimal.max(owed.minus(loan.aboveLine ?? 0), 0);
 }
 
+/** What is still owed of the part that a credit boost carries. The line's own part is repaid first. */
+export function owedAboveLine(loan: Loan): Decimal {
+  const aboveLine = new Decimal(loan.aboveLine ?? 0);
+  return isUndecided(loan) ? aboveLine : Decimal.min(aboveLine, outstandingPrincipalOf(loan));
+}
+
 export function updateHold(bank: Bank, loan: Loan): void {
   const line = lineOf(bank, loan);
   if (line) holdLimit(line, loan.id, limitHeldBy(loan));

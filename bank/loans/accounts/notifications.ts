@@ -101,6 +101,18 @@ export function tellOfCalledInLoan(bank: Bank, loan: Loan, rest: Decimal): void 
   });
 }
 
+/** The customer has changed their mind in time, and given the principal back. */
+export function tellOfCancelledLoan(bank: Bank, loan: Loan, principal: Decimal): void {
+  const money = printedMoney(principal, 'HKD');
+  tellOfLoan(bank, loan, {
+    title: { en: 'Your loan is cancelled', zh: '你的貸款已取消' },
+    body: {
+      en: `We’ve taken the principal of ${money} from your main account. There’s no interest and no fee.`,
+      zh: `我們已從你的主要戶口收回本金 ${money}，不收取利息及手續費。`,
+    },
+  });
+}
+
 /** An instalment of a personal loan is due, and nothing pays it. It is tried again each day. */
 export function tellOfOverdue(bank: Bank, { id: loanId, customerId, repayFrom }: Loan, total: string): void {
   const money = printedMoney(total, 'HKD');

@@ -3,7 +3,7 @@ import { sum } from '../../activities/ledger.ts';
 import { availableCredit, type CreditAccount, findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { declaredIncomeOf, MOST_WITHOUT_PROOF } from '../../credit/declaredIncome.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { limitHeldBy } from '../accounts/bookings.ts';
+import { limitHeldBy, owedAboveLine } from '../accounts/bookings.ts';
 import { closureCostOf } from '../accounts/earlyRepayment.ts';
 import { isOpen, type Loan, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
 import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
@@ -74,7 +74,7 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
 
   const freed = sum(replaced.map((loan) => limitHeldBy(loan).minus(closureCostOf(bank, loan))));
   const withoutBoost = Decimal.max(availableCredit(bank, line).plus(freed), 0);
-  const usedBoost = sum(kept.map(({ aboveLine }) => aboveLine ?? 0));
+  const usedBoost = sum(kept.map(owedAboveLine));
   const boost = boostStatusOf(bank, line.customerId) ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
   const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
 

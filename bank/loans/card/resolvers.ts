@@ -123,7 +123,9 @@ export const resolvers: Resolvers = {
     declareSecuredDebt(_, { input }, context) {
       const { customerId } = ownLine(context, input.creditAccountId);
       const secured = input.totalMonthlyRepaymentAmount;
-      const unsecured = input.unsecuredMonthlyRepaymentAmount ?? new Decimal(0);
+      // What the form did not ask for stays as it was declared.
+      const declared = borrowerOf(context.bank, customerId).debts?.unsecured ?? 0;
+      const unsecured = new Decimal(input.unsecuredMonthlyRepaymentAmount ?? declared);
       if (secured.lt(0) || unsecured.lt(0)) throw invalidInput('A repayment cannot be below zero.');
       declareDebts(context.bank, customerId, secured, unsecured);
       return debtStatusOf(context.bank, customerId);

@@ -60,6 +60,20 @@ test('the same terms twice without a request id pay out once, and what is left f
   assert.equal(data.left.total, 5 * 2031.2);
 });
 
+test('a loan can be cancelled for its principal alone until seven days after its payout', async (t) => {
+  const { apply, cash, bank, practice } = await start(t);
+  for (const [days, taken] of [
+    [7, '12000'],
+    [8, '0'],
+  ] as const) {
+    await apply(12_000);
+    bank.clock.advance(days * DAY);
+    const before = cash();
+    await practice.scenario('carmen', 'loan-cancelled');
+    assert.equal(before.minus(cash()).toFixed(), taken);
+  }
+});
+
 test('an application is refused without consent, at another price, or while a loan is overdue', async (t) => {
   const { apply } = await start(t);
   assert.equal((await apply(12_000, { tncConsent: false })).errorCode, 'ERR_LOC_102_003');

@@ -1,15 +1,21 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
+import { canAfford } from '../../activities/ledger.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import type { ActivityLoanType } from '../../frame/schema.generated.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
 import { describeLoan, principalIn } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
-import { isActive, isOnLine, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
-import { tellOfCalledInLoan } from '../accounts/notifications.ts';
+import { isActive, isOnLine, type Loan, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
+import { tellOfCalledInLoan, tellOfCancelledLoan } from '../accounts/notifications.ts';
 import { ownLoanOnLine } from '../accounts/resolvers.ts';
+
+/** After the payout of a personal loan. */
+const COOLING_OFF_DAYS = 7;
 
 type Remainder = 'ActivityLoCDelinquencyRemainingTransaction' | 'ActivityLoCManualWriteOffRemainingTransaction';
 
@@ -32,6 +38,32 @@ function callIn(bank: Bank, customerId: string, __typename: Remainder) {
   tellOfCalledInLoan(bank, loan, amount);
 }
 
+const isInCoolingOff = (bank: Bank, { startedAt }: Loan) =>
+  startedAt !== undefined && bank.clock.today() <= addDays(dayOf(startedAt), COOLING_OFF_DAYS);
+
+/** The newest personal loan that can still be cancelled ends as if it had never run, once its principal is back. */
+function cancelInCoolingOff(bank: Bank, customerId: string) {
+  const loan = loansOf(bank, customerId).findLast(
+    (own) => !isOnLine(own) && isActive(own) && isInCoolingOff(bank, own),
+  );
+  const from = mainAccountOf(bank, customerId).id;
+  const amount = loan && outstandingPrincipalOf(loan);
+  if (!amount || !canAfford(bank, from, 'HKD', amount)) return;
+  book(
+    bank,
+    { from, to: loanAccountId(loan), unit: 'HKD', amount },
+    {
+      ...describeLoan(loan),
+      ...principalIn(loan, amount),
+      __typename: 'ActivityLoCEarlyRepaymentRemainingTransaction',
+      category: 'LoanRepayment',
+      movement: 'DEBIT',
+    },
+  );
+  closeLoan(bank, loan);
+  tellOfCancelledLoan(bank, loan, amount);
+}
+
 export const loanServicing: Domain = {
   name: 'loanServicing',
   schema: new URL('./schema.graphql', import.meta.url),
@@ -48,6 +80,12 @@ export const loanServicing: Domain = {
     },
   },
   scenarios: [
+    {
+      name: 'loan-cancelled',
+      group: 'Loans',
+      description: `The newest personal loan is cancelled for its principal alone, within ${COOLING_OFF_DAYS} days of its payout.`,
+      apply: (bank, { id }) => cancelInCoolingOff(bank, id),
+    },
     {
       name: 'loan-called-in',
       group: 'Loans',

@@ -36,6 +36,7 @@ function creditAccount({ dpd = 0, minimum = 0, pastDue = 0 } = {}): CreditAccoun
       repaidSinceStatement: money(0),
       repaidBySplitBalance: money(0),
       loanOutstandingBalance: money(0),
+      owedOnLoans: money(0),
       positiveBalance: money(0),
       availableBalance: money(0),
       outstandingBalance: money(0),

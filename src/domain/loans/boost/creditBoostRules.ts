@@ -8,7 +8,7 @@ export type CreditBoostFigures = Omit<CreditBoostAmountsFragment, '__typename'> 
 };
 
 export function takesBoost(figures: CreditBoostFigures | undefined, totalRepayment: number): boolean {
-  if (!figures?.eligible || !figures.maxTotalRepaymentWithoutBoost) return false;
+  if (!figures?.eligible) return false;
   return figures.maxTotalRepaymentWithoutBoost < totalRepayment && totalRepayment <= figures.maxTotalRepaymentWithBoost;
 }
 

@@ -56,8 +56,9 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const t = useTranslation();
   const fpsDrawer = useIsVisible();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
-  const { outstandingBalance, loanOutstandingBalance, availableBalance, positiveBalance } = account.balances;
-  const [creditUsed, loanLeft] = [outstandingBalance.amount, loanOutstandingBalance.amount];
+  const { loanOutstandingBalance, availableBalance, positiveBalance } = account.balances;
+  const creditUsed = account.balances.outstandingBalance.amount;
+  const loanLeft = account.balances.owedOnLoans.amount;
   const isOpen = isCreditAccountOpen(account);
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
 
@@ -74,7 +75,7 @@ function Details({ account }: { account: CreditAccountOverview }) {
         <CreditProgressBar
           isHidden={isHidden}
           creditUsed={creditUsed}
-          loanLeft={loanLeft}
+          loanLeft={loanOutstandingBalance.amount}
           availableToSpend={getUnusedCredit(account)}
         />
         <Text type="Label2LightGrey700" textAlign="center">

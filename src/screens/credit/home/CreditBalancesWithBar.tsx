@@ -28,7 +28,7 @@ export const getTopLoadingRectangleWidth = (screenWidth: number) =>
 
 export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAccountOverview; isHidden: boolean }) {
   const t = useTranslation();
-  const { availableBalance, outstandingBalance, loanOutstandingBalance } = account.balances;
+  const { availableBalance, outstandingBalance, loanOutstandingBalance, owedOnLoans } = account.balances;
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
   const isClosing = account.status === AccountStatus.AccountStatusPendingClosure;
 
@@ -64,11 +64,11 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
           label={t('lending.creditAccount.creditSpent')}
           value={shown(outstandingBalance.amount)}
         />
-        {loanOutstandingBalance.amount > 0 && (
+        {owedOnLoans.amount > 0 && (
           <Figure
             dot={CreditTileType.LOAN}
             label={t('lending.creditAccount.loans')}
-            value={shown(loanOutstandingBalance.amount)}
+            value={shown(owedOnLoans.amount)}
           />
         )}
         <Figure label={t('lending.creditAccount.limit')} value={shown(account.creditLimit)} />

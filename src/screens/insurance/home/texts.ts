@@ -13,7 +13,7 @@ const texts = defineTexts({
   'insurance.home.quote.description': { en: 'Premium, with levy', zh: '保費連徵費' },
   'insurance.home.quote.perYear': { en: 'a year', zh: '每年' },
   'insurance.home.cta.questions': { en: 'Get a quote', zh: '即時報價' },
-  'insurance.home.cta.plans': { en: 'Choose a plan', zh: '選擇計劃' },
+  'insurance.home.cta.plans': { en: 'Choose a plan to continue', zh: '請先選擇計劃' },
   'insurance.home.cta.review': { en: 'Review', zh: '核對資料' },
 
   'insurance.home.period.title': { en: 'When should cover start?', zh: '保障何時生效？' },

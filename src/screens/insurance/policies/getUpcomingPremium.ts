@@ -2,11 +2,11 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 
 type UpcomingPayment = { date: string; premium?: number | null };
 
-/** Of the payment with the latest date; of two on one day, the first. */
+/** Of the payment that comes first; of two on one day, the first. */
 export function getUpcomingPremium(upcomingPayments: readonly UpcomingPayment[]): string {
-  const latest = upcomingPayments.reduce<UpcomingPayment | undefined>(
-    (current, payment) => (!current || Date.parse(payment.date) > Date.parse(current.date) ? payment : current),
+  const next = upcomingPayments.reduce<UpcomingPayment | undefined>(
+    (current, payment) => (!current || Date.parse(payment.date) < Date.parse(current.date) ? payment : current),
     undefined,
   );
-  return formatDecimal(latest?.premium ?? 0, 2);
+  return formatDecimal(next?.premium ?? 0, 2);
 }

@@ -29,11 +29,11 @@ test.each([
   expect(Object.values(getPolicyAttributes(product, planId))).toEqual(values);
 });
 
-test('the upcoming premium is the first of those on the latest day', () => {
+test('the upcoming premium is the first of those on the next day', () => {
   const payments = [
-    { date: '2027-01-05', premium: 48 },
-    { date: '2027-09-20', premium: 12.5 },
-    { date: '2027-09-20', premium: 99 },
+    { date: '2027-09-20', premium: 1681.68 },
+    { date: '2027-01-05', premium: 12.5 },
+    { date: '2027-01-05', premium: 99 },
   ];
   expect([getUpcomingPremium(payments), getUpcomingPremium([])]).toEqual(['12.50', '0.00']);
 });

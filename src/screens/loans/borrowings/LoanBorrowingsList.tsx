@@ -4,17 +4,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDummyBottomPadding } from '#/components/hooks/useDummyBottomPadding';
 import type { LoanDetailsResponseTypeEnum } from '#/core/graphql/schema.generated';
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LIST_CUSTOMER_LOAN_TYPES_V2 } from '#/domain/credit/account/loanListInputs';
 import { CLOSED_LOANS_STATUSES_V2, PENDING_AND_ACTIVE_LOANS_STATUSES_V2 } from '../common/loanStatusGroups';
+import { aggregatedCustomerLoanQueryMappings } from './LoanAccount';
 import { LoanRows } from './LoanRows';
+import { useAggregatedCustomerLoansQuery } from './loanAccounts.generated';
 import { useGetCustomerLoansListQuery } from './loanLists.generated';
-import { mapLoanAccount } from './mapLoanAccount';
+import { mapLoanAccount, mapLoanAccountFromPersonalLoanApplicationResponse } from './mapLoanAccount';
 import { StatementBox } from './reminders';
+import { useOpenPersonalLoanApplications } from './useOpenPersonalLoanApplications';
 
 const PAGE_SIZE = 30;
 
@@ -57,13 +60,27 @@ function LoanOnCardListFooter({ isLoading, hasItems, hasNextPage, isFetchingMore
   );
 }
 
-/** The older list, of the loans on the credit line alone. */
+function usePersonalLoans(kind: BorrowingsType) {
+  const { personalLoan } = aggregatedCustomerLoanQueryMappings[kind === 'active' ? 'Active' : 'Closed'];
+  const { data = [], ...accounts } = useQueryState(
+    useAggregatedCustomerLoansQuery({ variables: { personalLoan } }),
+    (answer) => answer.aggregatedCustomerLoans.flatMap((record) => mapLoanAccount(record) ?? []),
+  );
+  const { applications, ...applied } = useOpenPersonalLoanApplications();
+  const underWay = kind === 'active' ? applications.map(mapLoanAccountFromPersonalLoanApplicationResponse) : [];
+  return { loans: [...underWay, ...data], ...combineQueries(accounts, applied) };
+}
+
+/** The older list, page by page. */
 export function LoanBorrowingsList({ borrowingsType }: { borrowingsType: BorrowingsType }) {
+  const t = useTranslation();
   const { loans, fetchMore, ...state } = useLoanOnCardListV2(borrowingsType, LIST_CUSTOMER_LOAN_TYPES_V2);
+  const { loans: personalLoans, ...personal } = usePersonalLoans(borrowingsType);
+  const title = loans.length > 0 ? t('lending.loanAccountList.summary.personalLoan') : undefined;
   return (
     <LoanRows
-      groups={[{ data: loans }]}
-      status={state}
+      groups={[{ data: loans }, { title, data: state.hasNextPage ? [] : personalLoans }]}
+      status={combineQueries(state, personal)}
       isClosed={borrowingsType === 'closed'}
       onEndReached={fetchMore}
       header={
@@ -74,7 +91,7 @@ export function LoanBorrowingsList({ borrowingsType }: { borrowingsType: Borrowi
       footer={
         <>
           {borrowingsType === 'active' && !state.hasNextPage && <BorrowMoreButton />}
-          <LoanOnCardListFooter {...state} hasItems={loans.length > 0} />
+          <LoanOnCardListFooter {...state} hasItems={loans.length + personalLoans.length > 0} />
         </>
       }
     />

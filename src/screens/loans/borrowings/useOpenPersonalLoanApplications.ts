@@ -1,12 +1,10 @@
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useOpenPersonalLoanApplicationsQuery } from './openApplications.generated';
 
 /** Drafts and applications in progress, newest first. */
 export function useOpenPersonalLoanApplications() {
-  const skip = !useIsCustomerFeatureFlagEnabled('lending_personal_loan');
   const { data = [], ...status } = useQueryState(
-    useOpenPersonalLoanApplicationsQuery({ skip }),
+    useOpenPersonalLoanApplicationsQuery(),
     (answer) => answer.personalLoanApplications,
   );
   return { applications: data, ...status };

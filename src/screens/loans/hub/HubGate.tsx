@@ -9,7 +9,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 const RETRY_PAUSE = 15_000;
 
 type Props = QueryStatus & {
-  autoRedirectDestination: 'CreditAccountCreationHome' | undefined;
+  autoRedirectDestination: 'CreditAccountCreationHome' | 'LoanOnCardListV2' | undefined;
   children: ReactNode;
 };
 

@@ -15,11 +15,11 @@ import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigatio
 import { useGetLoanAccountCustomerSummaryUseCase } from '../borrowings/useGetLoanAccountCustomerSummaryUseCase';
 
 /** The way to the list, with what the loans cost a month. Nothing without a running loan. */
-export function YourLoansCard({ isLineOnly = false }) {
+export function YourLoansCard() {
   const t = useTranslation();
   const { data, isLoading, hasError } = useGetLoanAccountCustomerSummaryUseCase();
   const { loanOnCard, personalLoan } = data.monthlyRepayment;
-  const total = isLineOnly ? loanOnCard : highPrecisionSumValues([loanOnCard, personalLoan]);
+  const total = highPrecisionSumValues([loanOnCard, personalLoan]);
   if (isLoading || hasError || total === 0) return null;
 
   return (

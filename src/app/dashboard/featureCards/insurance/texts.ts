@@ -28,7 +28,7 @@ const texts = defineTexts({
   'insurance.insuranceHub.rejected.subtitle': { en: 'See what else fits you', zh: '看看其他合適的保障' },
   'insurance.insuranceHub.hasCoverage.title': { en: 'Your cover', zh: '你的保障' },
   'insurance.insuranceHub.hasCoverage.sumInsured': { en: 'Highest cover', zh: '最高保額' },
-  'insurance.insuranceHub.hasCoverage.premium': { en: 'Premium', zh: '保費' },
+  'insurance.insuranceHub.hasCoverage.premium': { en: 'Next premium', zh: '下期保費' },
   'insurance.insuranceHub.travelCover.title': { en: 'Covered on your trips', zh: '旅途有保障' },
   'insurance.insuranceHub.travelCover.subtitle': { en: 'Claim online from anywhere', zh: '身在外地也可網上索償' },
 });

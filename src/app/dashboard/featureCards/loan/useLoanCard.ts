@@ -40,7 +40,7 @@ function summarise(data: LoanCardQuery, isTopupDashboardEnabled: boolean) {
     loanEligibilityCheck: customer.getCustomerLoanEligibilityCheck ?? UNCHECKED,
   });
   const [verified] = data.listCustomerLoans.items;
-  const personal = data.personalLoanApplications?.find(
+  const personal = data.personalLoanApplications.find(
     ({ terms }) => terms.status !== PersonalLoanApplicationStatus.Draft,
   )?.terms;
   return {
@@ -69,11 +69,9 @@ const OPENERS: Partial<Record<LoanCardDisplayEntry, () => void>> = {
 export function useLoanCard(
   cards: { creditAccount: object | null } | undefined,
 ): FeatureCardHookResult<LoanCardData, LoanCardData> {
-  const hasPersonalLoans = useIsCustomerFeatureFlagEnabled('lending_personal_loan');
   const hasEligibilityCheck = useIsCustomerFeatureFlagEnabled('loan_eligibility_check');
   const { isTopupDashboardEnabled } = useTopupDashboardEnable();
   const variables = {
-    hasPersonalLoans,
     hasEligibilityCheck,
     eligibility: CASH_AND_TOP_UP.input,
     verifying: VERIFYING_LOAN.input,

@@ -19,7 +19,7 @@ function HomeInsurancePlanCard({ planId }: { planId: HomePlanId }) {
   const card = useHomeInsurancePlanCard({ planId, isLoading, price });
   const isNotOffered = useAreQuestionsAnswered() && !isLoading && !hasError && !price;
 
-  if (!isNotOffered || card.status !== PlanSelectState.AVAILABLE) return <InsurancePlanCard {...card} />;
+  if (!isNotOffered) return <InsurancePlanCard {...card} />;
   return (
     <InsurancePlanCard
       {...card}

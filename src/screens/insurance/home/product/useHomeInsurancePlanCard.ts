@@ -2,12 +2,9 @@ import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useBancassurancePolicyListQuery } from '#/domain/insurance/insurance.generated';
-import { HomePlanId, InsuranceProduct, isHeldPolicy } from '#/domain/insurance/insuranceConstants';
+import { HomePlanId } from '#/domain/insurance/insuranceConstants';
 import { PlanSelectState } from '#/domain/insurance/insuranceEnums';
-import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import type { InsurancePlanCardProps } from '../../plans/card/InsurancePlanCard';
-import { getPlanState } from '../../plans/getPlanState';
 import { useHomeInsuranceQuoteActions } from '../journey/useHomeInsuranceQuoteActions';
 import './planTexts';
 
@@ -24,20 +21,12 @@ const BENEFITS = [
   { name: 'accommodation', icon: 'home', H1: 20_000, H2: 45_000, H3: 80_000 },
 ] as const;
 
-function useHeldHomePlan(): HomePlanId | null {
-  const policies = useBancassurancePolicyListQuery().data?.customer?.bancassurancePolicies.policies;
-  return mapGQLHomePlan(
-    policies?.find((policy) => policy.productId === InsuranceProduct.HOME && isHeldPolicy(policy))?.planId,
-  );
-}
-
 type Options = { planId: HomePlanId; isLoading?: boolean; price?: string };
 
 export function useHomeInsurancePlanCard({ planId, isLoading = false, price }: Options): InsurancePlanCardProps {
   const t = useTranslation();
   const { setPlan } = useHomeInsuranceQuoteActions();
   const isSelected = useTypedSelector(({ homeInsurance }) => homeInsurance.plan === planId);
-  const status = getPlanState(planId, useHeldHomePlan());
   const type = HOME_PLAN_ID_TO_TYPE[planId];
 
   return {
@@ -52,10 +41,11 @@ export function useHomeInsurancePlanCard({ planId, isLoading = false, price }: O
     textEntries: [{ icon: 'headset', label: t('insurance.home.benefits.assistance') }],
     price,
     paymentFrequency: 'yearly',
-    status,
+    // Whoever has cover can take out more: for another home, or for the time after it.
+    status: PlanSelectState.AVAILABLE,
     isSelected,
     onSelect: () => setPlan({ plan: planId }),
-    isRecommended: status === PlanSelectState.AVAILABLE && planId === HomePlanId.H2,
+    isRecommended: planId === HomePlanId.H2,
     isLoading,
   };
 }

@@ -6,9 +6,10 @@ import { useSubmitTraveler } from './useSubmitTraveler';
 
 const mockSave = jest.fn();
 const mockAdd = jest.fn();
+let mockOnTrip: Traveler[] = [];
 jest.mock('../companions/useCompanions', () => ({ useSaveTravelerDetails: () => mockSave }));
 jest.mock('../journey/NumberOfTravelersProvider', () => ({
-  useTravelers: () => ({ travelerDetails: [], addTraveler: mockAdd }),
+  useTravelers: () => ({ travelerDetails: mockOnTrip, addTraveler: mockAdd }),
 }));
 
 const saved: Companion = {
@@ -32,6 +33,7 @@ async function submit(traveler: Traveler, shouldSave: boolean, isEditingCompanio
 }
 
 beforeEach(() => {
+  mockOnTrip = [];
   mockAdd.mockReset();
   mockSave.mockReset().mockResolvedValue('saved');
 });
@@ -39,6 +41,11 @@ beforeEach(() => {
 test('a saved document brings its saved details', async () => {
   expect(await submit(typed, false)).toMatchObject([{ id: 'new', fullName: 'Marcus Lam', dateOfBirth: '1988-04-19' }]);
   expect(mockSave).not.toHaveBeenCalled();
+});
+
+test('what is corrected on the trip stays as it was typed', async () => {
+  mockOnTrip = [{ ...typed, fullName: 'Marcus Lam' }];
+  expect(await submit(typed, false)).toEqual([{ ...typed, companionId: 'saved' }]);
 });
 
 test('a correction that is saved reaches the trip', async () => {

@@ -1,7 +1,7 @@
 import { type Companion, withSavedDetails } from '../companions/Companion';
 import { useSaveTravelerDetails } from '../companions/useCompanions';
 import { useTravelers } from '../journey/NumberOfTravelersProvider';
-import { isSameDocument, type Traveler } from './Traveler';
+import { isNamed, isSameDocument, type Traveler } from './Traveler';
 
 /** What follows the traveller drawer's button. A failed save rejects, and leaves the trip as it was. */
 export function useSubmitTraveler(companions: readonly Companion[], isEditingCompanion: boolean) {
@@ -18,8 +18,14 @@ export function useSubmitTraveler(companions: readonly Companion[], isEditingCom
     // With another document in its place, the row no longer stands for the person who was saved.
     const saved = companions.find(({ personalId }) => isSameDocument(personalId, submitted.personalId));
     const traveler = { ...submitted, companionId: saved?.id };
-    // The list is from before the save, so it must not overwrite what was just corrected.
-    if (shouldSave) addTraveler({ ...traveler, companionId: await saveTravelerDetails(traveler) });
-    else addTraveler(traveler.isKivAccountHolder ? traveler : withSavedDetails(traveler, companions));
+    if (shouldSave) {
+      // The list is from before the save, so it must not overwrite what was just corrected.
+      addTraveler({ ...traveler, companionId: await saveTravelerDetails(traveler) });
+      return;
+    }
+    // Whoever changes a traveller who is on the trip already means what they type.
+    const isCorrection = travelerDetails.some((known) => known.id === submitted.id && isNamed(known));
+    const isTyped = isCorrection || traveler.isKivAccountHolder;
+    addTraveler(isTyped ? traveler : withSavedDetails(traveler, companions));
   };
 }

@@ -17,23 +17,27 @@ export function CreditBar() {
   const t = useTranslation();
   const { creditAccount } = useCreditAccountBaseData();
   if (!creditAccount) return null;
-  const { creditSpentBalance, loanOutstandingBalance, availableBalance } = creditAccount.balances;
+  const { creditSpentBalance, loanOutstandingBalance, owedOnLoans, availableBalance } = creditAccount.balances;
   const parts = [
     { name: 'spent', amount: Math.abs(creditSpentBalance.amount), color: Colors.Primary.brand },
-    { name: 'loans', amount: Math.abs(loanOutstandingBalance.amount), color: LOANS_COLOR },
+    { name: 'loans', amount: owedOnLoans.amount, color: LOANS_COLOR },
     { name: 'available', amount: Math.max(availableBalance.amount, 0), color: Colors.Supporting.grey200 },
   ] as const;
-  const unused = Math.max(getUnusedCredit(creditAccount), 0);
+  const shares = {
+    spent: Math.abs(creditSpentBalance.amount),
+    loans: loanOutstandingBalance.amount,
+    available: Math.max(getUnusedCredit(creditAccount), 0),
+  };
 
   return (
     <View style={styles.card}>
       <View aria-hidden style={styles.bar}>
-        {parts.map(({ name, amount, color }, place) => (
+        {parts.map(({ name, color }, place) => (
           <View
             key={name}
             style={[
               styles.segment,
-              { flexGrow: name === 'available' ? unused : amount, zIndex: -place, backgroundColor: color },
+              { flexGrow: shares[name], zIndex: -place, backgroundColor: color },
               name === 'available' && styles.faint,
             ]}
           >

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
 import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
 import { AnimatedTopNavBarController } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarController';
@@ -8,7 +10,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useGetCreditAccountUseCase } from '../accountUseCases';
+import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from '../accountUseCases';
 import { HubGate } from '../HubGate';
 import { CARD_HEIGHT, YourLoansCard } from '../YourLoansCard';
 import { CreditBar } from './CreditBar';
@@ -30,7 +32,7 @@ function LoanHubScreenBase() {
           <AnimatedTopNavBarAwareScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
             <LoanHubBackgroundHeader view={view} borrowingCardOffset={BORROWING_CARD_OFFSET} />
             <View style={styles.straddling}>
-              <YourLoansCard isLineOnly />
+              <YourLoansCard />
               <CreditBar />
             </View>
             <LoanProducts />
@@ -42,12 +44,17 @@ function LoanHubScreenBase() {
   );
 }
 
-/** The older hub, for the loans on the credit line alone. */
+/** The older hub, which offers loans on the credit line alone. Who has only a personal loan sees their list. */
 export function LoanHubScreen() {
-  const { data, ...status } = useGetCreditAccountUseCase();
-  const lacksAccount = !status.isLoading && !status.hasError && !data.hasCreditAccount;
+  const { data, ...credit } = useGetCreditAccountUseCase();
+  const lacksAccount = !credit.isLoading && !credit.hasError && !data.hasCreditAccount;
+  const { data: personal, ...accounts } = usePersonalLoanAccountsUseCase({ enabled: lacksAccount });
+  const status = combineQueries(credit, accounts);
+  const isRepaying = personal.personalLoanAccounts.some(({ status: state }) => state === PersonalLoanStatus.Active);
+  const destination = isRepaying ? Routes.LoanOnCardListV2 : Routes.CreditAccountCreationHome;
+  const isKnown = lacksAccount && !status.isLoading && !status.hasError;
   return (
-    <HubGate {...status} autoRedirectDestination={lacksAccount ? Routes.CreditAccountCreationHome : undefined}>
+    <HubGate {...status} autoRedirectDestination={isKnown ? destination : undefined}>
       <LoanHubScreenBase />
     </HubGate>
   );

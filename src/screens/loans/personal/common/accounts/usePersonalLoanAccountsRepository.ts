@@ -11,14 +11,13 @@ declare module '#/core/flags/FeatureFlags' {
 }
 
 export function usePersonalLoanAccountsRepository({ status, skip }: { status?: PersonalLoanStatus[]; skip?: boolean }) {
-  const isOn = useIsCustomerFeatureFlagEnabled('lending_personal_loan');
   const showsDebtRelief = useIsCustomerFeatureFlagEnabled('lending_show_drp_personal_loan');
   const type = [
     PersonalLoanType.InstalmentLoan,
     PersonalLoanType.BalanceConsolidation,
     ...(showsDebtRelief ? [PersonalLoanType.DebtReliefPlan] : []),
   ];
-  const query = usePersonalLoanAccountsQuery({ variables: { input: { status, type } }, skip: skip || !isOn });
+  const query = usePersonalLoanAccountsQuery({ variables: { input: { status, type } }, skip });
   const { data: personalLoanAccountsData, ...state } = useQueryState(query, (data) => data);
   return { personalLoanAccountsData, ...state };
 }

@@ -1,7 +1,8 @@
+import { isOver } from '#/core/submission/Submission';
 import { type ApplicationStatus, toSubmission } from './useSubmitLoanApplicationAbstractUseCase';
 
 const unreadable = () => Promise.reject(new Error('No answer'));
-const reads = (status: ApplicationStatus) => async () => status;
+const reads = (status: ApplicationStatus | 'ENDED') => async () => status;
 
 test.each([
   ['a decision ends the wait', reads('REJECTED'), 'done', 'REJECTED'],
@@ -19,4 +20,17 @@ test.each([
   });
   const verdict = await submission.find?.({ order: {}, requestId: 'request', sentAt: 0 });
   expect(verdict).toEqual({ kind, result: { applicationId: 'mine', status } });
+});
+
+test('an application that has ended makes way for the next one', async () => {
+  const { find } = toSubmission({
+    name: 'Apply',
+    submitApplication: unreadable,
+    findApplication: async () => 'mine',
+    eventsToSubscribe: [],
+    onReceiveEvent: () => undefined,
+    readStatus: reads('ENDED'),
+    provisionalStatuses: ['PENDING'],
+  });
+  expect(isOver((await find?.({ order: {}, requestId: 'request', sentAt: 0 })) ?? undefined)).toBe(true);
 });

@@ -1,8 +1,9 @@
+import type { AppError } from '#/core/errors/AppError';
 import type { ServerEvent } from '#/core/events/ServerEvent';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Event } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { done, processing, type Submission, type Verdict } from '#/core/submission/Submission';
+import { done, over, processing, type Submission, type Verdict } from '#/core/submission/Submission';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { invalidateCacheForPersonalLoanQueriesHandler } from '#/domain/loans/cacheInvalidation';
@@ -20,8 +21,8 @@ type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, '
   eventsToSubscribe: readonly Event[];
   /** Nothing for an event that does not decide this application. */
   onReceiveEvent(applicationId: string, event: ServerEvent): ApplicationStatus | undefined;
-  /** For a decision whose event does not come. */
-  readStatus(applicationId: string): Promise<ApplicationStatus>;
+  /** For a decision whose event does not come. `ENDED` when nothing is left of the application or its loan. */
+  readStatus(applicationId: string): Promise<ApplicationStatus | 'ENDED'>;
   /** A reading of one of these does not end the wait: it is the outcome only if nothing else comes in time. */
   provisionalStatuses: readonly ApplicationStatus[];
   timeoutInterval?: number;
@@ -29,8 +30,10 @@ type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, '
 
 export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submission<Input, ApplicationOutcome> {
   // A rejection is an outcome with a page of its own, so it counts as done.
-  const verdictOf = (applicationId: string, status: ApplicationStatus): Verdict<ApplicationOutcome> =>
-    (rules.provisionalStatuses.includes(status) ? processing : done)({ applicationId, status });
+  const verdictOf = (applicationId: string, status: ApplicationStatus | 'ENDED'): Verdict<ApplicationOutcome> =>
+    status === 'ENDED'
+      ? over()
+      : (rules.provisionalStatuses.includes(status) ? processing : done)({ applicationId, status });
 
   return {
     name: rules.name,
@@ -54,7 +57,7 @@ export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submiss
   };
 }
 
-export type LoanApplicationHandlers = { onOutcome(outcome: ApplicationOutcome): void; onFailed(): void };
+export type LoanApplicationHandlers = { onOutcome(outcome: ApplicationOutcome): void; onFailed(error: AppError): void };
 
 /** Submits, and waits for the decision. The screen stands in a `SubmissionFrame`. */
 export function useSubmitLoanApplicationAbstractUseCase<Input>(

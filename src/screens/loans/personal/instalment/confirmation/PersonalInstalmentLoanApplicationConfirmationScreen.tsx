@@ -1,4 +1,5 @@
 import '../texts';
+import '../../../common/steps/texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,10 +8,14 @@ import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanRefusalPopup } from '../../../common/errors/LoanRefusalPopup';
+import { haveTermsChanged, LoanOnCardErrorCodes } from '../../../common/errors/loanErrorCodes';
 import { FigureRow } from '../../common/FigureRow';
 import { getLoanPurposeTranslation } from '../../common/LoanPurposeList';
 import { PersonalLoanConfirmationCard } from '../../common/PersonalLoanCard';
@@ -31,6 +36,14 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
   const leaveFlow = useLeaveFlow();
   const { amount, tenor, pricingData, loanPurpose, debtForm } = use(PersonalInstalmentLoanApplicationDataContext);
 
+  const changedTerms = useIsVisible();
+
+  /** The calculator shows the price that holds now. */
+  function chooseAgain() {
+    changedTerms.hide();
+    NavigationService.popTo(Routes.PersonalInstalmentLoanApplicationCalculatorScreen);
+  }
+
   // The outcome takes the place of all steps, so that no way back leads to this button.
   function showOutcome(applicationOutcome?: ApplicationOutcome) {
     const name = Routes.PersonalInstalmentLoanApplicationOutcomeScreen;
@@ -39,9 +52,9 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
 
   const { submitLoanApplication, submission } = useCreatePersonalInstalmentLoanApplicationUseCase({
     onOutcome: showOutcome,
-    onFailed() {
-      showOutcome();
-      // The bank may have refused a price that no longer holds.
+    onFailed({ errorCode }) {
+      if (haveTermsChanged(errorCode)) changedTerms.show();
+      else showOutcome();
       invalidateCacheAndRefetchQueries(['personalLoanConfiguration', 'personalLoanPricing']);
     },
   });
@@ -57,6 +70,10 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
       submission={submission}
       onLeave={leaveFlow}
       headline={<Amount fontSize="l" amount={amount} currencyLabel={CurrencyCode.HKD} />}
+      // The earlier application may have been declined, so nothing is said to have been carried out.
+      wording={{
+        earlierDone: { title: t('loanOnCard.earlier.title'), description: t('loanOnCard.earlier.description') },
+      }}
     >
       <PersonalInstalmentLoanUserInputTemplate
         title={t('personalLoan.topup.application.confirmation.title')}
@@ -87,6 +104,11 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
           <PersonalLoanCoolingOffPeriodDisclaimerSection />
         </View>
       </PersonalInstalmentLoanUserInputTemplate>
+      <LoanRefusalPopup
+        isVisible={changedTerms.isVisible}
+        errorCode={LoanOnCardErrorCodes.PriceChanged}
+        onClose={chooseAgain}
+      />
     </SubmissionFrame>
   );
 }

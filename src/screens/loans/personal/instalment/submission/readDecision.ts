@@ -31,10 +31,11 @@ export function handleIncomingEvents(
   return isUpdate && asksForDocuments && fields.status === InProgress ? 'VERIFY' : undefined;
 }
 
-export async function fetchLoanApplicationStatus(applicationId: string): Promise<ApplicationStatus> {
+export async function fetchLoanApplicationStatus(applicationId: string): Promise<ApplicationStatus | 'ENDED'> {
   const status = await fetchPersonalLoanStatus(applicationId);
   if (status === PersonalLoanStatus.Active) return 'APPROVED';
   if (status === PersonalLoanStatus.PendingActive) return 'PENDING';
+  if (status === PersonalLoanStatus.PendingClosure || status === PersonalLoanStatus.Closed) return 'ENDED';
 
   const { data } = await apolloClient.query({
     query: PersonalLoanApplicationOverviewDocument,
@@ -42,6 +43,6 @@ export async function fetchLoanApplicationStatus(applicationId: string): Promise
     fetchPolicy: 'network-only',
   });
   const terms = data?.personalLoanApplicationOverview?.terms;
-  if (terms?.terminationReason === RejectedByCreditRisk) return 'REJECTED';
+  if (terms?.terminationReason) return terms.terminationReason === RejectedByCreditRisk ? 'REJECTED' : 'ENDED';
   return terms?.status === InProgress ? 'VERIFY' : 'PENDING';
 }
