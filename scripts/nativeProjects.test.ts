@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import sharp from 'sharp';
 import { spawnExpo } from './lib/expo.ts';
+import { describeLinkFiles } from './lib/linkFiles.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
 
 // A library asks for permissions by being installed. One that is not listed here is blocked in app.config.js.
@@ -70,6 +71,16 @@ test('on Android, links of the bank’s site open the app only where it has a pa
     false,
     false,
   ]);
+});
+
+test('the hosts’ files name the same paths as the native projects', () => {
+  const { 'www.kivbank.example': site } = describeLinkFiles('AB:CD', 'TEAM');
+  const [details] = site?.['apple-app-site-association'].applinks.details ?? [];
+  const prefixes = [...read(ANDROID_MANIFEST).matchAll(/android:pathPrefix="([^"]+)"/g)].map(
+    ([, prefix]) => `${prefix}*`,
+  );
+  assert.deepEqual(new Set(details?.components.map((component) => component['/'])), new Set(prefixes));
+  assert.match(read('ios/Kiv/Kiv.entitlements'), /applinks:www\.kivbank\.example/);
 });
 
 test('an Android release carries its number, and the bank’s own key or none', () => {

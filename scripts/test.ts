@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, globSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generate } from './codegen/generate.ts';
-import { buildFolder, ensureBuild } from './lib/builds.ts';
+import { ensureBuild } from './lib/builds.ts';
 import { DEVELOPER_CODE } from './lib/developerCode.ts';
+import { filesOfRelease, LICENCES, packagesOfRelease } from './lib/licences.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
 import { JEST, PHONE_TOURS, PLAYWRIGHT, TEST_ENVIRONMENT } from './lib/runners.ts';
 
@@ -97,16 +98,18 @@ async function checkOperations() {
   return PASSED;
 }
 
-/** What customers get holds nothing that is for developers, and none of our stand-ins for vendors' modules. */
+/** What customers get holds nothing that is for developers, none of our stand-ins, and every package's licence. */
 async function checkRelease() {
-  const [map = ''] = globSync('**/*.map', { cwd: await ensureBuild('release') });
-  const { sections }: { sections: { map: { sources: string[] } }[] } = JSON.parse(
-    readFileSync(join(buildFolder('release'), map), 'utf8'),
-  );
-  const files = sections.flatMap((section) => section.map.sources).filter((file) => file.startsWith('/src/'));
+  await ensureBuild('release');
+  const files = filesOfRelease().filter((file) => file.startsWith('/src/'));
   const unwanted = files.filter((file) => DEVELOPER_CODE.test(file) || /standIn\/|create\w+StandIn\./.test(file));
   if (files.length === 0 || unwanted.length > 0)
     throw new Error(`A release holds ${unwanted.join(', ') || 'nothing'}.`);
+
+  const licences: { packages: string[] }[] = JSON.parse(readFileSync(LICENCES, 'utf8'));
+  const named = new Set(licences.flatMap(({ packages }) => packages));
+  const unnamed = packagesOfRelease().filter((name) => !named.has(name));
+  if (unnamed.length > 0) throw new Error(`Run "npm run licences", which lacks ${unnamed.join(', ')}.`);
   return PASSED;
 }
 

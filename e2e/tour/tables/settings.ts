@@ -10,6 +10,7 @@ export const tour: Tour = [
   { route: 'AppIconScreen' },
   { route: 'AlternateAppIconsSettingsScreen' },
   { route: 'AboutUs' },
+  { route: 'OpenSourceLicences' },
   { route: 'ChangePasswordFlow' },
   { route: 'SettingsMarketingConsent' },
   { route: 'SettingsReverseMarketingConsent' },

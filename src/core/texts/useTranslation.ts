@@ -1,4 +1,6 @@
+import { useStore } from 'react-redux';
 import { useTypedSelector } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
 import type { TextKey } from './defineTexts';
 import type { TextParams } from './formatMessage';
 import { getTranslation } from './getTranslation';
@@ -9,6 +11,8 @@ export type TranslationFunction = (key: TextKey, params?: TextParams) => string;
 export function useTranslation(): TranslationFunction {
   const locale = useLocale();
   const appStrings = useTypedSelector((state) => state.app.appStrings);
-  const showKeys = useTypedSelector((state) => state.app.showTranslationKeys);
-  return (key, params) => (showKeys ? key : getTranslation(key, locale, appStrings, params));
+  // Asked, not followed: every component is here, and the switch is for developers.
+  const store = useStore<RootState>();
+  return (key, params) =>
+    store.getState().app.showTranslationKeys ? key : getTranslation(key, locale, appStrings, params);
 }

@@ -95,6 +95,7 @@ const texts = defineTexts({
     en: 'A bank made in Hong Kong, for saving, spending and everything in between.',
     zh: '源自香港的銀行，助你輕鬆儲蓄、消費及理財。',
   },
+  'settings.aboutUs.licences': { en: 'Open-source licences', zh: '開放源碼授權' },
   'settings.aboutUs.legal': { en: 'Legal documents', zh: '法律文件' },
   'settings.aboutUs.terms': { en: 'Terms and conditions', zh: '條款及細則' },
   'settings.aboutUs.privacy': { en: 'Privacy policy', zh: '私隱政策' },

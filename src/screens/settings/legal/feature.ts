@@ -15,6 +15,7 @@ declare module '#/core/navigation/routes' {
     TermsAndConditionsStack: StackParams<'TermsAndConditionsHome' | 'TermsAndConditionsSection'>;
     TermsAndConditionsHome: { backIcon?: BackIcon; backAction?: () => void } | undefined;
     TermsAndConditionsSection: { sectionId: string; backIcon?: BackIcon };
+    OpenSourceLicences: undefined;
     FeesChargesStack: StackParams<'FeesChargesHome' | 'FeesCharges'>;
     FeesChargesHome: undefined;
     /** Without `sectionId` the first section is open. */
@@ -36,6 +37,9 @@ export const legalFeature: Feature = {
       TermsAndConditionsHome: { stacks: ['TermsAndConditionsStack'] },
       TermsAndConditionsSection: { stacks: ['TermsAndConditionsStack'] },
     }),
+    OpenSourceLicences: {
+      load: async () => (await import('./licences/OpenSourceLicencesScreen')).OpenSourceLicencesScreen,
+    },
     ...routesOf(async () => (await import('./fees/screens')).screens, {
       FeesChargesStack: { stacks: 'all' },
       FeesChargesHome: { stacks: ['FeesChargesStack'] },

@@ -42,6 +42,22 @@ const toBareNumber = (text?: string | null) => text?.replace(/[\s\p{P}]/gu, '').
 /** Between digits, what parts them counts: table 1-2 is not table 12. */
 const toBareReference = (text?: string | null) => toBareNumber(text?.replace(/(\d)[\s\p{P}]+(?=\d)/gu, '$1+'));
 
+/** Whether another value makes it another payment, as it stands or by what `identity` makes of it. */
+const TELLS_APART: Record<keyof PaymentOrder['input'], boolean> = {
+  fromAccountId: false,
+  identifier: false,
+  proxyLookupId: false,
+  amount: true,
+  currency: true,
+  reviewedFee: false,
+  description: false,
+  billNumber: true,
+  merchantReference: true,
+  purpose: true,
+  laisee: false,
+  schedule: true,
+};
+
 // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
 // another address. If the first attempt went through, the fee may be another too, and the account that it emptied is
 // no longer on offer.
@@ -49,14 +65,13 @@ const identity = identifyByDay<PaymentOrder>(
   ({ input }) => input.schedule?.startDate,
   ({ input, payeeKey, unionPay }, startDate) => {
     if (unionPay) return [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount];
-    const { proxyLookupId, reviewedFee, fromAccountId, description, identifier, laisee, ...intent } = input;
     return {
-      ...intent,
-      billNumber: toBareNumber(intent.billNumber),
-      merchantReference: toBareReference(intent.merchantReference),
-      payee: payeeKey ?? getIdentifierKey(identifier),
-      isPair: laisee && readCoverKey(laisee.cover).isPair,
-      schedule: { ...intent.schedule, startDate },
+      ...Object.fromEntries(Object.entries(input).filter(([field]) => TELLS_APART[field as keyof typeof TELLS_APART])),
+      billNumber: toBareNumber(input.billNumber),
+      merchantReference: toBareReference(input.merchantReference),
+      payee: payeeKey ?? getIdentifierKey(input.identifier),
+      isPair: input.laisee && readCoverKey(input.laisee.cover).isPair,
+      schedule: { ...input.schedule, startDate },
     };
   },
 );

@@ -51,6 +51,11 @@ export function AboutUsScreen() {
           title={t('settings.aboutUs.pics')}
           onPress={opening(Routes.PICSStack, { screen: 'PICSHome', params: { backIcon: 'chevronBack' } })}
         />
+        <SettingsRow
+          icon="moreInfo"
+          title={t('settings.aboutUs.licences')}
+          onPress={opening(Routes.OpenSourceLicences)}
+        />
       </SettingsCard>
       {canRate && <Button type="secondary" label={t('settings.aboutUs.rate')} onPress={() => storeReview.open()} />}
       <VersionBuildFooter showEnvBadge={APP_ENV !== 'prod'} />

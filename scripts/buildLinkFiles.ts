@@ -1,0 +1,18 @@
+// Writes what the bank's web hosts publish so that their links open the app:
+//   node scripts/buildLinkFiles.ts FINGERPRINT TEAM FOLDER
+// with the SHA-256 fingerprint of the key that signs Android releases, and the team id of the iOS releases.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { describeLinkFiles } from './lib/linkFiles.ts';
+
+const [fingerprint, team, folder] = process.argv.slice(2);
+if (!fingerprint || !team || !folder) {
+  console.error('Say the fingerprint, the team and a folder.');
+  process.exit(2);
+}
+for (const [host, files] of Object.entries(describeLinkFiles(fingerprint, team))) {
+  const target = join(folder, host, '.well-known');
+  mkdirSync(target, { recursive: true });
+  for (const [name, content] of Object.entries(files))
+    writeFileSync(join(target, name), JSON.stringify(content, null, 2));
+}
