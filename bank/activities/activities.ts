@@ -58,6 +58,10 @@ declare module '../frame/domain.ts' {
   interface BankState {
     activities: Activity[];
   }
+  interface Domain {
+    /** The other side has settled what was held until then. */
+    onSettlement?(bank: Bank, activity: Activity): void;
+  }
 }
 
 declare module '../frame/events.ts' {
@@ -238,7 +242,13 @@ export function* dueSettlements(bank: Bank): Iterable<DueWork> {
       held.delete(activity);
       continue;
     }
-    yield { at: activity.hold.settlesAt, run: () => settle(bank, activity, 'COMPLETED') };
+    yield {
+      at: activity.hold.settlesAt,
+      run() {
+        settle(bank, activity, 'COMPLETED');
+        for (const domain of bank.domains) domain.onSettlement?.(bank, activity);
+      },
+    };
   }
 }
 

@@ -6,6 +6,7 @@ import { dueActivationReminders, postCard } from './delivery.ts';
 import { notifyDeviceWaits } from './notifications.ts';
 import { resolvers } from './resolvers.ts';
 import { ACTIVATION_CODE, seedCards } from './seed.ts';
+import { announcePurchase } from './spend.ts';
 import { requestProvisioning } from './walletDevices.ts';
 import { tokenRoute } from './walletTokens.ts';
 
@@ -25,6 +26,7 @@ export const cards: Domain = {
   seed: seedCards,
   resolvers,
   content,
+  onSettlement: announcePurchase,
   routes: [tokenRoute],
   *dueWork(bank) {
     yield* dueActivationReminders(bank);

@@ -1,6 +1,7 @@
 /** Where a purchase belongs, by merchant. Any other is shopping. */
 export const MERCHANT_CATEGORIES = new Map([
   ['Harbour Fresh Market', 'Groceries'],
+  ['Harbour Grocer', 'Groceries'],
   ['Little Orchard', 'Groceries'],
   ['Northwind Market', 'Groceries'],
   ['Pier Seven Coffee', 'FoodDrinks'],
@@ -9,7 +10,9 @@ export const MERCHANT_CATEGORIES = new Map([
   ['Tram & Table', 'FoodDrinks'],
   ['Kamo River Ramen', 'FoodDrinks'],
   ['Juniper Diner', 'FoodDrinks'],
+  ['Terrace Table', 'FoodDrinks'],
   ['City Transit Top-up', 'TransportAuto'],
+  ['Red Cab', 'TransportAuto'],
   ['Peak Yoga Studio', 'Wellness'],
   ['Still Water Spa', 'Wellness'],
   ['Bright Smile Dental', 'Wellness'],

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
+import { type Activity, type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
 import { BankAccounts, canAfford } from '../activities/ledger.ts';
 import { type CreditAccount, findCreditAccount, isOnHold, maySpend, roomOn } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
@@ -27,7 +27,7 @@ export type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
 
 declare module '../frame/domain.ts' {
   interface Domain {
-    /** Runs once after each card purchase that was booked: what earns the customer something listens here. */
+    /** Runs once when a card purchase is booked, at once or later: what earns the customer something listens here. */
     onPurchase?(bank: Bank, purchase: Purchase): void;
     /** The merchant has given back this much of a purchase. */
     onRefund?(bank: Bank, purchase: Purchase, amount: string): void;
@@ -91,6 +91,10 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
   };
 }
 
+export function announcePurchase(bank: Bank, activity: Activity): void {
+  if (isPurchase(activity)) for (const domain of bank.domains) domain.onPurchase?.(bank, activity);
+}
+
 /** The card is presented. A decline moves nothing, but shows in the history as well. */
 export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const { kind, amount } = order;
@@ -129,7 +133,7 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   if (kind !== 'online' || wantsCnpNotification(bank, card.customerId, order)) {
     notifySpent(bank, card, { ...order, transactionId });
   }
-  if (isPurchase(activity)) for (const domain of bank.domains) domain.onPurchase?.(bank, activity);
+  announcePurchase(bank, activity);
   return { transactionId };
 }
 

@@ -20,11 +20,11 @@ const SOURCES = {
 
 type Source = keyof typeof SOURCES;
 
-/** What several purchases earn together at most. Those that have none of their own may still use it up for others. */
+/** What several purchases earn together at most. */
 interface Limit {
   /** Unique among all customers. */
   readonly name: string;
-  readonly most?: Decimal.Value;
+  readonly most: Decimal.Value;
 }
 
 interface Earning {
@@ -37,6 +37,7 @@ interface Earning {
   readonly limit?: Limit;
   /** The part of the purchase that it was paid for: some may have been refunded by then. */
   readonly paidFor: string;
+  /** Below zero for what the limit had kept from it, and a refund of another purchase has made room for. */
   takenBack: string;
 }
 
@@ -104,8 +105,7 @@ export function payEarning(
   limit?: Limit,
 ): Activity | undefined {
   const { unit } = SOURCES[source];
-  const room =
-    limit?.most === undefined ? full : Decimal.max(Decimal.sub(limit.most, earnedUnder(bank, limit.name)), 0);
+  const room = limit ? Decimal.max(Decimal.sub(limit.most, earnedUnder(bank, limit.name)), 0) : full;
   const amount = roundDown(Decimal.min(full, room), source).toFixed();
   const accountId = accountFor(bank, bought.customerId, unit);
   const paidFor = new Decimal(bought.amount).toFixed();
@@ -173,7 +173,7 @@ export function forgetOwedEarnings({ state }: Bank, customerId: string): void {
 
 /**
  * After a refund the customer keeps what the purchases that stay would have earned, so that one which had found a limit
- * reached now counts. What is not there is owed, and taken as soon as it is.
+ * reached now counts, and has its share. What is not there is owed, and taken as soon as it is.
  */
 export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
   const kept = new Map(keptPurchases(bank, purchase.customerId).map((each) => [each.purchase.id, each.kept]));
@@ -181,22 +181,18 @@ export function takeBackOnRefund(bank: Bank, purchase: Purchase): void {
     const { source, accountId, limit } = own;
     const all = limit ? earningsUnder(bank, limit.name) : [{ purchaseId: purchase.id, earning: own }];
     let deserved = new Decimal(0);
-    for (const { purchaseId, earning } of all) {
-      const { full, paidFor, limit: { most = Number.POSITIVE_INFINITY } = {} } = earning;
+    const shares = all.map(({ purchaseId, earning }) => {
+      const { full, paidFor } = earning;
       const part = roundDown(Decimal.mul(full, kept.get(purchaseId) ?? 0).dividedBy(paidFor), source);
-      deserved = deserved.plus(Decimal.min(part, Decimal.max(Decimal.sub(most, deserved), 0)));
-    }
-    const earnings = all.map(({ earning }) => earning);
-    const amount = hasLeft(earnings).minus(deserved);
-    if (amount.lte(0)) continue;
+      const share = Decimal.min(part, Decimal.sub(limit?.most ?? Number.POSITIVE_INFINITY, deserved));
+      deserved = deserved.plus(share);
+      return { earning, share };
+    });
+    const amount = hasLeft(all.map(({ earning }) => earning)).minus(deserved);
+    if (amount.lt(0)) continue;
+    for (const { earning, share } of shares) earning.takenBack = Decimal.sub(earning.amount, share).toFixed();
     const { id: purchaseId, customerId } = purchase;
-    takeBack(bank, { customerId, purchaseId, source, accountId, amount: amount.toFixed() });
-    let open = amount;
-    for (const earning of [own, ...earnings.toReversed()]) {
-      const taken = Decimal.min(open, hasLeft([earning]));
-      earning.takenBack = taken.plus(earning.takenBack).toFixed();
-      open = open.minus(taken);
-    }
+    if (amount.gt(0)) takeBack(bank, { customerId, purchaseId, source, accountId, amount: amount.toFixed() });
   }
 }
 

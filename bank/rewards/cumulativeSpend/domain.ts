@@ -11,7 +11,8 @@ export const cumulativeSpend: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   content: { posts: SPEND_CAMPAIGNS.map(postOf) },
   seed({ state, clock }) {
-    const joinedAt = later(clock.now(), -3 * DAY);
+    // Short of every target: what is in the history has paid nothing.
+    const joinedAt = later(clock.now(), -2 * DAY);
     state.cumulativeSpend = {
       openedOn: clock.today(),
       enrolments: [{ customerId: CAST.ada.id, campaignId: 'monthly-spend', joinedAt, rewardedAt: {} }],

@@ -57,10 +57,15 @@ export function findPromoCampaign(bank: Bank, campaignId: string) {
   return campaign && promoCampaignOf(bank, campaign);
 }
 
-/** In the campaign's latest season. */
-export function enrolmentIn(bank: Bank, customerId: string, campaignId: string): SpendEnrolment | undefined {
+/** In the season of that moment, by default the latest. */
+export function enrolmentIn(
+  bank: Bank,
+  customerId: string,
+  campaignId: string,
+  at?: string,
+): SpendEnrolment | undefined {
   const campaign = spendCampaignOf(campaignId);
-  const since = campaign && periodOf(bank, campaign).from;
+  const since = campaign && periodOf(bank, campaign, at).from;
   return bank.state.cumulativeSpend.enrolments.find(
     (each) => each.customerId === customerId && each.campaignId === campaignId && since && each.joinedAt >= since,
   );
@@ -80,10 +85,10 @@ export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
 const spentIn = (bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal =>
   spentByCard(bank, customerId, { from: joinedAt, until: periodOf(bank, campaign, joinedAt).until });
 
-/** Each tier is paid once, when a purchase reaches it. */
-export function countPurchase(bank: Bank, { customerId }: Purchase): void {
+/** Each tier is paid once, when a purchase reaches it. One that settles late counts for the season that it was made in. */
+export function countPurchase(bank: Bank, { customerId, timestamp }: Purchase): void {
   for (const campaign of SPEND_CAMPAIGNS) {
-    const enrolment = enrolmentIn(bank, customerId, campaign.id);
+    const enrolment = enrolmentIn(bank, customerId, campaign.id, timestamp);
     if (!enrolment) continue;
     const spent = spentIn(bank, campaign, enrolment);
     for (const { id, thresholdValue, rewardValue: amount } of tiersOf(campaign)) {
@@ -96,7 +101,7 @@ export function countPurchase(bank: Bank, { customerId }: Purchase): void {
           __typename: 'ActivityCampaignReward',
           customerId,
           category: 'Promotions',
-          stageEndDate: lastMomentOf(periodOf(bank, campaign)),
+          stageEndDate: lastMomentOf(periodOf(bank, campaign, enrolment.joinedAt)),
           movement: 'CREDIT',
         },
       );

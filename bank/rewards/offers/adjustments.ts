@@ -150,12 +150,17 @@ export function* dueAdjustments(bank: Bank): Iterable<DueWork> {
   }
 }
 
-/** Where the purchase stands with the scheme, and since when. */
-export function standingOf(bank: Bank, { at, settled }: Adjustment) {
-  if (settled) return { status: settled.isPaid ? 'COMPLETED' : 'FAILED', since: settled.at } as const;
+/** Where the purchase stands with the scheme, since when, and what it earns. What a refund took back counts as not paid. */
+export function standingOf(bank: Bank, { purchaseId, at, reward, settled }: Adjustment) {
+  if (settled) {
+    const earned = settled.isPaid ? earnedFrom(bank, purchaseId, 'kivPicks') : new Decimal(0);
+    return earned.gt(0)
+      ? ({ status: 'COMPLETED', since: settled.at, reward: earned.toFixed() } as const)
+      : ({ status: 'FAILED', since: settled.at, reward } as const);
+  }
   const [days, status] = STAGES.find(([begins]) => later(at, begins * DAY) <= bank.clock.now().toISOString()) ?? [
     0,
     'INITIATED' as const,
   ];
-  return { status, since: later(at, days * DAY) };
+  return { status, since: later(at, days * DAY), reward };
 }

@@ -62,15 +62,18 @@ export const schemeOffers: Domain = {
         const { bank, origin } = context;
         const { id: customerId } = currentCustomer(context);
         const offers = SCHEME_OFFERS.flatMap((offer) => {
-          const adjustments = adjustmentsOf(bank, customerId, offer.id).filter(({ reward }) => Number(reward) > 0);
+          const adjustments = adjustmentsOf(bank, customerId, offer.id)
+            .map((adjustment) => ({ ...adjustment, ...standingOf(bank, adjustment) }))
+            .filter(({ reward }) => Number(reward) > 0);
           const activated = isActivated(bank, customerId, offer);
           const isChosen = activated && offer.activationType === 'MANUAL_ACTIVATION';
           if (!isChosen && adjustments.length === 0) return [];
-          const eligibleTransactions = adjustments.toReversed().map((adjustment) => {
-            const { status, since } = standingOf(bank, adjustment);
-            const { purchaseId: id, merchant, amount, reward, at } = adjustment;
-            return { id, status, merchant, amount, reward, transactionDateTime: at, lastModifiedDateTime: since };
-          });
+          const eligibleTransactions = adjustments
+            .toReversed()
+            .map(({ purchaseId: id, at: transactionDateTime, since: lastModifiedDateTime, ...adjustment }) => {
+              const { status, merchant, amount, reward } = adjustment;
+              return { id, status, merchant, amount, reward, transactionDateTime, lastModifiedDateTime };
+            });
           return {
             offerId: offer.id,
             activated,

@@ -21,10 +21,13 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 9000', 'refund 5000'], 'COMPLETED 200', 200],
   [['activate', 'spend 9000', 'refund 9000', 'spend 9000'], 'COMPLETED 300', 300],
   [['activate', 'spend 9000', 'spend 8000', 'refund 9000'], 'COMPLETED 300', 300],
-  [['activate', 'spend 1000', 'wait', 'refund 500'], 'COMPLETED 50', 25],
+  [['activate', 'spend 1000', 'wait', 'refund 500'], 'COMPLETED 25', 25],
+  [['activate', 'spend 1000', 'wait', 'refund 1000'], 'FAILED 50', 0],
+  // The newest had found 20 left of the maximum.
+  [['activate', 'spend 5600', 'spend 4000', 'wait', 'refund 5600'], 'COMPLETED 200', 200],
   [['activate', 'spend 9000', 'wait', 'refund 2000'], 'COMPLETED 300', 300],
   [['activate', 'spend 9000', 'wait', 'spend 8000', 'refund 9000'], 'COMPLETED 300', 300],
-  [['activate', 'spend 4000', 'refund 2000', 'wait', 'refund 1000'], 'COMPLETED 100', 50],
+  [['activate', 'spend 4000', 'refund 2000', 'wait', 'refund 1000'], 'COMPLETED 50', 50],
 ];
 
 for (const [steps, state, paid] of CASES) {

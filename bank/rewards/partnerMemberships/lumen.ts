@@ -32,7 +32,7 @@ export function findLumenMember(bank: Bank, customerId: string) {
   return (
     member && {
       maskedMembershipId: `•••• ${member.membershipId.slice(-4)}`,
-      maskedName: `${firstName?.[0]}••• ${lastName}`,
+      maskedName: [firstName && `${firstName[0]}•••`, lastName].filter(Boolean).join(' '),
       maskedPhoneNumber: phoneNumber ? `${phoneNumber.countryCode} •••• ${phoneNumber.number.slice(-4)}` : null,
     }
   );

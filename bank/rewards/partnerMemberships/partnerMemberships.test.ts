@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { addMonths, firstOfMonth, SECOND, startOfDay } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const MEMBERSHIP = '{ zephyrMembershipV2 { membershipNumber remainingMembershipChanges } }';
@@ -64,6 +65,34 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
     told.filter((code) => /^(LUMEN_POINT_CREDIT|ZEPHYR_CAMPAIGN)$/.test(code)),
     ['LUMEN_POINT_CREDIT', 'ZEPHYR_CAMPAIGN'],
   );
+});
+
+test('shares earn miles for the month in which they traded, and their fees earn none', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const invested = async () => {
+    const { zephyrInvestmentCampaigns: campaigns } = await as('ada').read(
+      '{ zephyrInvestmentCampaigns { campaignId milesEarned eligibleSpendRecord { eligibleSpend } } }',
+    );
+    const monthly = campaigns.find(({ campaignId }: { campaignId: string }) => campaignId === 'miles-invest-monthly');
+    return [monthly.milesEarned, monthly.eligibleSpendRecord.eligibleSpend];
+  };
+  const nextMonth = startOfDay(addMonths(firstOfMonth(bank.clock.today()), 1));
+  bank.clock.advance(Date.parse(nextMonth) - bank.clock.now().getTime() - SECOND);
+  const [miles] = await invested();
+
+  const input = { orderDirection: 'BUY', orderType: 'MARKET', exchangeCountryCode: 'HK', ticker: '', ric: '66.HK' };
+  const { createInvestmentOrderV2: order } = await as('ada').read(
+    `mutation ($input: CreateInvestmentOrderInput!) {
+      createInvestmentOrderV2(input: $input) { id estimatedCost { amount } }
+    }`,
+    { input: { ...input, sharesQuantity: 500, isOddLotOrder: false } },
+  );
+  await as('ada').read(
+    'mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id } }',
+    { input: { requestId: 'one', orderId: order.id } },
+  );
+  bank.clock.advance(5 * SECOND);
+  assert.deepEqual(await invested(), [miles + 500, order.estimatedCost.amount]);
 });
 
 test('Lumen knows a customer by the bank’s data, and nobody gets a second membership', async (t) => {

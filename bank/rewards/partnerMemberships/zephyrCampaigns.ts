@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { milesAccountId } from '../../accounts/accounts.ts';
-import { book, recordsOfKind } from '../../activities/activities.ts';
+import { book } from '../../activities/activities.ts';
 import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
@@ -9,7 +9,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST, isWithin, lastMomentOf, type Period, periodAt } from '../../frame/seasons.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
-import { isCurrency, toHkd } from '../../fx/rates.ts';
+import { toHkd } from '../../fx/rates.ts';
+import { instrumentOf } from '../../investments/instruments/catalogue.ts';
 import { takeBackWhole } from '../earnings.ts';
 import { notifyCampaignMiles } from './notifications.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
@@ -57,13 +58,12 @@ function countedPeriods(bank: Bank, campaign: ZephyrCampaign, joinedAt: string):
   return periods;
 }
 
+/** Stocks and ETFs, by the moment of the trade and without its fees. */
 function investedIn(bank: Bank, customerId: string, { from, until }: Period): Decimal {
-  const purchases = recordsOfKind(bank, 'ActivityInvestmentOrder')
-    .filter((order) => order.customerId === customerId && order.movement === 'DEBIT' && order.status === 'EXECUTED')
-    .filter(({ timestamp, category }) => timestamp >= from && timestamp < until && category === 'InvestStockTrading');
-  return sum(
-    purchases.flatMap(({ amount, currencyCode }) => (isCurrency(currencyCode) ? toHkd(amount, currencyCode) : [])),
-  );
+  const purchases = bank.state.trades
+    .filter((trade) => trade.customerId === customerId && trade.side === 'BUY' && trade.at >= from && trade.at < until)
+    .filter(({ ric }) => instrumentOf(ric).market !== 'DA');
+  return sum(purchases.map(({ amount, currency }) => toHkd(amount, currency)));
 }
 
 const spentIn = (bank: Bank, customerId: string, { type }: ZephyrCampaign, period: Period): Decimal =>

@@ -39,10 +39,11 @@ export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
   if (programme === 'ZEPHYR') {
     payEarning(bank, purchase, 'miles', reward);
   } else {
+    // What is earned while it is unlimited leaves the month's limit as it was.
     const hasCap = isCapped(purchase) && !unlimitedCashbackInfo(bank, customerId, spent).isUnlocked;
     const name = `cashback of ${customerId} in ${firstOfMonth(bank.clock.today())}`;
-    const limit = { name, most: hasCap ? MONTHLY_CASHBACK_CAP : undefined };
-    const isPaid = payEarning(bank, purchase, 'cashback', reward, isCapped(purchase) ? limit : undefined);
+    const limit = hasCap ? { name, most: MONTHLY_CASHBACK_CAP } : undefined;
+    const isPaid = payEarning(bank, purchase, 'cashback', reward, limit);
     if (isPaid && hasCap && earnedUnder(bank, name).gte(MONTHLY_CASHBACK_CAP)) {
       notifyCapReached(bank, customerId, MONTHLY_CASHBACK_CAP);
     }

@@ -102,6 +102,34 @@ test('what a purchase earned beyond the month’s limit goes back with it', asyn
   assert.ok(earned(bank, 'daniel').cash.eq(before));
 });
 
+test('what is earned without a limit leaves the month’s limit as it was', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+  const { remainingBalance: amount } = unlimitedCashbackInfo(bank, id);
+  const [savings, outside] = [mainAccountOf(bank, id).id, BankAccounts.otherBanks];
+  const earn = async (spent: string) => {
+    const before = earned(bank, 'daniel').cash;
+    await practice.spend('daniel', { kind: 'purchase', amount: spent, merchant: 'Lantern Books' });
+    return earned(bank, 'daniel').cash.minus(before).toNumber();
+  };
+  post(bank, { from: outside, to: savings, unit: 'HKD', amount });
+  assert.equal(await earn('12000'), 240);
+  post(bank, { from: savings, to: outside, unit: 'HKD', amount: amount.plus(1000) });
+  assert.deepEqual([await earn('5000'), await earn('16000')], [50, 150]);
+});
+
+test('a purchase that settles later earns its cashback then', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const waiting = bank.state.activities.filter(
+    ({ hold, __typename }) => hold && __typename === 'ActivityMerchantCardTransaction',
+  );
+  await practice.advanceClock({ days: 4 });
+  const cashback = waiting.map(({ id }) => bank.state.cardEarnings[id]?.map(({ amount }) => amount));
+  assert.deepEqual(cashback, [['2.68'], ['0.88']]);
+});
+
 const PROGRAMME = '{ cvpProgramData { customerCvpProgramType chargingFee } }';
 const choose = (type: string) =>
   `mutation { setCvpPreference(cvpProgramPreference: { customerCvpProgramTypeChoice: ${type} }) }`;

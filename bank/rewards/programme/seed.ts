@@ -3,7 +3,8 @@ import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { addDays, addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
+import { payPrize } from '../scratchCards/cards.ts';
 
 /** By month, last month first. */
 const CASHBACK = ['182.40', '164.90', '211.35', '97.60', '143.20', '158.75', '120.10'];
@@ -54,7 +55,16 @@ function seedMiles(bank: Bank, amount: string) {
   );
 }
 
+/** What Carmen's scratched cards have won. Ada's prizes stand in her history. */
+function seedPrizes(bank: Bank) {
+  for (const card of bank.state.scratchCards) {
+    if (card.customerId !== CAST.carmen.id || card.status !== 'SCRATCHED') continue;
+    bank.clock.at(later(bank.clock.now(), -20 * DAY), () => payPrize(bank, card));
+  }
+}
+
 export function seedEarnings(bank: Bank): void {
+  seedPrizes(bank);
   const month = firstOfMonth(bank.clock.today());
   const inMonth = (ago: number, day: number, work: () => void) =>
     bank.clock.at(startOfDay(addDays(addMonths(month, -ago), day)), work);

@@ -9,7 +9,7 @@ import { DAY, later } from '../../frame/time.ts';
 import { challengeLists, pageSections, TERMS } from './content.ts';
 import { pastReferrals } from './pastReferrals.ts';
 import { CHALLENGES, type Challenge, periodOf, referralCodeOf } from './programme.ts';
-import { countPurchases, countRefund, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
+import { countPurchase, countRefund, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
 
 const rewardOf = ({ cash, miles }: Challenge['referee']) => ({
   type: miles === undefined ? ('CASH' as const) : ('USER_SELECTION' as const),
@@ -33,7 +33,7 @@ export const referral: Domain = {
     // The home screen points at the referral page in the first three logins, then in every fifth.
     'dashboard.referral.pill.logins': setting('3/5'),
   },
-  onPurchase: (bank, { customerId }) => countPurchases(bank, customerId),
+  onPurchase: countPurchase,
   onRefund: (bank, { customerId }) => countRefund(bank, customerId),
   dueWork: dueFundChecks,
   resolvers: {

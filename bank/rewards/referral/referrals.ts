@@ -3,6 +3,7 @@ import { AccountStatus, findMainAccount, milesAccountId, savingsOf, totalInHkd }
 import { book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { spentByCard } from '../../cards/keptPurchases.ts';
+import type { Purchase } from '../../cards/spend.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -74,7 +75,7 @@ export function startReferral(
     id: randomUUID(),
     referrerId: referrer.id,
     refereeId: referee.id,
-    name: `${referee.firstName} ${referee.lastName.slice(0, 1)}.`,
+    name: [referee.firstName, referee.lastName && `${referee.lastName[0]}.`].filter(Boolean).join(' '),
     joinedAt: bank.clock.now().toISOString(),
     refereeChoice,
     rewards: [],
@@ -125,8 +126,9 @@ function complete(bank: Bank, referral: Referral, challenge: Challenge): void {
     refereeRewards.push({ ...record, ...pay(bank, refereeId, challenge.referee, refereeChoice) });
   }
   if (isIn(rewards, challenge)) return;
-  rewards.push({ ...record, ...pay(bank, referrerId, challenge.referrer, choiceOf(bank, referrerId)) });
-  notifyReferralReward(bank, referral);
+  const paid = pay(bank, referrerId, challenge.referrer, choiceOf(bank, referrerId));
+  rewards.push({ ...record, ...paid });
+  if (paid) notifyReferralReward(bank, referral);
 }
 
 /** What has been spent in time for a challenge, and kept. */
@@ -138,13 +140,12 @@ const referralOf = ({ state }: Bank, friendId: string) =>
 
 const SPENDING_CHALLENGES = CHALLENGES.filter(({ id }) => id !== 'NEW_FUND');
 
-/** Looks at what a new customer has spent since they joined. */
-export function countPurchases(bank: Bank, customerId: string): void {
+/** Looks at what a new customer has spent since they joined. What was bought in time may settle later. */
+export function countPurchase(bank: Bank, { customerId, timestamp }: Purchase): void {
   const referral = referralOf(bank, customerId);
   if (!referral) return;
-  const now = bank.clock.now().toISOString();
   for (const challenge of SPENDING_CHALLENGES) {
-    if (endOf(referral, challenge) > now && spentFor(bank, referral, challenge).gte(challenge.amount)) {
+    if (endOf(referral, challenge) > timestamp && spentFor(bank, referral, challenge).gte(challenge.amount)) {
       complete(bank, referral, challenge);
     }
   }

@@ -122,7 +122,7 @@ export function takeBackCards(bank: Bank, { id: purchaseId, customerId }: Purcha
   bank.state.scratchCards = bank.state.scratchCards.filter((card) => !isLost(card));
 }
 
-function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {
+export function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {
   const prize = { customerId, movement: 'CREDIT' } as const;
   if (rewardType === 'CASH_FLAT') {
     return book(

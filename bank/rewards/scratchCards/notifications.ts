@@ -5,7 +5,6 @@ import type { ScratchCard } from './cards.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
-    SCRATCH_CARD: { campaignId: string };
     SCRATCH_CARD_V2: { campaignId: string; messageCode: string };
     ZEPHYR_TRANSACTION: { transaction_id: string };
   }
@@ -22,10 +21,10 @@ export const notifyNewCard = (bank: Bank, customerId: string, campaignId: string
   });
 
 export const notifyLastDays = (bank: Bank, customerId: string, campaignId: string) =>
-  notify(bank, customerId, 'SCRATCH_CARD', {
+  notify(bank, customerId, 'SCRATCH_CARD_V2', {
     title: { en: 'One week left to scratch', zh: '刮刮卡尚餘一星期' },
     body: { en: 'Every card wins. Scratch yours before they expire.', zh: '張張有獎，記得在到期前刮開。' },
-    data: { campaignId },
+    data: { campaignId, messageCode: 'SCRATCH_CARD_V2' },
   });
 
 export const notifyMilesPrize = (bank: Bank, { customerId, prizeAmount }: ScratchCard, transactionId: string) =>

@@ -34,10 +34,10 @@ test('a card pays its own prize once, to its owner, and only in time', async (t)
   assert.equal(await as('ben').errorCode(SCRATCH, { input }), 'FORBIDDEN');
   await practice.advanceClock({ days: 46 });
   assert.equal(await as('ada').errorCode(SCRATCH, { input }), 'ERR_SCRATCH_001');
-  const reminded = bank.state.notifications.filter(({ messageCode }) => messageCode === 'SCRATCH_CARD');
+  const reminded = bank.state.notifications.filter(({ title }) => title.en === 'One week left to scratch');
   assert.deepEqual(
-    reminded.map(({ customerId, data }) => [customerId, data]),
-    [[CAST.ada.id, { campaignId: 'scratch-festive' }]],
+    reminded.map(({ customerId, messageCode, data }) => [customerId, messageCode, data?.campaignId]),
+    [[CAST.ada.id, 'SCRATCH_CARD_V2', 'scratch-festive']],
   );
 });
 
