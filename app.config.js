@@ -88,7 +88,7 @@ module.exports = ({ config }) => ({
     ['expo-image-picker', { photosPermission: en.NSPhotoLibraryUsageDescription }],
     ['expo-tracking-transparency', { userTrackingPermission: en.NSUserTrackingUsageDescription }],
     ['expo-notifications', { icon: './native/icons/notification.png', largeIcon: ICON, color: BRAND_COLOR }],
-    ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: '#0F1C24' }],
     ['./native/withEachIconWhole', Object.keys(alternateIcons)],
     [
       'expo-alternate-app-icons',

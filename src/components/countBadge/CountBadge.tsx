@@ -38,7 +38,7 @@ export function CountBadge({ count, size = 'L', mode = 'notification', style }: 
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center' },
+  disc: { alignItems: 'center', justifyContent: 'center', paddingTop: 1 },
   notification: { position: 'absolute', top: 0, right: 0, backgroundColor: Colors.Primary.brand },
   filter: { backgroundColor: Colors.Primary.black },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Primary.white },

@@ -17,7 +17,7 @@ export function createDynamicBulletPointStyles(getResponsiveFontValue: GetRespon
     nestedRow: { marginLeft: Spacings.L },
     bulletBox: {
       justifyContent: 'center',
-      height: getLineHeight(FontHierarchy.Body, getResponsiveFontValue),
+      height: getLineHeight(FontHierarchy.Label1, getResponsiveFontValue),
       marginHorizontal: Spacings.S,
     },
     bullet: {

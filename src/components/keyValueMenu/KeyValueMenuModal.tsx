@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { CustomMenuModal, type CustomMenuProps } from '#/designKit/blurModal/CustomMenuModal';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Text, type TextProps } from '#/designKit/text/Text';
-import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
 import { CheckboxItem, type CheckboxItemProps } from './CheckboxItem';
 import { KeyValueItems, type KeyValueItemType } from './KeyValueItems';
@@ -46,15 +44,13 @@ export function KeyValueMenuModal({
   return (
     <CustomMenuModal {...sheet} title={menuTitle} titleFontType={menuTitleFontType} primaryBtn={primaryButton}>
       {menuDescription ? (
-        <Text type="BodyLightGrey700" textAlign="center" px="L" mb="M" {...menuDescriptionTextProps}>
+        <Text type="BodyLightGrey700" textAlign="center" px="L" {...menuDescriptionTextProps}>
           {menuDescription}
         </Text>
       ) : null}
       {menuElement}
       {keyValues && <KeyValueItems keyValues={keyValues} verticalSpacing={keyValueItemVerticalSpacing} />}
-      {checkbox && <CheckboxItem containerStyles={styles.checkbox} {...checkbox} />}
+      {checkbox && <CheckboxItem {...checkbox} />}
     </CustomMenuModal>
   );
 }
-
-const styles = StyleSheet.create({ checkbox: { marginTop: Spacings.M } });

@@ -64,7 +64,7 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
     borderColor: Colors.Supporting.grey200,
     backgroundColor: Colors.Primary.white,
   },
-  placeholder: { marginLeft: -r(40) },
+  placeholder: { right: r(40) },
   placeholderCircle: dynamicContainer(r(15), Colors.Supporting.grey200),
   placeholderBar: { width: r(71), height: r(9), borderRadius: r(9), backgroundColor: Colors.Supporting.grey200 },
   preview: { left: r(17), paddingRight: r(41), boxShadow: `0 1px 5px ${colorOfOpacity(Colors.Primary.black, 0.1)}` },

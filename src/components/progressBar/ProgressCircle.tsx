@@ -11,10 +11,11 @@ export const STEP_MARK_SIZE = 20;
 interface StepMarkProps {
   isCompleted?: boolean;
   ringColor: string;
+  tickColor?: string;
   number?: number;
 }
 
-export function ProgressCircle({ isCompleted, ringColor, number }: StepMarkProps) {
+export function ProgressCircle({ isCompleted, ringColor, tickColor = Colors.Primary.white, number }: StepMarkProps) {
   const t = useTranslation();
   return (
     <View
@@ -23,7 +24,7 @@ export function ProgressCircle({ isCompleted, ringColor, number }: StepMarkProps
       aria-label={t(isCompleted ? 'progressStep.completed' : 'progressStep.pending')}
       style={[styles.mark, isCompleted ? styles.completed : { borderColor: ringColor }]}
     >
-      {isCompleted && <Icon name="tick" size={12} color={Colors.Primary.white} />}
+      {isCompleted && <Icon name="tick" size={12} color={tickColor} />}
       {!isCompleted && number !== undefined && <Text type="Label2MediumBlack">{number}</Text>}
     </View>
   );

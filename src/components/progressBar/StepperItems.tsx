@@ -91,7 +91,7 @@ export function HorizontalStepperItem({
 const styles = StyleSheet.create({
   verticalItem: { flexDirection: 'row' },
   rail: { alignItems: 'center' },
-  content: { flex: 1, flexDirection: 'row' },
+  content: { flex: 1, flexDirection: 'row', marginTop: -3 },
   contentBeforeNext: { paddingBottom: Spacings.M },
   centre: { flex: 1, marginLeft: Spacings.M },
   right: { maxWidth: '50%', alignItems: 'flex-end', marginLeft: Spacings.M },

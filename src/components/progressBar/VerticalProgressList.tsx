@@ -21,10 +21,11 @@ export function VerticalProgressList({ steps }: { steps: readonly ProgressListSt
         return (
           <View key={`${number}-${title}`}>
             {!isLast && <View style={styles.line} />}
-            <View style={styles.heading}>
+            <View style={[styles.heading, isChecked && styles.checkedHeading]}>
               <ProgressCircle
                 isCompleted={isChecked}
                 ringColor={Colors.Primary.brand}
+                tickColor={Colors.Primary.black}
                 number={showOrder ? number : undefined}
               />
 
@@ -43,10 +44,10 @@ const TITLE_GAP = 14;
 const styles = StyleSheet.create({
   list: { marginHorizontal: Spacings.L, marginTop: 18 },
   heading: { flexDirection: 'row', gap: TITLE_GAP, marginVertical: 3 },
-
+  checkedHeading: { gap: 9 },
   line: {
     position: 'absolute',
-    top: Spacings.L + 2,
+    top: Spacings.L,
     bottom: 0,
     left: (STEP_MARK_SIZE - 1) / 2,
     width: 1,

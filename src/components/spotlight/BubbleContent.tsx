@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: Spacings.XS,
     marginTop: Spacings.L,
+    marginHorizontal: Spacings.L - Spacings.ML,
   },
   footnote: { flexGrow: 1 },
 });

@@ -20,10 +20,12 @@ export function NumberedIcon({ index, theme }: NumberedIconProps) {
     <CircleView
       size={Spacings.ML}
       backgroundColor={isKivPlus ? Colors.Primary.transparent : Colors.Primary.black}
-      style={circularIconStyles.circle}
+      style={[circularIconStyles.circle, styles.circle]}
     >
       {isKivPlus && <Gradient gradient={Gradients.KivPlus.Stroke} style={StyleSheet.absoluteFill} />}
       <Text type={isKivPlus ? 'Label2MediumBlack' : 'Label2MediumWhite'}>{index + 1}</Text>
     </CircleView>
   );
 }
+
+const styles = StyleSheet.create({ circle: { paddingTop: 2 } });

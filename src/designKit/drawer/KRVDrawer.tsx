@@ -75,7 +75,6 @@ function Sheet({
     >
       <GestureDetector gesture={gesture}>
         <View style={styles.header} collapsable={false} testID="KRVDrawerDragArea">
-          <View style={styles.grip} />
           <View style={styles.titleArea}>
             {title ? (
               <Typography type="H4BoldBlack" role="heading" numberOfLines={2}>
@@ -102,11 +101,10 @@ function Sheet({
   );
 }
 
-const GRIP = { width: 36, height: 4 };
 const roundedTop = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
 
 // The sheet and its content shrink for the keyboard and for a tall status bar.
-const useStyles = createDynamicStyleSheet(({ width, height, getResponsiveValue }) => ({
+const useStyles = createDynamicStyleSheet(({ height, getResponsiveValue }) => ({
   sheet: {
     ...roundedTop,
     flexShrink: 1,
@@ -117,18 +115,9 @@ const useStyles = createDynamicStyleSheet(({ width, height, getResponsiveValue }
     flexDirection: 'row',
     alignItems: 'center',
     height: getResponsiveValue(DRAWER_HEADER_HEIGHT),
-    paddingTop: Spacings.S,
     paddingHorizontal: Spacings.SM,
   },
-  grip: {
-    ...GRIP,
-    position: 'absolute',
-    top: Spacings.XS + Spacings.XXS,
-    left: (width - GRIP.width) / 2,
-    borderRadius: GRIP.height / 2,
-    backgroundColor: Colors.Supporting.grey300,
-  },
-  titleArea: { flex: 1, paddingLeft: Spacings.SM },
+  titleArea: { flex: 1 },
   buttonBox: { minWidth: 48, alignItems: 'center' },
   content: {
     ...roundedTop,

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { type ArrowPosition, createArrowPositionStyles } from './createArrowPositionStyles';
@@ -10,6 +10,8 @@ import { Coordinates } from './gradientDirections';
 interface GradientViewArrowProps extends Omit<GradientViewProps, 'gradientBorderProps'> {
   arrowSize?: number;
   arrowPosition?: ArrowPosition;
+  /** Moves the arrow from there. */
+  arrowStyle?: StyleProp<ViewStyle>;
 }
 
 export function GradientViewArrow({
@@ -18,6 +20,7 @@ export function GradientViewArrow({
   end = Coordinates.topRight,
   arrowSize = 20,
   arrowPosition = 'center',
+  arrowStyle,
   style,
   children,
 }: GradientViewArrowProps) {
@@ -37,7 +40,7 @@ export function GradientViewArrow({
         // A browser reports a new size but not a new place: measure again when the box changes.
         key={`${box.width}-${arrowPosition}`}
         aria-hidden
-        style={[styles.arrow, createArrowPositionStyles(arrowPosition, arrowSize)]}
+        style={[styles.arrow, createArrowPositionStyles(arrowPosition, arrowSize), arrowStyle]}
         onLayout={(event) => setArrowLeft(event.nativeEvent.layout.x)}
       >
         <Svg width={arrowSize} height={half}>

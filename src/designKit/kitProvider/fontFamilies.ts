@@ -1,6 +1,5 @@
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
 import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
-import { Figtree_600SemiBold } from '@expo-google-fonts/figtree/600SemiBold';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { FontDisplay, type FontFamilyDefinition } from 'expo-font';
 import iconFont from '#/assets/fonts/KivIcons.ttf';
@@ -13,7 +12,6 @@ export const FONT_FAMILIES: FontFamilyDefinition[] = [
     fontDefinitions: [
       { path: Figtree_400Regular, weight: 400, display: FontDisplay.SWAP },
       { path: Figtree_500Medium, weight: 500, display: FontDisplay.SWAP },
-      { path: Figtree_600SemiBold, weight: 600, display: FontDisplay.SWAP },
       { path: Figtree_700Bold, weight: 700, display: FontDisplay.SWAP },
     ],
   },

@@ -94,9 +94,13 @@ function Card({
             {description}
           </Typography>
         ) : null}
-        {children ? <View style={description ? styles.customContent : undefined}>{children}</View> : null}
+        {children ? <View style={styles.customContent}>{children}</View> : null}
       </ScrollView>
-      <ButtonStack primary={primaryButton} secondary={secondaryButton} style={styles.buttons} />
+      <ButtonStack
+        primary={primaryButton}
+        secondary={secondaryButton}
+        style={[styles.buttons, secondaryButton && styles.underSecondary]}
+      />
     </Animated.View>
   );
 }
@@ -118,4 +122,5 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
   description: { textAlign: 'center', alignSelf: 'center', width: '90%' },
   customContent: { marginTop: r(24) },
   buttons: { marginTop: r(24), paddingHorizontal: r(17) + r(12), gap: r(8) },
+  underSecondary: { marginBottom: r(8) },
 }));

@@ -57,11 +57,7 @@ export function ScrollViewDrawer({
         {...scrollViewProps}
         ref={scrollViewRef}
         style={styles.body}
-        contentContainerStyle={[
-          styles.content,
-          (primaryBtn || secondaryBtn) && styles.aboveButtons,
-          contentContainerStyle,
-        ]}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={SCROLL_EVENT_INTERVAL}
@@ -83,7 +79,6 @@ const SCROLL_EVENT_INTERVAL = 16;
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
   body: { flexGrow: 0 },
   content: getSmartDrawerDynamicStyles(getResponsiveValue),
-  aboveButtons: { paddingBottom: Spacings.SM },
   buttons: {
     paddingTop: Spacings.SM,
     paddingHorizontal: Spacings.L,

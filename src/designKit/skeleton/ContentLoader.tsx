@@ -3,7 +3,7 @@ import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import { ClipPath, Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { useLoop } from '#/platform/animation/useLoop';
 import { interpolateOffsets, offsetValueBound } from './offsets';
-import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps, useShimmerColors } from './shimmer';
+import { ANIMATION_DURATION, type ShimmerProps, useShimmerColors } from './shimmer';
 
 // The two edges of the highlight, as fractions of the width, before and after a sweep.
 const START_OFFSETS = [-1, 0];
@@ -44,7 +44,7 @@ export function ContentLoader({
         <ClipPath id={`${id}-area`}>{children}</ClipPath>
         <LinearGradient id={`${id}-highlight`}>
           <Stop offset={0} stopColor={colors.secondaryColor} stopOpacity={0} />
-          <Stop offset={0.5} stopColor={colors.secondaryColor} stopOpacity={HIGHLIGHT_OPACITY} />
+          <Stop offset={0.5} stopColor={colors.secondaryColor} />
           <Stop offset={1} stopColor={colors.secondaryColor} stopOpacity={0} />
         </LinearGradient>
       </Defs>

@@ -3,7 +3,7 @@ import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-na
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Coordinates } from '#/designKit/gradientView/gradientDirections';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
-import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps, useShimmerColors } from './shimmer';
+import { ANIMATION_DURATION, type ShimmerProps, useShimmerColors } from './shimmer';
 
 interface SkeletonShapeProps extends ShimmerProps {
   style: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ export function SkeletonShape({ style, duration = ANIMATION_DURATION, ...colors 
           ]}
         >
           <SafeLinearGradient
-            colors={[edge, colorOfOpacity(secondaryColor, HIGHLIGHT_OPACITY), edge]}
+            colors={[edge, secondaryColor, edge]}
             start={Coordinates.left}
             end={Coordinates.right}
             style={StyleSheet.absoluteFill}

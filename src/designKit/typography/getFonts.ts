@@ -6,7 +6,7 @@ import { FONT_FAMILY } from './fontFamily';
 
 export type FontStyle = Readonly<{
   fontFamily: string;
-  fontWeight: '400' | '500' | '600' | '700';
+  fontWeight: '400' | '500' | '700';
   fontSize: number;
   lineHeight: number;
   color: string;
@@ -53,11 +53,7 @@ export function getLineHeight(level: FontHierarchy, getResponsiveFontValue: GetR
   return getResponsiveFontValue(LEVELS[level].lineHeight);
 }
 
-function getFontWeight(level: FontHierarchy, weight: FontWeight): FontStyle['fontWeight'] {
-  if (weight === FontWeight.Light) return '400';
-  if (weight === FontWeight.Bold) return '700';
-  return level <= FontHierarchy.H4 ? '600' : '500';
-}
+const FONT_WEIGHTS = { [FontWeight.Light]: '400', [FontWeight.Medium]: '500', [FontWeight.Bold]: '700' } as const;
 
 function buildFonts(getResponsiveFontValue: GetResponsiveFontValue): Fonts {
   const fonts: Partial<Record<FontType, FontStyle>> = {};
@@ -66,7 +62,7 @@ function buildFonts(getResponsiveFontValue: GetResponsiveFontValue): Fonts {
       for (const color of Object.values(ColorType)) {
         fonts[getFontType(level, weight, color)] = {
           fontFamily: FONT_FAMILY,
-          fontWeight: getFontWeight(level, weight),
+          fontWeight: FONT_WEIGHTS[weight],
           fontSize: getFontSize(level, getResponsiveFontValue),
           lineHeight: getLineHeight(level, getResponsiveFontValue),
           color: TEXT_COLORS[color],

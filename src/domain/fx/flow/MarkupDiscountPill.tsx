@@ -32,8 +32,8 @@ export function KivPlusBenefitsPill({ description = '', containerStyle }: Placed
   return (
     <GradientView
       colors={Gradients.KivPlus.BenefitsPill}
-      start={Coordinates.left}
-      end={Coordinates.right}
+      start={Coordinates.topLeft}
+      end={Coordinates.bottomRight}
       style={[styles.pill, containerStyle]}
     >
       <Text type="Label3BoldBlack">KivPlus</Text>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,
-    paddingVertical: Spacings.XS,
+    paddingVertical: Spacings.XXS,
     paddingHorizontal: Spacings.S,
     borderRadius: Theme.borderRadius.l,
   },

@@ -19,7 +19,7 @@ export function FlagsPreview({ currencies, flagSize, maxShownFlags = 5 }: Props)
       ))}
       {hiddenCount > 0 && (
         <View style={styles.overlapping}>
-          <CircleView size={flagSize} borderWidth={1} borderColor={Colors.Supporting.grey300}>
+          <CircleView size={flagSize} borderWidth={1} borderColor={Colors.Supporting.grey200}>
             <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>{`${hiddenCount}+`}</Text>
           </CircleView>
         </View>

@@ -80,9 +80,9 @@ function CentralPromptBox({ title, description, image, isCardSetting, children }
 }
 
 const styles = StyleSheet.create({
-  module: { marginHorizontal: Spacings.L, marginBottom: Spacings.S },
+  module: { marginHorizontal: Spacings.L, marginBottom: Spacings.L },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, padding: Spacings.M },
-  inSettings: { backgroundColor: Colors.Supporting.background },
+  inSettings: { paddingTop: Spacings.L, backgroundColor: Colors.Supporting.background },
   picture: { width: Spacings.XXL, height: Spacings.XXL },
   texts: { flex: 1 },
   action: { width: 110 },

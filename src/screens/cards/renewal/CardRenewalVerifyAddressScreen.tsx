@@ -40,7 +40,7 @@ function CardExpiryMessage(dates: { cardExpiryDate: DateValue; addressConfirmati
   const t = useTranslation();
   const calendar = useDayjsi18n();
   return (
-    <Text type="Label1LightBlack" textAlign="center" mx="L">
+    <Text type="Label1LightBlack" textAlign="center" mx="XL">
       {t('cards.cardRenewal.verifyAddress.description', {
         cardExpiryDate: calendar.getLocalisedFormat('monthYear', dates.cardExpiryDate),
         addressConfirmationDeadline: calendar.getLocalisedFormat('dayMonthYear', dates.addressConfirmationDeadline),
@@ -65,7 +65,7 @@ function AddressConfirmationSuccessModal({ isVisible, onClose }: { isVisible: bo
       primaryBtn={{ label: t('common.cta.done'), onPress: onClose }}
     >
       <View style={styles.success}>
-        <CircleView size={40} backgroundColor={Colors.Primary.black}>
+        <CircleView size={40} backgroundColor={Colors.Primary.black} style={styles.icon}>
           <KivIcon name="tick" size={24} color={Colors.Primary.white} />
         </CircleView>
         <Text type="H3BoldBlack" textAlign="center">
@@ -109,6 +109,7 @@ export function CardRenewalVerifyAddressScreen() {
     <FlowWrapper hasHeader leftComponent={CloseButtonProps} centerComponent={t('cards.cardRenewal.title')}>
       {confirmationRecord && renewalRecord && address.data ? (
         <UserInputTemplate
+          backgroundColor={Colors.Supporting.background}
           imageComponent={<Illustration imageType="cardInThePost" imageSize="FULL_PAGE" />}
           title={t('cards.cardRenewal.verifyAddress.title')}
           titleFontType="H3MediumBlack"
@@ -127,7 +128,9 @@ export function CardRenewalVerifyAddressScreen() {
             cardExpiryDate={renewalRecord.cardExpiryDate}
             addressConfirmationDeadline={confirmationRecord.addressConfirmationDeadline}
           />
-          <DeliveryAddress address={address.data} entryRoute={Routes.CardRenewalVerifyAddress} />
+          <View style={styles.address}>
+            <DeliveryAddress address={address.data} entryRoute={Routes.CardRenewalVerifyAddress} />
+          </View>
         </UserInputTemplate>
       ) : (
         <InfoTemplate
@@ -144,4 +147,9 @@ export function CardRenewalVerifyAddressScreen() {
   );
 }
 
-const styles = StyleSheet.create({ success: { alignItems: 'center', gap: Spacings.SM, padding: Spacings.L } });
+const styles = StyleSheet.create({
+  success: { alignItems: 'center', paddingHorizontal: 2 * Spacings.XL },
+  icon: { marginBottom: Spacings.M },
+  // With the block's own inset, as far in as the text above.
+  address: { marginHorizontal: Spacings.XL - Spacings.L },
+});

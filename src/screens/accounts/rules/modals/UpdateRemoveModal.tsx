@@ -1,6 +1,9 @@
 import '#/domain/payments/rules/texts';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DEFAULT_HORIZONTAL_PADDING } from '#/designKit/theme/Theme';
 import type { CreditPaymentRule, Rule, SavingRulePreview } from '#/domain/payments/rules/Rule';
 import { RuleItem } from '#/domain/payments/rules/RuleItem';
 
@@ -41,7 +44,14 @@ export function UpdateRemoveModal(props: Props) {
       onClose={onClose}
       onBackButtonPress={onClose}
     >
-      {rule && <RuleItem rule={rule} />}
+      {rule && (
+        <View style={styles.preview}>
+          <RuleItem rule={rule} />
+        </View>
+      )}
     </CustomMenuModal>
   );
 }
+
+// The row brings the rest of the inset.
+const styles = StyleSheet.create({ preview: { marginHorizontal: DEFAULT_HORIZONTAL_PADDING - Spacings.M } });

@@ -125,14 +125,16 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
           }}
           tertiaryBtn={stored && { label: t('accounts.savingRule.remove'), onPress: () => setAsking('remove') }}
         >
-          <HeadlineAmountInput
-            label={t('accounts.savingRule.amount')}
-            currency={currency}
-            value={amount}
-            onChange={setAmount}
-            helperText={t('accounts.savingRule.amount.note')}
-            errorMessage={amount === 0 ? t('accounts.savingRule.amount.zero') : undefined}
-          />
+          <View style={styles.amount}>
+            <HeadlineAmountInput
+              label={t('accounts.savingRule.amount')}
+              currency={currency}
+              value={amount}
+              onChange={setAmount}
+              helperText={t('accounts.savingRule.amount.note')}
+              errorMessage={amount === 0 ? t('accounts.savingRule.amount.zero') : undefined}
+            />
+          </View>
           <View style={styles.destination}>
             <SelectAccountDrawer
               title={t('payment.rules.field.to')}
@@ -185,5 +187,6 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Primary.white },
-  destination: { marginTop: Spacings.L, marginBottom: Spacings.SM, marginHorizontal: Spacings.L },
+  amount: { paddingTop: 15 },
+  destination: { marginTop: Spacings.L, marginBottom: 5, marginHorizontal: Spacings.L },
 });

@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 56,
     justifyContent: 'center',
-    padding: Spacings.XS,
+    paddingVertical: Spacings.S,
+    paddingHorizontal: Spacings.M,
     borderRadius: Theme.borderRadius.l,
   },
   // The options bring their own side margins.

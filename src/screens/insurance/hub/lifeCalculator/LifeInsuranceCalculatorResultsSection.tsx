@@ -5,6 +5,7 @@ import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
+import { GradientViewArrow } from '#/designKit/gradientView/GradientViewArrow';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -13,7 +14,6 @@ import { useLifePlanName } from './useLifePlanName';
 
 export const GRADIENT_ARROW_OFFSET = '22%';
 
-const ARROW_SIZE = Spacings.M;
 const COLUMNS = ['year', 'paid', 'benefit'] as const;
 const LOADING_ROWS = [1, 2, 3];
 
@@ -46,10 +46,16 @@ export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowS
   const t = useTranslation();
   const nameOf = useLifePlanName();
 
+  const hasPill = Boolean(offer && needInUsd);
+
   return (
-    <View style={styles.section}>
-      <View style={[styles.arrow, { [arrowSide]: GRADIENT_ARROW_OFFSET }]} />
-      <View style={styles.box}>
+    <View>
+      <GradientViewArrow
+        key={arrowSide}
+        colors={Gradients.Insurance.Background}
+        arrowStyle={[styles.arrow, { [arrowSide]: GRADIENT_ARROW_OFFSET }]}
+        style={[styles.box, hasPill && styles.underPill]}
+      >
         {offer && (
           <Text type="Label1MediumBlack">
             {t('insurance.life.calculator.results.title', { plan: nameOf(offer.planId) })}
@@ -72,7 +78,7 @@ export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowS
               />
             ))
           : LOADING_ROWS.map((row) => <DataRow key={row} />)}
-      </View>
+      </GradientViewArrow>
       {offer && needInUsd ? (
         <GradientPill
           description={t('insurance.life.calculator.results.share', { share: getShareOfNeed(offer, needInUsd) })}
@@ -84,21 +90,19 @@ export function LifeInsuranceCalculatorResultsSection({ offer, needInUsd, arrowS
   );
 }
 
-const GROUND = Colors.Supporting.lightRoyalPurple;
-
 const styles = StyleSheet.create({
-  section: { paddingTop: Spacings.SM },
-  arrow: {
-    position: 'absolute',
-    top: Spacings.XS,
-    width: ARROW_SIZE,
-    height: ARROW_SIZE,
-    backgroundColor: GROUND,
-    transform: [{ rotate: '45deg' }],
+  arrow: { left: 'auto', marginLeft: 0 },
+  box: { padding: Spacings.M, paddingBottom: Spacings.L, borderRadius: Spacings.L },
+  underPill: { paddingTop: Spacings.L },
+  // Within the box, which stands 10 lower to leave room for its arrow.
+  pill: { position: 'absolute', top: 10 + Spacings.XXS, right: Spacings.XS, zIndex: 2 },
+  header: {
+    flexDirection: 'row',
+    gap: Spacings.XXS,
+    marginTop: Spacings.S,
+    paddingTop: Spacings.SM,
+    paddingBottom: Spacings.S,
   },
-  box: { padding: Spacings.M, paddingTop: Spacings.L, borderRadius: Spacings.L, backgroundColor: GROUND },
-  pill: { position: 'absolute', top: Spacings.XXS, right: Spacings.XS, zIndex: 2 },
-  header: { flexDirection: 'row', gap: Spacings.XXS, paddingTop: Spacings.SM, paddingBottom: Spacings.S },
   row: {
     flexDirection: 'row',
     paddingVertical: Spacings.SM,

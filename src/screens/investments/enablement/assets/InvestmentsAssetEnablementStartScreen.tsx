@@ -7,6 +7,7 @@ import {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -78,8 +79,9 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
     <View style={styles.page}>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('investments.assetEnablement.title')} />
       <UserInputTemplate
+        backgroundColor={Colors.Supporting.background}
         imageComponent={
-          <Illustration imageType="investmentsInvestments" imageSize="FULL_PAGE" style={styles.centred} />
+          <Illustration imageType="investmentsInvestments" imageSize="FULL_PAGE" style={styles.picture} />
         }
         subtitle={t(`investments.assetEnablement.${isOver ? 'submitted.module' : 'start'}.title`)}
         description={
@@ -113,6 +115,6 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  centred: { alignSelf: 'center' },
+  picture: { alignSelf: 'center', marginTop: Spacings.XL },
   rows: { marginTop: Spacings.M, marginHorizontal: Spacings.L },
 });
