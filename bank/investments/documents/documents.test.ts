@@ -3,9 +3,11 @@ import { test } from 'node:test';
 import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST } from '../../customer/cast.ts';
 import { printedAmount } from '../../documents/printed.ts';
-import { addDays, DAY, firstOfMonth } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, firstOfMonth } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingsOf, unitsBefore } from '../../trading/holdings/holdings.ts';
+import { BROKERS } from '../../trading/transferOut/brokers.ts';
+import { transferableOf, transferOut } from '../../trading/transferOut/transfers.ts';
 import { closeInvestmentAccount } from '../account/closing.ts';
 import { cashAccountOf } from '../cash/cashAccount.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
@@ -32,6 +34,52 @@ test('a statement lists each trade with its fee, and what was held on its last d
   const [quantity, price, fee, amount] = purchase?.slice(2) ?? [];
   assert.deepEqual([quantity, fee], ['12', '1.50']);
   assert.equal(amount, `${printedAmount(Number(price) * 12 + 1.5, 'USD')} USD`);
+});
+
+/** Of shares and virtual assets; funds keep to their orders. */
+const quantitiesIn = (rows: string[][] = []) =>
+  rows.flatMap(([name = '', quantity = '']) => (/^KV/.test(name) ? [] : [[name, Number(quantity)] as const]));
+
+test('what came and went in a month explains what is held after it, at prices that were traded', async (t) => {
+  const { bank } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const [stock] = transferableOf(bank, ada.id, 'HK');
+  const { instrument, available } = stock ?? assert.fail();
+  const quantity = available.minus(available.mod(instrument.lotSize));
+  transferOut(bank, ada.id, 'moving', {
+    exchangeCountryCode: 'HK',
+    stocks: [{ ric: instrument.ric, quantity }],
+    brokerDetails: { brokerId: BROKERS.HK[0]?.id ?? '', accountName: 'Ada', accountNumber: '12345678' },
+  });
+  bank.clock.advance(100 * DAY);
+
+  const seen = new Set<string>();
+  const first = addMonths(firstOfMonth(bank.clock.today()), -14);
+  for (let month = first, held = new Map<string, number>(); month < bank.clock.today(); month = addMonths(month, 1)) {
+    const tables = investmentTables(bank, ada, { first: month, last: addDays(addMonths(month, 1), -1) });
+    const rowsOf = (title: string) => tables.find((table) => table.title?.startsWith(title))?.rows;
+    for (const [, what = '', units] of rowsOf('Transactions') ?? []) {
+      const [kind = '', name = ''] = what.split(' · ');
+      if (/^KV/.test(name)) continue;
+      seen.add(kind);
+      const sign = /^(Sell|Transferred|Corporate action: given)/.test(kind) ? -1 : 1;
+      held.set(name, Number(((held.get(name) ?? 0) + sign * Number(units)).toFixed(8)));
+    }
+    held = new Map([...held].filter(([, units]) => units > 0));
+    assert.deepEqual(new Map([...held].sort()), new Map([...quantitiesIn(rowsOf('Holdings'))].sort()));
+  }
+  assert.ok(
+    ['Allotted 獲配新股', 'Transferred out 轉出'].every((kind) => seen.has(kind)),
+    [...seen].join(),
+  );
+
+  const orders = bank.state.investmentOrders.filter(({ status }) => status === 'FILLED');
+  for (const { ric, quantity: units, averagePrice, executedAmount } of orders) {
+    const traded = bank.state.trades.find(
+      (trade) => trade.ric === ric && trade.quantity === units && trade.amount === executedAmount,
+    );
+    if (traded) assert.equal(traded.price, averagePrice);
+  }
 });
 
 test('the tax form of an account that has been closed stays as it was signed', async (t) => {

@@ -10,7 +10,7 @@ import { dealtUntil, navOn } from '../../funds/navs.ts';
 import { fundOrdersOf } from '../../funds/orderBook.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { endOf, type Period } from '../../statements/periods.ts';
-import { unitsBefore } from '../../trading/holdings/holdings.ts';
+import { averageOf, type MoveCause, unitsBefore } from '../../trading/holdings/holdings.ts';
 import { instrumentOf } from '../instruments/catalogue.ts';
 import { priceOf } from '../instruments/prices.ts';
 
@@ -32,15 +32,25 @@ const HOLDING_COLUMNS: Column[] = [
 
 const SIDES = { BUY: 'Buy 買入', SELL: 'Sell 賣出' };
 
+/** Units that came or went without a trade. */
+const MOVES: Record<Exclude<MoveCause, 'TRADE'>, { came: string; went: string }> = {
+  ALLOTMENT: { came: 'Allotted 獲配新股', went: '' },
+  CORPORATE_ACTION: {
+    came: 'Corporate action: received 公司行動：獲發',
+    went: 'Corporate action: given 公司行動：交出',
+  },
+  TRANSFER_OUT: { came: '', went: 'Transferred out 轉出' },
+};
+
 interface Line {
   at: string;
-  side: keyof typeof SIDES;
+  what: string;
   name: string;
   quantity: Decimal.Value;
-  price: Decimal.Value;
-  fees: Decimal.Value;
+  price?: Decimal.Value;
+  fees?: Decimal.Value;
   /** With the fees of a purchase, and less those of a sale. */
-  amount: Decimal.Value;
+  amount?: Decimal.Value;
   currency: Currency;
 }
 
@@ -55,21 +65,34 @@ function securityName(ric: string): string {
 function linesOf(bank: Bank, customerId: string, { first, last }: Period): Line[] {
   const securities = bank.state.trades
     .filter((trade) => trade.customerId === customerId)
-    .map(({ ric, quantity, amount, fees, side, ...trade }) => ({
+    .map(({ ric, amount, fees, side, ...trade }) => ({
       ...trade,
-      side,
+      what: SIDES[side],
       name: securityName(ric),
-      quantity,
-      price: Decimal.div(amount, quantity).toDecimalPlaces(5),
       fees,
       amount: side === 'BUY' ? Decimal.add(amount, fees) : Decimal.sub(amount, fees),
     }));
+  const moves = bank.state.unitMoves.flatMap(({ cause, ric, quantity, cost, at, ...move }) =>
+    move.customerId === customerId && cause !== 'TRADE'
+      ? [
+          {
+            at,
+            what: new Decimal(quantity).gt(0) ? MOVES[cause].came : MOVES[cause].went,
+            name: securityName(ric),
+            quantity: new Decimal(quantity).abs(),
+            price: cost && averageOf(cost, quantity),
+            amount: cost,
+            currency: instrumentOf(ric).currency,
+          },
+        ]
+      : [],
+  );
   const funds = fundOrdersOf(bank, customerId).flatMap(({ isin, side, units, price, fee, amount, executionDate }) =>
     units && price && executionDate <= bank.clock.now().toISOString()
       ? [
           {
             at: executionDate,
-            side,
+            what: SIDES[side],
             name: fundName(isin),
             quantity: units,
             price,
@@ -80,29 +103,29 @@ function linesOf(bank: Bank, customerId: string, { first, last }: Period): Line[
         ]
       : [],
   );
-  return [...securities, ...funds]
+  return [...securities, ...moves, ...funds]
     .filter(({ at }) => dayOf(at) >= first && dayOf(at) <= last)
     .sort((a, b) => a.at.localeCompare(b.at));
 }
 
 function tradesTable(bank: Bank, customerId: string, period: Period): Table[] {
-  const rows = linesOf(bank, customerId, period).map(({ at, side, name, quantity, price, fees, amount, currency }) => [
+  const rows = linesOf(bank, customerId, period).map(({ at, what, name, quantity, price, fees, amount, currency }) => [
     dayOf(at),
-    `${SIDES[side]} · ${name}`,
+    `${what} · ${name}`,
     new Decimal(quantity).toFixed(),
-    new Decimal(price).toFixed(),
-    printedAmount(fees, currency),
-    printedMoney(amount, currency),
+    price ? new Decimal(price).toFixed() : '–',
+    fees ? printedAmount(fees, currency) : '–',
+    amount ? printedMoney(amount, currency) : '–',
   ]);
   return rows.length > 0 ? [{ title: 'Transactions 交易', columns: TRADE_COLUMNS, rows }] : [];
 }
 
 function holdingsTable(bank: Bank, customerId: string, period: Period): Table[] {
   const end = endOf(period);
-  const securities = unitsBefore(bank, customerId, end).map(({ ric, quantity }) => ({
+  const securities = unitsBefore(bank, customerId, end).map(({ ric, quantity, averageCost }) => ({
     name: securityName(ric),
     quantity,
-    price: priceOf(bank, ric, end),
+    price: averageCost ?? priceOf(bank, ric, end),
     currency: instrumentOf(ric).currency,
   }));
   const funds = fundUnitsBefore(bank, customerId, end).map(({ fund, units }) => ({

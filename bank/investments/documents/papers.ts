@@ -30,8 +30,8 @@ export function w8BenOf(
     notes: [
       'The account holder certifies that they are the beneficial owner of the income to which this form relates, and not a US person.',
       '戶口持有人證明其為與本表格相關的收入的實益擁有人，並非美國人士。',
-      'This form stays valid until the end of the third calendar year after it was signed.',
-      '本表格的有效期至簽署後第三個曆年年底。',
+      'This form stays valid for as long as what it says is true.',
+      '只要所載資料屬實，本表格便一直有效。',
     ],
   };
 }

@@ -66,7 +66,7 @@ function tellOfTier(bank: Bank, customerId: string, isHigher: boolean) {
 /** Tiers hold for a month. */
 export function reviewTiers(bank: Bank): void {
   const before = bank.state.feeTiers;
-  const investors = bank.state.accounts.filter(({ kind }) => kind === 'investmentCash');
+  const investors = bank.state.investmentAccounts.filter(({ status }) => status === 'ACTIVE');
   const tiers = investors.map(({ customerId }) => [customerId, reviewTier(bank, customerId)] as const);
   for (const [customerId, tier] of tiers) {
     const change = TIERS.indexOf(tier) - TIERS.indexOf(tierOf(bank, customerId));

@@ -11,7 +11,7 @@ import { saveAnswers } from '../../investments/profile/answers.ts';
 import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, holdingOf } from '../holdings/holdings.ts';
-import { dividendOf, paysIn } from './dividends.ts';
+import { dividendOf, nextDividendDayAfter, paysIn } from './dividends.ts';
 
 const LIST = `{ corporateActions(statuses: [EXPIRED OPEN PENDING_CHOICE_SELECTION PENDING_CUSTODIAN PENDING_SETTLEMENT
   REJECTED SUCCESS CLOSED]) { id type status entitledAmount } }`;
@@ -183,12 +183,24 @@ test('cash dividends arrive when the clock passes their day', async (t) => {
   );
 });
 
+test('dividends are paid once a month, on days on which both markets trade', () => {
+  // A Sunday, a Monday on which New York rests, and Good Friday.
+  for (const [today, day] of [
+    ['2027-04-10', '2027-04-19'],
+    ['2027-04-19', '2027-05-18'],
+    ['2027-01-02', '2027-01-19'],
+    ['2025-04-01', '2025-04-22'],
+  ] as const) {
+    assert.equal(nextDividendDayAfter(today), day);
+  }
+});
+
 test('shares pay no dividend before their listing', async (t) => {
   const { bank } = await startTestBank(t);
   const day = bank.state.nextDividendDay;
   const paying = bank.state.ipoOfferings.find(({ ric }) => paysIn(findInstrument(ric) ?? assert.fail(ric), day));
   const offering = Object.assign(paying ?? assert.fail(), { listingDate: '2099-01-05' });
-  addUnits(bank, CAST.frankie.id, offering.ric, 1000, 10_000, '2099-01-05T01:00:00.000Z');
+  addUnits(bank, CAST.frankie.id, offering.ric, 1000, 10_000, { listedAt: '2099-01-05T01:00:00.000Z' });
   bank.clock.advance(Date.parse(day) + DAY - bank.clock.now().getTime());
   assert.ok(balanceOf(bank, cashAccountOf(bank, CAST.frankie.id).id, 'HKD').isZero());
 });

@@ -4,13 +4,14 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { credited } from '../../frame/rounding.ts';
-import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { yearlyDividendOf } from '../../investments/explore/marketFigures.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { isYetToBeListed } from '../ipos/offerings.ts';
+import { isTradingDay } from '../market/calendar.ts';
 import { tellOfDividend } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
@@ -75,21 +76,29 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
   tellOfDividend(bank, activity, { en: nameEn, zh: nameZh ?? nameEn });
 }
 
+const PAYMENT_DAY = 18;
+
+/** The 18th, or the next day on which both markets trade. */
+function paymentDayOf(day: string): string {
+  const markets = ['HK', 'US'] as const;
+  let candidate = `${day.slice(0, 8)}${PAYMENT_DAY}`;
+  while (!markets.every((market) => isTradingDay(market, candidate))) candidate = addDays(candidate, 1);
+  return candidate;
+}
+
+export function nextDividendDayAfter(today: string): string {
+  const day = paymentDayOf(today);
+  return day > today ? day : paymentDayOf(addMonths(firstOfMonth(today), 1));
+}
+
 function payAll(bank: Bank, day: string) {
-  bank.state.nextDividendDay = addMonths(day, 1);
+  bank.state.nextDividendDay = nextDividendDayAfter(day);
   for (const { customerId, ric, quantity } of [...bank.state.positions]) {
     const instrument = findInstrument(ric);
     const isPaying = instrument && paysIn(instrument, day) && !isYetToBeListed(bank, ric);
     if (isPaying) pay(bank, customerId, instrument, quantity);
   }
 }
-
-const PAYMENT_DAY = 18;
-
-export const firstDividendDay = (today: string) => {
-  const day = `${firstOfMonth(today).slice(0, 8)}${PAYMENT_DAY}`;
-  return day > today ? day : addMonths(day, 1);
-};
 
 export function* dueDividends(bank: Bank): Iterable<DueWork> {
   const day = bank.state.nextDividendDay;

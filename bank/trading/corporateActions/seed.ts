@@ -10,7 +10,7 @@ import { blocksAgainst } from '../../investments/permissions/permissions.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
-import { firstDividendDay } from './dividends.ts';
+import { nextDividendDayAfter } from './dividends.ts';
 import { tellOfAnnouncement } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
@@ -182,7 +182,7 @@ export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
 export function seed(bank: Bank): void {
   const today = bank.clock.today();
   bank.state.nextAnnouncement = { day: addDays(today, DAYS_BETWEEN), round: 0 };
-  bank.state.nextDividendDay = firstDividendDay(today);
+  bank.state.nextDividendDay = nextDividendDayAfter(today);
   bank.state.corporateActions = ADA.map(([status, expiresIn, { choices, ...terms }], index) => {
     const dates = datesOf(today, expiresIn);
     return {

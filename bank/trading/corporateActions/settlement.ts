@@ -117,18 +117,16 @@ function issueShares(bank: Bank, action: CorporateAction): Activity | undefined 
 
 function takeTender(bank: Bank, action: CorporateAction): Activity {
   if (action.holdId) releaseUnits(bank, action.holdId);
-  const cost = removeUnits(bank, action.customerId, action.ric, electedAmountOf(action));
-  const gained = action.choices.reduce(
-    (total, choice) =>
-      total + receiveShares(bank, action, choice, cost.times(choice.amount).div(electedAmountOf(action)).toFixed(2)),
-    0,
-  );
   const { customerId, ric } = action;
-  for (const choice of action.choices.filter((one) => cashFrom(one).gt(0))) {
-    const amount = cashFrom(choice);
-    const gain = amount.minus(cost.times(choice.amount).div(electedAmountOf(action))).toDecimalPlaces(2);
-    const sale = { customerId, side: 'SELL', ric, quantity: choice.amount, currency: currencyOf(ric) } as const;
-    recordTrade(bank, { ...sale, amount, fees: 0, gain });
+  let gained = 0;
+  for (const choice of action.choices.filter((one) => one.amount > 0)) {
+    const { amount: quantity, cash: price } = choice;
+    const cost = removeUnits(bank, customerId, ric, quantity, price ? 'TRADE' : 'CORPORATE_ACTION');
+    if (price) {
+      const amount = cashFrom(choice);
+      const sale = { customerId, side: 'SELL', ric, quantity, price, currency: currencyOf(ric) } as const;
+      recordTrade(bank, { ...sale, amount, fees: 0, gain: amount.minus(cost) });
+    } else gained += receiveShares(bank, action, choice, cost.toFixed());
   }
   return record(bank, action, {
     __typename: 'ActivityInvestmentTenderIssue',

@@ -22,12 +22,19 @@ interface UnitHold {
   quantity: string;
 }
 
+/** Why units came or went. A trade has a record of its own. */
+export type MoveCause = 'TRADE' | 'ALLOTMENT' | 'CORPORATE_ACTION' | 'TRANSFER_OUT';
+
 /** Units that came or, below zero, went. */
 interface UnitMove {
   customerId: string;
   ric: string;
   quantity: string;
   at: string;
+  cause: MoveCause;
+  /** What new shares cost, which is their worth until they are listed. */
+  cost?: string;
+  listedAt?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -62,7 +69,7 @@ function asHolding(bank: Bank, { customerId, ric, quantity, cost, listedAt = '' 
     quantity: new Decimal(quantity),
     available: isUnlisted ? new Decimal(0) : Decimal.sub(quantity, sum(held.map((hold) => hold.quantity))),
     cost: new Decimal(cost),
-    averageCost: Decimal.div(cost, quantity).toDecimalPlaces(COST_DIGITS),
+    averageCost: averageOf(cost, quantity),
   };
 }
 
@@ -76,14 +83,30 @@ export const holdingOf = (bank: Bank, customerId: string, ric: string): Holding 
 export const availableOf = (bank: Bank, customerId: string, ric: string): Decimal =>
   holdingOf(bank, customerId, ric)?.available ?? new Decimal(0);
 
-const recordMove = (bank: Bank, customerId: string, ric: string, quantity: Decimal) =>
-  bank.state.unitMoves.push({ customerId, ric, quantity: quantity.toFixed(), at: bank.clock.now().toISOString() });
+const recordMove = (bank: Bank, move: Omit<UnitMove, 'at'>) =>
+  bank.state.unitMoves.push({ ...move, at: bank.clock.now().toISOString() });
+
+export const averageOf = (cost: Decimal.Value, quantity: Decimal.Value): Decimal =>
+  Decimal.div(cost, quantity).toDecimalPlaces(COST_DIGITS);
+
+interface UnitsBefore {
+  ric: string;
+  quantity: Decimal;
+  /** Of shares that were not listed yet, and so had no price. */
+  averageCost?: Decimal;
+}
 
 /** How much of each a customer had just before an instant. */
-export function unitsBefore(bank: Bank, customerId: string, instant: string): { ric: string; quantity: Decimal }[] {
+export function unitsBefore(bank: Bank, customerId: string, instant: string): UnitsBefore[] {
   const moves = bank.state.unitMoves.filter((move) => move.customerId === customerId && move.at < instant);
   return [...Map.groupBy(moves, ({ ric }) => ric)]
-    .map(([ric, ofOne]) => ({ ric, quantity: sum(ofOne.map(({ quantity }) => quantity)) }))
+    .map(([ric, ofOne]) => {
+      const quantity = sum(ofOne.map((move) => move.quantity));
+      const isUnlisted = ofOne.every(({ listedAt = '' }) => listedAt >= instant);
+      return isUnlisted
+        ? { ric, quantity, averageCost: averageOf(sum(ofOne.map(({ cost = 0 }) => cost)), quantity) }
+        : { ric, quantity };
+    })
     .filter(({ quantity }) => quantity.gt(0));
 }
 
@@ -99,16 +122,17 @@ export function releaseUnits(bank: Bank, holdId: string): void {
   bank.state.unitHolds = bank.state.unitHolds.filter(({ id }) => id !== holdId);
 }
 
-/** Bought, allotted, split or moved in. Cost is what they came to altogether. */
+/** Cost is what the units came to altogether. */
 export function addUnits(
   bank: Bank,
   customerId: string,
   ric: string,
   quantity: Decimal.Value,
   cost: Decimal.Value,
-  listedAt?: string,
+  { cause = 'CORPORATE_ACTION', listedAt }: { cause?: MoveCause; listedAt?: string } = {},
 ): void {
-  recordMove(bank, customerId, ric, new Decimal(quantity));
+  const move = { customerId, ric, quantity: new Decimal(quantity).toFixed(), cause };
+  recordMove(bank, cause === 'ALLOTMENT' ? { ...move, cost: new Decimal(cost).toFixed(), listedAt } : move);
   const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
   if (!position) {
     const [units, price] = [new Decimal(quantity).toFixed(), new Decimal(cost).toFixed()];
@@ -119,13 +143,19 @@ export function addUnits(
   position.cost = Decimal.add(position.cost, cost).toFixed();
 }
 
-/** Sold, moved out or exchanged. Gives what the units that go had cost. */
-export function removeUnits(bank: Bank, customerId: string, ric: string, quantity: Decimal.Value): Decimal {
+/** Gives what the units that go had cost. */
+export function removeUnits(
+  bank: Bank,
+  customerId: string,
+  ric: string,
+  quantity: Decimal.Value,
+  cause: MoveCause,
+): Decimal {
   const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
   if (!position || availableOf(bank, customerId, ric).lt(quantity)) {
     throw new Error(`${customerId} lacks ${quantity} of ${ric}.`);
   }
-  recordMove(bank, customerId, ric, new Decimal(quantity).neg());
+  recordMove(bank, { customerId, ric, quantity: new Decimal(quantity).neg().toFixed(), cause });
   const left = Decimal.sub(position.quantity, quantity);
   const cost = Decimal.mul(position.cost, quantity).div(position.quantity).toDecimalPlaces(2);
   position.quantity = left.toFixed();

@@ -12,6 +12,8 @@ interface Trade {
   /** The RIC, or a fund's ISIN. */
   ric: string;
   quantity: Decimal.Value;
+  /** For one unit. The amount is rounded, and says less of it. */
+  price: Decimal.Value;
   currency: Currency;
   /** What the units cost or bring, before fees. */
   amount: Decimal.Value;
@@ -29,6 +31,7 @@ interface TradeRecord {
   side: 'BUY' | 'SELL';
   ric: string;
   quantity: string;
+  price: string;
   currency: Currency;
   amount: string;
   fees: string;
@@ -38,7 +41,7 @@ interface TradeRecord {
 }
 
 type TradeFigures = Omit<TradeRecord, 'at' | Figure> & Record<Figure, Decimal.Value>;
-type Figure = 'quantity' | 'amount' | 'fees' | 'gain';
+type Figure = 'quantity' | 'price' | 'amount' | 'fees' | 'gain';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -47,10 +50,11 @@ declare module '../../frame/domain.ts' {
 }
 
 /** Books what the customer sees as a purchase or a sale, whichever way the units went. */
-export function recordTrade(bank: Bank, { quantity, amount, fees, gain, ...trade }: TradeFigures): void {
+export function recordTrade(bank: Bank, { quantity, price, amount, fees, gain, ...trade }: TradeFigures): void {
   bank.state.trades.push({
     ...trade,
     quantity: new Decimal(quantity).toFixed(),
+    price: new Decimal(price).toFixed(),
     amount: new Decimal(amount).toFixed(),
     fees: new Decimal(fees).toFixed(),
     gain: new Decimal(gain).toFixed(),
@@ -63,7 +67,7 @@ const cashOf = ({ side, amount, fees = 0 }: Pick<Trade, 'side' | 'amount' | 'fee
   side === 'BUY' ? Decimal.add(amount, fees) : Decimal.sub(amount, fees);
 
 /** The record of an order that has not traded yet. `trade` books its parts under it. */
-export function noteOrder(bank: Bank, trade: Trade, description: Description): Activity {
+export function noteOrder(bank: Bank, trade: Omit<Trade, 'price'>, description: Description): Activity {
   const account = trade.accountId ?? cashAccountOf(bank, trade.customerId).id;
   const [from, to] = trade.side === 'BUY' ? [account, BankAccounts.markets] : [BankAccounts.markets, account];
   return note(bank, { from, to, unit: trade.currency, amount: cashOf(trade) }, description, 'OPEN_ORDER');
@@ -74,7 +78,7 @@ export function noteOrder(bank: Bank, trade: Trade, description: Description): A
  * the record that `noteOrder` made, whose status it sets afterwards with `restate`.
  */
 export function trade(bank: Bank, order: Trade, activity: Activity): void {
-  const { customerId, side, ric, quantity, currency, amount, fees = 0, settlesAt } = order;
+  const { customerId, side, ric, quantity, price, currency, amount, fees = 0, settlesAt } = order;
   const cash = cashOf(order);
 
   // What is worth less than a cent goes for nothing.
@@ -84,12 +88,12 @@ export function trade(bank: Bank, order: Trade, activity: Activity): void {
   }
 
   let gain = new Decimal(0);
-  if (side === 'BUY') addUnits(bank, customerId, ric, quantity, amount);
-  else gain = Decimal.sub(amount, removeUnits(bank, customerId, ric, quantity));
+  if (side === 'BUY') addUnits(bank, customerId, ric, quantity, amount, { cause: 'TRADE' });
+  else gain = Decimal.sub(amount, removeUnits(bank, customerId, ric, quantity, 'TRADE'));
   if (side === 'SELL' && settlesAt) {
     settleLater(bank, { accountId: activity.toAccountId, currency, amount: cash.toFixed(), settlesAt });
   }
 
-  recordTrade(bank, { customerId, side, ric, quantity, currency, amount, fees, gain });
+  recordTrade(bank, { customerId, side, ric, quantity, price, currency, amount, fees, gain });
   bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }

@@ -217,7 +217,7 @@ function allot(bank: Bank, application: IpoApplication, offering: Offering) {
   const cost = costOfAllotment(bank, offering, lotsAllotted);
   if (lotsAllotted > 0) {
     const listedAt = isYetToBeListed(bank, ric) ? morningOf(offering.listingDate) : undefined;
-    addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, listedAt);
+    addUnits(bank, customerId, ric, lotsAllotted * offering.boardLotSize, cost, { cause: 'ALLOTMENT', listedAt });
   }
   const refund = amountFor(offering, lots).minus(cost);
   if (refund.gt(0)) {

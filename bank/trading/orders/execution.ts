@@ -82,7 +82,7 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
     return;
   }
 
-  trade(bank, { ...asTrade(order, quantity, amount, newFees), settlesAt: settlementOf(bank, order) }, activity);
+  trade(bank, { ...asTrade(order, quantity, amount, newFees), price, settlesAt: settlementOf(bank, order) }, activity);
   order.averagePrice = Decimal.mul(order.averagePrice ?? 0, order.executedQuantity)
     .plus(price.times(quantity))
     .div(executedQuantity)

@@ -123,7 +123,7 @@ function end(bank: Bank, transfer: StockTransferOut) {
   transfer.status = isRejected ? 'REJECTED' : 'COMPLETED';
   for (const { ric, quantity, holdId } of stocks) {
     releaseUnits(bank, holdId);
-    if (!isRejected) removeUnits(bank, customerId, ric, new Decimal(quantity));
+    if (!isRejected) removeUnits(bank, customerId, ric, quantity, 'TRANSFER_OUT');
   }
   const ids = [groupId, ...stocks.map(({ activityId }) => activityId)];
   const isListed = ({ id }: Activity) => ids.includes(id);
