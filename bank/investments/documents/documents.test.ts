@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST } from '../../customer/cast.ts';
 import { printedAmount } from '../../documents/printed.ts';
+import type { Table } from '../../documents/writePdf.ts';
 import { addDays, addMonths, DAY, firstOfMonth } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingsOf, unitsBefore } from '../../trading/holdings/holdings.ts';
@@ -37,7 +38,7 @@ test('a statement lists each trade with its fee, and what was held on its last d
 });
 
 /** Of shares and virtual assets; funds keep to their orders. */
-const quantitiesIn = (rows: string[][] = []) =>
+const quantitiesIn = (rows: Table['rows'] = []) =>
   rows.flatMap(([name = '', quantity = '']) => (/^KV/.test(name) ? [] : [[name, Number(quantity)] as const]));
 
 test('what came and went in a month explains what is held after it, at prices that were traded', async (t) => {
@@ -46,10 +47,11 @@ test('what came and went in a month explains what is held after it, at prices th
   const [stock] = transferableOf(bank, ada.id, 'HK');
   const { instrument, available } = stock ?? assert.fail();
   const quantity = available.minus(available.mod(instrument.lotSize));
+  const contact = { contactPersonName: '', contactPersonPhone: '', contactPersonEmail: '' };
   transferOut(bank, ada.id, 'moving', {
     exchangeCountryCode: 'HK',
     stocks: [{ ric: instrument.ric, quantity }],
-    brokerDetails: { brokerId: BROKERS.HK[0]?.id ?? '', accountName: 'Ada', accountNumber: '12345678' },
+    brokerDetails: { brokerId: BROKERS.HK[0]?.id ?? '', accountName: 'Ada', accountNumber: '12345678', ...contact },
   });
   bank.clock.advance(100 * DAY);
 

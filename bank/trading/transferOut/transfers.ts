@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { Decimal } from 'decimal.js';
 import { type Activity, amend, note, restate } from '../../activities/activities.ts';
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
