@@ -84,8 +84,13 @@ export function amend<Kind extends Activity>(bank: Bank, activity: Kind, changes
 }
 
 /** The record alone, for a transfer that is posted already: the payee's side of a payment within the bank. */
-export function record(bank: Bank, transfer: Transfer, description: Description, status: ActivityStatus) {
-  const id = randomUUID();
+export function record(
+  bank: Bank,
+  transfer: Transfer,
+  description: Description,
+  status: ActivityStatus,
+  id: string = randomUUID(),
+) {
   const activity: Activity = {
     ...description,
     id,
@@ -116,8 +121,9 @@ export function book(
   description: Description,
   status: ActivityStatus = 'COMPLETED',
 ): Activity {
-  post(bank, transfer);
-  return record(bank, transfer, description, status);
+  const id = randomUUID();
+  post(bank, transfer, id);
+  return record(bank, transfer, description, status, id);
 }
 
 /** Holds the money now, and books it when the other side settles. */
@@ -142,7 +148,7 @@ export function restate(bank: Bank, activity: Activity, status: ActivityStatus, 
 
 /** Books one more part of an order under the record that the order has had since it was placed. */
 export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
-  post(bank, { ...transferOf(activity), amount });
+  post(bank, { ...transferOf(activity), amount }, activity.id);
   const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
   amend(bank, activity, { amount: booked.toFixed(), isNote: undefined, hasBookedParts: true });
 }
@@ -161,7 +167,7 @@ function releaseHoldOf(bank: Bank, activity: Activity) {
 /** Books an order that was held or only noted. */
 export function fulfil(bank: Bank, activity: Activity, status: ActivityStatus): void {
   releaseHoldOf(bank, activity);
-  post(bank, transferOf(activity));
+  post(bank, transferOf(activity), activity.id);
   amend(bank, activity, { isNote: undefined });
   restate(bank, activity, status);
 }
@@ -193,11 +199,11 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
   if (activity.hold) {
     releaseHoldOf(bank, activity);
     if (status === 'COMPLETED') {
-      post(bank, transfer);
+      post(bank, transfer, activity.id);
       amend(bank, activity, { settledAt: bank.clock.now().toISOString() });
     }
   } else if (status === 'FAILED') {
-    post(bank, { ...transfer, from: transfer.to, to: transfer.from });
+    post(bank, { ...transfer, from: transfer.to, to: transfer.from }, activity.id);
     amend(bank, activity, { returnedAt: bank.clock.now().toISOString() });
   }
   restate(bank, activity, status);

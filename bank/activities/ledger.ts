@@ -28,8 +28,10 @@ export interface Entry {
   readonly amount: string;
 }
 
-interface Posting {
+export interface Posting {
   readonly at: string;
+  /** The record that it stands behind, if there is just one. */
+  readonly activityId?: string;
   readonly entries: readonly Entry[];
 }
 
@@ -103,11 +105,12 @@ function checkDebit(bank: Bank, { from, unit, amount }: Omit<Transfer, 'to'>): D
 }
 
 /** The only way to write the ledger: two entries that sum to zero. Nothing is ever edited. */
-export function post(bank: Bank, transfer: Transfer): void {
+export function post(bank: Bank, transfer: Transfer, activityId?: string): void {
   const { from, to, unit } = transfer;
   const amount = checkDebit(bank, transfer);
   bank.state.ledger.postings.push({
     at: bank.clock.now().toISOString(),
+    activityId,
     entries: [
       { accountId: from, unit, amount: amount.negated().toFixed() },
       { accountId: to, unit, amount: amount.toFixed() },

@@ -116,7 +116,7 @@ function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) 
   const { currencyCode: unit, amount } = activity;
   if (remittance)
     post(bank, { from: BankAccounts.fees, to: BankAccounts.otherBanks, unit, amount: remittance.price.feeAmount });
-  post(bank, { from: BankAccounts.otherBanks, to: activity.fromAccountId, unit, amount });
+  post(bank, { from: BankAccounts.otherBanks, to: activity.fromAccountId, unit, amount }, activity.id);
   releaseLimits(bank, id);
   if (activity.__typename === 'ActivityUnifiedTransaction' && !activity.errors) {
     amend(bank, activity, { errors: [{ code: RETURNED_CODE }] });

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { type Activity, recordsOf } from '../activities/activities.ts';
-import { BankAccounts, type Entry, type Unit } from '../activities/ledger.ts';
+import { type Activity, findActivity, recordsOf } from '../activities/activities.ts';
+import { BankAccounts, type Entry, type Posting, type Unit } from '../activities/ledger.ts';
 import { printedAmount } from '../documents/printed.ts';
 import type { Column, Table } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -55,18 +55,23 @@ function nameIn(activity: Activity | undefined): string | undefined {
   return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
 }
 
-/** A posting does not name its activity, which is recorded just after it; a card payment is even posted days later. */
-function describe(activities: readonly Activity[], at: string, own: Entry, other: Entry | undefined): string {
-  const [from, to] = own.amount.startsWith('-') ? [own, other] : [other, own];
-  const recordedBy = later(at, SECOND);
-  const activity = activities.findLast(
+/** For a posting that names no record of this customer: two customers may have one each, recorded just after it. */
+const likeliestOf = (activities: readonly Activity[], at: string, from?: Entry, to?: Entry) =>
+  activities.findLast(
     ({ fromAccountId, toAccountId, amount, timestamp }) =>
       fromAccountId === from?.accountId &&
       toAccountId === to?.accountId &&
-      amount === to.amount &&
-      timestamp <= recordedBy,
+      amount === to?.amount &&
+      timestamp <= later(at, SECOND),
   );
+
+function describe(bank: Bank, activities: readonly Activity[], posting: Posting, own: Entry, other?: Entry): string {
+  const [from, to] = own.amount.startsWith('-') ? [own, other] : [other, own];
+  const named = findActivity(bank, posting.activityId);
+  const isOwn = named?.customerId === activities[0]?.customerId;
+  const activity = isOwn ? named : likeliestOf(activities, posting.at, from, to);
   const kind =
+    (activity && activity.fromAccountId !== from?.accountId ? 'Returned 退回' : undefined) ??
     loanKindOf(activity) ??
     BY_ACTIVITY[activity?.__typename ?? ''] ??
     BY_OTHER_SIDE[other?.accountId ?? ''] ??
@@ -87,12 +92,13 @@ export function tableOf(bank: Bank, { customerId, accountId, unit, name }: Holdi
 
   let balance = balanceBefore(bank, accountId, unit, start);
   const rows = [[period.first, 'Opening balance 承前結餘', '', printedAmount(balance, unit)]];
-  for (const { at, entries } of postings) {
+  for (const posting of postings) {
+    const { at, entries } = posting;
     const own = entries.find((entry) => entry.accountId === accountId && entry.unit === unit);
     if (!own) continue;
     const other = entries.find((entry) => entry !== own && entry.unit === unit);
     balance = Decimal.add(balance, own.amount);
-    const details = describe(activities, at, own, other);
+    const details = describe(bank, activities, posting, own, other);
     rows.push([dayOf(at), details, printedAmount(own.amount, unit), printedAmount(balance, unit)]);
   }
   if (rows.length === 1 && balance.isZero()) return undefined;

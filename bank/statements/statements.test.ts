@@ -1,11 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { book, settle } from '../activities/activities.ts';
+import { BankAccounts } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { printedAmount } from '../documents/printed.ts';
 import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { tableOf } from './lines.ts';
 
 const list = (type: string) => `{ statements(input: { accountType: ${type} }) { id } }`;
 const DOCUMENT = 'query ($id: ID!) { statementDocument(id: $id) { pdfBase64 } }';
@@ -37,6 +41,27 @@ test('a month that has ended has a statement in both languages, which closes on 
   const lastDay = addDays(next, -1).split('-').reverse().join('/');
   assert.ok(text.includes(`${lastDay}Closingbalance期末結餘${closing}`), text);
   assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');
+});
+
+test('each line names who was paid, and what came back', async (t) => {
+  const { bank } = await startTestBank(t);
+  const customerId = CAST.ben.id;
+  const accountId = mainAccountOf(bank, customerId).id;
+  const transfer = { from: accountId, to: BankAccounts.otherBanks, unit: 'HKD', amount: 1500 } as const;
+  const about = {
+    __typename: 'ActivityFpsPaymentTransaction',
+    customerId,
+    movement: 'DEBIT',
+    category: 'PeerTransfer',
+  } as const;
+  const names = ['Kim', 'Lee', 'Mei'];
+  const [first] = names.map((counterPartyName) => book(bank, transfer, { ...about, counterPartyName }, 'PENDING'));
+  settle(bank, first ?? assert.fail(), 'FAILED');
+
+  const today = bank.clock.today();
+  const printed = tableOf(bank, { customerId, accountId, unit: 'HKD', name: '' }, { first: today, last: today });
+  const details = printed?.rows.slice(-4).map(([, text]) => text);
+  assert.deepEqual(details, [...names.map((name) => `Transfer 轉賬 · ${name}`), 'Returned 退回 · Kim']);
 });
 
 test('a credit statement asks for what was spent before its cut-off', async (t) => {
