@@ -3,6 +3,7 @@ import { customerFlags } from '../base/flags.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 import { refusal } from '../payments/refusal.ts';
+import { unlockedBy } from '../payments/sameName/sameNameLimit.ts';
 import { remitRefusal } from './refusal.ts';
 
 declare module '../frame/domain.ts' {
@@ -22,7 +23,7 @@ export function maintenanceFor(bank: Bank, customerId: string) {
 }
 
 export function checkUnrestricted(bank: Bank, customerId: string): void {
-  if (bank.state.sameNameLimits[customerId]?.basic === false) throw remitRefusal('Restricted');
+  if (unlockedBy(bank, customerId)?.basic === false) throw remitRefusal('Restricted');
 }
 
 export function checkMayRemit(bank: Bank, customerId: string): void {

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { setCustomerFlag } from '../../base/flags.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -77,6 +78,9 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   bank.state.sameNameLimits[customerId] = { basic: true, additional: false };
   assert.equal(await pull({ amount: 50_000 }), undefined);
   assert.equal(await pull({ amount: 0.01 }), 'ERR_PAY_804');
+  setCustomerFlag(bank, customerId, 'mcv_same_name_transfer_limit', false);
+  assert.equal(await pull({ amount: 0.01 }), undefined, 'nobody could unlock it');
+  setCustomerFlag(bank, customerId, 'mcv_same_name_transfer_limit', true);
 
   const later = { amount: 30_000, schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } };
   assert.deepEqual([await pull(later), await pull(later)], [undefined, undefined]);

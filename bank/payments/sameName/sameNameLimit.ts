@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { recordsOf } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
+import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { dayOf } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
@@ -20,8 +21,12 @@ declare module '../../frame/domain.ts' {
 type Money = { amount: Decimal.Value; currency: Currency };
 type Outward = Money & { customerId: string; recipient: Pick<Recipient, 'name' | 'customerId'> };
 
+/** What a restricted customer has unlocked. The limit holds only while they have the page on which to unlock it. */
+export const unlockedBy = (bank: Bank, customerId: string) =>
+  customerFlags(bank, customerId).mcv_same_name_transfer_limit ? bank.state.sameNameLimits[customerId] : undefined;
+
 function check(bank: Bank, customerId: string, transfersOfToday: () => Money[]) {
-  const unlocked = bank.state.sameNameLimits[customerId];
+  const unlocked = unlockedBy(bank, customerId);
   if (!unlocked) return;
   const limit = Decimal.add(
     unlocked.basic ? SAME_NAME_LIMITS.basic : 0,

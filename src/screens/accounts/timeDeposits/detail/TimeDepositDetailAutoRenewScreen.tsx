@@ -23,7 +23,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccounts';
 import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
-import { TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
+import { renewsAutomatically, TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import { useAutoRenewStrings, useInterpolationStrings } from './autoRenewStrings';
 import { DepositNotOpen } from './DepositNotOpen';
@@ -34,13 +34,21 @@ import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
 export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDepositDetailAutoRenew'>) {
   const isEnabled = useTDAutoRenewEnabled();
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+  const [hasRenewal, setHasRenewal] = useState(false);
+  // What renews can always be stopped, and the page stays to say that it was.
+  if (!hasRenewal && deposit && renewsAutomatically(deposit)) setHasRenewal(true);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !isEnabled) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  return deposit ? <AutoRenewBody deposit={deposit} /> : <DepositNotOpen deposit={deposit} onRetry={refetch} />;
+  if (hasError || !(isEnabled || hasRenewal))
+    return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  return deposit ? (
+    <AutoRenewBody deposit={deposit} mayRenew={isEnabled} />
+  ) : (
+    <DepositNotOpen deposit={deposit} onRetry={refetch} />
+  );
 }
 
-function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {
+function AutoRenewBody({ deposit, mayRenew }: { deposit: TimeDepositAccount; mayRenew: boolean }) {
   const t = useTranslation();
   const { title, iconName, principalLabel, keyValues } = useAutoRenewStrings(useInterpolationStrings(deposit));
   const { hasHiddenAccountBalance } = useHideAccountBalance();
@@ -52,9 +60,10 @@ function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {
   // Miles cannot join a principal.
   const choices = [TimeDepositRenewalStrategyType.NoRenewal, ...TD_AUTO_RENEW_STRATEGIES].filter(
     (strategy) =>
-      strategy !== TimeDepositRenewalStrategyType.RenewPrincipalWithInterests ||
       strategy === deposit.renewalStrategy ||
-      deposit.interestAmount > 0,
+      strategy === TimeDepositRenewalStrategyType.NoRenewal ||
+      (mayRenew &&
+        (strategy !== TimeDepositRenewalStrategyType.RenewPrincipalWithInterests || deposit.interestAmount > 0)),
   );
 
   const save = () =>

@@ -24,7 +24,7 @@ import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccount
 import { useTimeDepositProductLabel } from '#/domain/deposits/useTimeDepositProductLabel';
 import { useStartEarlyWithdrawal } from '../earlyWithdrawal/useStartEarlyWithdrawal';
 import { navigateToTimeDepositOpening } from '../navigateToTimeDepositOpening';
-import { canRenew } from '../timeDepositRules';
+import { canRenew, renewsAutomatically } from '../timeDepositRules';
 import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
 import { trackTimeDepositEntry } from '../trackTimeDepositEntry';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
@@ -78,7 +78,7 @@ function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hi
         <FactRows facts={[[t('accounts.timeDeposit.detail.reference'), referenceNumber]]} />
       </Card>
       <SectionView>
-        {isRenewalEnabled && canRenew(deposit) && (
+        {(isRenewalEnabled ? canRenew(deposit) : renewsAutomatically(deposit)) && (
           <OptionItemView
             iconName="recurringPayment"
             label={t('accounts.timeDeposit.detail.autoRenew')}
