@@ -4,6 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
@@ -15,7 +16,7 @@ import { requestVerification } from './alerts/verifications.ts';
 import { cardsOf, isBlocked, latestCardOf, lockCards, mainCardOf, monthAndYear, ownCard, retireCard } from './cards.ts';
 import { openRenewalOf } from './replacement/renewals.ts';
 import { type SpendKind, spend } from './spend.ts';
-import { cardholdersOf } from './supplementary/cardholders.ts';
+import { cardholdersOf, spendAsCardholder } from './supplementary/cardholders.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
 const LOCK = 'mutation ($id: ID!) { blockCard(cardId: $id) { blockId } }';
@@ -302,7 +303,40 @@ test('who is invited to a supplementary card is told, and so is the account hold
   assert.equal((await send('ben', REMOVE, { id })).error.errorCode, 'FORBIDDEN');
   for (const _ of ['once', 'again']) assert.ok((await send('ada', REMOVE, { id })).data.removeCardholder);
   assert.equal(held(), undefined);
-  assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 3);
+  assert.equal(toldOf('ben', 'SUPPLEMENTARY_CARD_INVITATION'), 4, 'two invitations, the card and its end');
+});
+
+test('a cardholder spends from the owner’s line alone, up to the monthly limit', async (t) => {
+  const { bank, practice, balance } = await start(t);
+  const [holder = assert.fail()] = cardholdersOf(bank, CAST.ada.id).filter(({ isPending }) => isPending);
+  await practice.scenario('emily', 'cardholder-accepts');
+  const line = findCreditAccount(bank, CAST.ada.id) ?? assert.fail();
+  const [owed, emily] = [balanceOf(bank, line.id, 'HKD'), balance('emily')];
+
+  const pay = (amount: string) => spendAsCardholder(bank, holder, { merchant: 'Shop', amount })?.declined;
+  assert.deepEqual([pay('2000'), pay('1000.01'), pay('1000')], [undefined, 'cardholderLimit', undefined]);
+  assert.equal(owed.minus(balanceOf(bank, line.id, 'HKD')).toNumber(), 3000);
+  assert.ok(balance('emily').eq(emily));
+
+  await practice.advanceClock({ days: 31 });
+  bank.state.cardFallbacks[CAST.ada.id] = true;
+  post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount: availableCredit(bank, line) });
+  assert.equal(pay('1'), 'creditLimit', 'the owner’s own money is not for others');
+});
+
+test('a bill that was moved to the card is charged to it each month, until the card ends', async (t) => {
+  const { bank, practice, send, cardOf } = await start(t);
+  await send('ada', MOVE, { input: { accountIds: ['subscription-1'], hasConsented: true } });
+  const bills = () =>
+    activitiesOf(bank, CAST.ada.id)
+      .filter(isKind('ActivityMerchantCardTransaction'))
+      .filter(({ cleansedMerchant }) => cleansedMerchant === 'Skylark Mobile')
+      .map(({ status, amount }) => `${status} ${amount}`);
+  await practice.advanceClock({ days: 63 });
+  assert.deepEqual(bills(), ['COMPLETED 198', 'COMPLETED 198']);
+  retireCard(cardOf('ada'));
+  await practice.advanceClock({ days: 63 });
+  assert.deepEqual(bills(), ['REJECTED 198', 'COMPLETED 198', 'COMPLETED 198']);
 });
 
 test('invitations and subscriptions are checked again', async (t) => {

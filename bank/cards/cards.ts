@@ -46,6 +46,8 @@ export interface Card {
   /** Replaced, reported or run out: it never pays again. */
   isRetired: boolean;
   linkedAccountType: LinkedAccountType;
+  /** Somebody else pays with it. It spends from nothing but the credit line of `customerId`. */
+  readonly isSupplementary?: boolean;
   readonly walletDevices: WalletDevice[];
   readonly walletTokens: { wallet: 'apple' | 'google'; reference: string }[];
   /** The last one that was handed out, until a wallet uses it. */
@@ -114,11 +116,10 @@ export function ownCard(bank: Bank, customerId: string, cardId: string): Card {
 
 export type CardOrder = Partial<Omit<Card, 'customerId' | 'secrets'>> & { activationCode?: string };
 
-/** Makes a card that is not activated yet. It takes after the card in use, unless the order says otherwise. */
-export function issueCard(bank: Bank, customer: Customer, { activationCode, ...order }: CardOrder = {}): Card {
+function makeCard(bank: Bank, customer: Customer, { activationCode, ...order }: CardOrder): Card {
   const { last4 = digits(4), createdAt = bank.clock.now().toISOString() } = order;
   const inUse = mainCardOf(bank, customer.id);
-  const card: Card = {
+  return {
     id: randomUUID(),
     customerId: customer.id,
     cardToken: digits(9),
@@ -147,9 +148,24 @@ export function issueCard(bank: Bank, customer: Customer, { activationCode, ...o
     walletTokens: [],
     ...order,
   };
+}
+
+/** Makes a card that is not activated yet. It takes after the card in use, unless the order says otherwise. */
+export function issueCard(bank: Bank, customer: Customer, order: CardOrder = {}): Card {
+  const card = makeCard(bank, customer, order);
   bank.state.cards.push(card);
   return card;
 }
+
+/** On the owner's credit line, for somebody else. It is none of the owner's own cards, and works at once. */
+export const makeSupplementaryCard = (bank: Bank, owner: Customer, holder: Customer): Card =>
+  makeCard(bank, owner, {
+    productRef: 'PLASTIC_CARD',
+    embossName: nameOnCard(holder),
+    linkedAccountType: 'CREDIT',
+    activatedAt: bank.clock.now().toISOString(),
+    isSupplementary: true,
+  });
 
 const bankLockOf = (bank: Bank, customerId: string) =>
   bank.domains.map(({ cardLock }) => cardLock?.(bank, customerId)).find((lock) => lock !== undefined);

@@ -24,4 +24,6 @@ export const MERCHANT_CATEGORIES = new Map([
   ['Maple Garden Ryokan', 'Travel'],
   ['Blue Door Books', 'Education'],
   ['Harbour Language School', 'Education'],
+  ['Skylark Mobile', 'BillsUtilities'],
+  ['Harbour Broadband', 'BillsUtilities'],
 ]);

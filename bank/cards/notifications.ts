@@ -44,6 +44,7 @@ const DECLINES = {
     en: 'it is over your daily purchase limit',
     zh: '超出每日簽賬限額',
   },
+  cardholderLimit: { en: 'it is over the monthly limit of this supplementary card', zh: '超出此附屬卡的每月限額' },
   onlineLimit: {
     code: 'INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT',
     en: 'it is over your daily online limit',

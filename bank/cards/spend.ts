@@ -17,8 +17,17 @@ import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from 
 export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
 export type SpendKind = (typeof SPEND_KINDS)[number];
 
-/** In Hong Kong dollars, with the fee of a purchase abroad. For cash, `merchant` is the machine's place. */
-type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
+/**
+ * In Hong Kong dollars, with the fee of a purchase abroad. For cash, `merchant` is the machine's place. `leftOnCard` is
+ * for a card with a limit of its own.
+ */
+type SpendOrder = {
+  kind: SpendKind;
+  amount: string;
+  merchant: string;
+  isAuthenticated?: boolean;
+  leftOnCard?: Decimal;
+};
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
 /** `shortage` says why the account can’t pay. */
@@ -43,7 +52,7 @@ function shortageOfLine(bank: Bank, line: CreditAccount, amount: string): Declin
   return roomOn(bank, line).gte(amount) ? undefined : 'creditLimit';
 }
 
-function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: string): Source {
+function sourceOf(bank: Bank, { customerId, linkedAccountType, isSupplementary }: Card, amount: string): Source {
   const { id } = mainAccountOf(bank, customerId);
   const main: Source = {
     accountId: id,
@@ -54,7 +63,8 @@ function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: s
   if (!credit) return main;
 
   const shortage = shortageOfLine(bank, credit, amount);
-  return shortage && bank.state.cardFallbacks[customerId] ? main : { accountId: credit.id, isCredit: true, shortage };
+  const mayFallBack = !isSupplementary && bank.state.cardFallbacks[customerId];
+  return shortage && mayFallBack ? main : { accountId: credit.id, isCredit: true, shortage };
 }
 
 function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory, DeclineReason][] {
@@ -67,10 +77,16 @@ function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory,
   return kind === 'online' ? [purchase, ['posEcomDebitNonRecurringCardNotPresent', 'onlineLimit']] : [purchase];
 }
 
-function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, source: Source): DeclineReason | undefined {
+function findDecline(
+  bank: Bank,
+  card: Card,
+  { kind, amount, leftOnCard }: SpendOrder,
+  source: Source,
+): DeclineReason | undefined {
   const obstacle = findObstacle(bank, card, { isOnline: kind === 'online' });
   if (obstacle) return obstacle;
   if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
+  if (leftOnCard?.lt(amount)) return 'cardholderLimit';
   const [, overLimit] =
     limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
   return overLimit ?? source.shortage;

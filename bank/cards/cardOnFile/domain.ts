@@ -2,18 +2,21 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { Domain } from '../../frame/domain.ts';
+import type { Domain, DueWork } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import type { CardOnFileInput } from '../../frame/schema.generated.ts';
-import { findObstacle, mainCardOf } from '../cards.ts';
+import { addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { findObstacle, mainCardOf, ownCard } from '../cards.ts';
 import { refusal } from '../refusal.ts';
+import { spend } from '../spend.ts';
 
 interface Subscription {
   readonly id: string;
   readonly customerId: string;
-  readonly serviceCodeName: string;
+  readonly serviceCodeName: keyof typeof SERVICES;
   readonly accountNumber: string;
-  onFile?: { cardId: string; consentedAt: string };
+  /** The card that pays its monthly bills, and how many have come since. */
+  onFile?: { cardId: string; consentedAt: string; bills: number };
 }
 
 declare module '../../frame/domain.ts' {
@@ -21,6 +24,13 @@ declare module '../../frame/domain.ts' {
     merchantSubscriptions: Subscription[];
   }
 }
+
+const SERVICES = {
+  SKYLARK_MOBILE: { merchant: 'Skylark Mobile', amount: '198' },
+  HARBOUR_BROADBAND: { merchant: 'Harbour Broadband', amount: '268' },
+} as const;
+
+const BILLING_TIME = 9 * HOUR;
 
 const SEEDS = [
   ['ada', 'SKYLARK_MOBILE', '55500101'],
@@ -40,8 +50,26 @@ function submit(bank: Bank, customerId: string, { accountIds, hasConsented }: Ca
   if (!card || findObstacle(bank, card, { isOnline: false }) || card.linkedAccountType !== 'CREDIT') {
     throw refusal('NotForSubscriptions');
   }
-  for (const each of chosen) each.onFile = { cardId: card.id, consentedAt: bank.clock.now().toISOString() };
+  for (const each of chosen) each.onFile = { cardId: card.id, consentedAt: bank.clock.now().toISOString(), bills: 0 };
   return chosen;
+}
+
+/** A merchant whose card has ended asks for its money in another way from then on. */
+function charge(bank: Bank, subscription: Subscription, onFile: NonNullable<Subscription['onFile']>) {
+  const { customerId, serviceCodeName } = subscription;
+  onFile.bills += 1;
+  const card = ownCard(bank, customerId, onFile.cardId);
+  const { declined } = spend(bank, card, { kind: 'purchase', ...SERVICES[serviceCodeName] });
+  if (declined === 'ended') subscription.onFile = undefined;
+}
+
+function* dueBills(bank: Bank): Iterable<DueWork> {
+  for (const subscription of bank.state.merchantSubscriptions) {
+    const { onFile } = subscription;
+    if (!onFile) continue;
+    const day = addMonths(dayOf(onFile.consentedAt), onFile.bills + 1);
+    yield { at: later(startOfDay(day), BILLING_TIME), run: () => charge(bank, subscription, onFile) };
+  }
 }
 
 export const cardOnFile: Domain = {
@@ -54,6 +82,12 @@ export const cardOnFile: Domain = {
       serviceCodeName,
       accountNumber,
     }));
+  },
+  dueWork: dueBills,
+  closure: {
+    close(bank, customerId) {
+      for (const subscription of subscriptionsOf(bank, customerId)) subscription.onFile = undefined;
+    },
   },
   resolvers: {
     Query: {

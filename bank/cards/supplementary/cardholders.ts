@@ -1,12 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
 import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
+import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import type { Dependent, Ending } from '../../offboarding/endings.ts';
+import type { Card } from '../cards.ts';
+import { keptPurchases } from '../keptPurchases.ts';
 import { refusal } from '../refusal.ts';
+import { type SpendOutcome, spend } from '../spend.ts';
 
 export interface Cardholder {
   readonly id: string;
@@ -15,6 +20,10 @@ export interface Cardholder {
   readonly name: string;
   readonly spendingLimit: string;
   isPending: boolean;
+  /** Made once they have accepted. It ends with this record. */
+  card?: Card;
+  /** What was bought with it. */
+  purchaseIds?: string[];
 }
 
 declare module '../../frame/domain.ts' {
@@ -55,6 +64,18 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   };
   bank.state.cardholders.push(holder);
   return holder;
+}
+
+/** With the cardholder's own card, up to their limit for the month. Refunds make room again. */
+export function spendAsCardholder(bank: Bank, holder: Cardholder, purchase: { merchant: string; amount: string }) {
+  const { card, ownerId, spendingLimit, purchaseIds = [] } = holder;
+  if (!card) return undefined;
+  const month = { from: startOfDay(firstOfMonth(bank.clock.today())) };
+  const spent = keptPurchases(bank, ownerId, month).filter((each) => purchaseIds.includes(each.purchase.originalId));
+  const leftOnCard = Decimal.sub(spendingLimit, sum(spent.map(({ kept }) => kept)));
+  const outcome: SpendOutcome = spend(bank, card, { kind: 'purchase', ...purchase, leftOnCard });
+  holder.purchaseIds = [...purchaseIds, outcome.transactionId];
+  return outcome;
 }
 
 /** Safe to repeat. Gives whom it removed. */

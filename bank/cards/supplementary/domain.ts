@@ -2,7 +2,15 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
-import { cardholdersOf, cardholdersOn, eligibilityOf, inviteCardholder, removeCardholder } from './cardholders.ts';
+import { makeSupplementaryCard } from '../cards.ts';
+import {
+  cardholdersOf,
+  cardholdersOn,
+  eligibilityOf,
+  inviteCardholder,
+  removeCardholder,
+  spendAsCardholder,
+} from './cardholders.ts';
 import { answerInvitation, notifyRemoved, sendInvitation } from './invitations.ts';
 
 const answering = (name: string, description: string, isAccepted: boolean): Scenario => ({
@@ -18,8 +26,10 @@ const answering = (name: string, description: string, isAccepted: boolean): Scen
 export const supplementaryCards: Domain = {
   name: 'supplementaryCards',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed({ state }) {
+  seed(bank) {
+    const { state } = bank;
     const ownerId = CAST.ada.id;
+    const [ada, carmen] = [state.customers[ownerId], state.customers[CAST.carmen.id]];
     state.cardholders = [
       {
         id: 'holder-carmen',
@@ -28,6 +38,7 @@ export const supplementaryCards: Domain = {
         name: 'Carmen Lee',
         spendingLimit: '10000',
         isPending: false,
+        card: ada && carmen && makeSupplementaryCard(bank, ada, carmen),
       },
       {
         id: 'holder-emily',
@@ -66,5 +77,15 @@ export const supplementaryCards: Domain = {
   scenarios: [
     answering('cardholder-accepts', 'The customer accepts the supplementary cards that others have offered.', true),
     answering('cardholder-declines', 'The customer declines them.', false),
+    {
+      name: 'cardholder-spends',
+      group: 'Cards',
+      description: 'The customer pays HKD 500 with each supplementary card that they have.',
+      apply(bank, { id }) {
+        for (const holder of bank.state.cardholders.filter(({ customerId }) => customerId === id)) {
+          spendAsCardholder(bank, holder, { merchant: 'Northwind Market', amount: '500' });
+        }
+      },
+    },
   ],
 };

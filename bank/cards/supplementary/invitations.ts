@@ -1,8 +1,10 @@
+import { languageOf } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
 import { formatPhoneNumber } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { sendMessage } from '../../frame/inbox.ts';
 import { notify } from '../../notifications/notify.ts';
+import { makeSupplementaryCard } from '../cards.ts';
 import type { Cardholder } from './cardholders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -45,14 +47,43 @@ export function notifyRemoved(bank: Bank, { ownerId, customerId, isPending }: Ca
   });
 }
 
+function sendCard(bank: Bank, holder: Cardholder): void {
+  const [owner, invited] = [bank.state.customers[holder.ownerId], bank.state.customers[holder.customerId]];
+  if (!owner || !invited) return;
+  holder.card = makeSupplementaryCard(bank, owner, invited);
+  const [from, { last4 }] = [`${owner.firstName} ${owner.lastName}`, holder.card];
+  const body = {
+    en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives.`,
+    zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。`,
+  };
+  notify(bank, invited.id, 'SUPPLEMENTARY_CARD_INVITATION', {
+    title: { en: 'Supplementary card', zh: '附屬卡' },
+    body,
+    data: {},
+  });
+  sendMessage(bank, {
+    channel: 'letter',
+    to: `${invited.firstName} ${invited.lastName}`,
+    customerId: invited.id,
+    text: body[languageOf(invited.preferences.locale)],
+  });
+}
+
 export function answerInvitation(bank: Bank, holder: Cardholder, isAccepted: boolean): void {
   const { ownerId, name } = holder;
-  if (isAccepted) holder.isPending = false;
-  else bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+  if (isAccepted) {
+    holder.isPending = false;
+    sendCard(bank, holder);
+  } else {
+    bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
+  }
   notify(bank, ownerId, 'SUPPLEMENTARY_CARD_ANSWER', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
     body: isAccepted
-      ? { en: `${name} has accepted your invitation.`, zh: `${name} 已接受你的附屬卡邀請。` }
+      ? {
+          en: `${name} has accepted your invitation. Their card is in the post.`,
+          zh: `${name} 已接受你的附屬卡邀請，附屬卡已寄出。`,
+        }
       : { en: `${name} has declined your invitation.`, zh: `${name} 已婉拒你的附屬卡邀請。` },
     data: {},
   });
