@@ -9,6 +9,7 @@ import { startOfDay } from '../frame/time.ts';
 import { owedAboveLine } from '../loans/accounts/bookings.ts';
 import { loansOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
+import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, endingOf, requestClosure } from './closure.ts';
@@ -69,6 +70,7 @@ export const accountResolvers = {
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),
     nextPaymentDueDate: (_, __, { bank }) => startOfDay(nextDueDay(bank)),
+    nextStatementCutOffDate: (_, __, { bank }) => startOfDay(nextCutOff(bank)),
     creditApplicationById: ({ customerId }, _, { bank }) =>
       applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,

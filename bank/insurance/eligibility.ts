@@ -38,8 +38,12 @@ export function findIneligibility(bank: Bank, customer: Customer, productId: Pro
 export const canTakeOut = (productId: ProductId) => (bank: Bank, customer: Customer) =>
   findIneligibility(bank, customer, productId) === null;
 
-/** Whether the holder can follow a policy that ends with another one like it. */
+/** Whether the holder, if they are still a customer, can follow a policy that ends with another one like it. */
 export function mayApplyAfter(bank: Bank, policy: Policy): boolean {
   const holder = bank.state.customers[policy.customerId];
-  return holder !== undefined && !findBar(holder, policy.productId, addDays(policy.endDay, 1));
+  return (
+    holder !== undefined &&
+    holder.extendedStatus !== 'CLOSED' &&
+    !findBar(holder, policy.productId, addDays(policy.endDay, 1))
+  );
 }

@@ -10,12 +10,15 @@ type Highlight = { picture: string; en: readonly string[]; zh: readonly string[]
 const writeLine = (line: string, index: number) =>
   `<text x="16" y="${118 + 19 * index}" font-family="${PICTURE_FONT}" font-size="13" font-weight="600" fill="#0F1C24">${line.replaceAll('&', '&amp;')}</text>`;
 
-/** The pictures of a product page: the content strings that name them, from `<keyPrefix>.1`, and their route. */
+/** The pictures of a product page: the content strings that name them, from `<keyPrefix>.1`, those that say their words, and their route. */
 export function publishHighlights(name: string, keyPrefix: string, highlights: readonly Highlight[]) {
   const address = (index: number, language: string) =>
     `${CONTENT_HOST}/highlights/${name}/${index}.${language}.png?w=444`;
   const texts: ContentTexts = Object.fromEntries(
-    highlights.map((_, index) => [`${keyPrefix}.${index + 1}`, { en: address(index, 'en'), zh: address(index, 'zh') }]),
+    highlights.flatMap(({ en, zh }, index) => [
+      [`${keyPrefix}.${index + 1}`, { en: address(index, 'en'), zh: address(index, 'zh') }],
+      [`${keyPrefix}.${index + 1}.words`, { en: en.join(' '), zh: zh.join('') }],
+    ]),
   );
 
   const route: HttpRoute = {

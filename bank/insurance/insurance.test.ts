@@ -104,6 +104,21 @@ test('a year without a claim earns the bonus, and one with a claim does not', as
   assert.deepEqual([policy.status, bonuses()], ['CANCELED', 3]);
 });
 
+test('no month counts for two bonuses, and who has left is not asked to apply again', async (t) => {
+  const { apply, goTo, policies, bank } = await start(t, 'ben');
+  const told = (pattern: RegExp) =>
+    bank.state.notifications.filter(({ customerId, body }) => customerId === CAST.ben.id && pattern.test(body.en))
+      .length;
+  await apply({ planId: 'B2', quote: 48, hasPromotion: true });
+  goTo(12, 1);
+  const [policy] = policies();
+  assert.ok(policy);
+  cancelPolicy(bank, policy);
+  Object.assign(bank.state.customers[CAST.ben.id] ?? {}, { extendedStatus: 'CLOSED' });
+  goTo(13, 1);
+  assert.deepEqual([policy.status, told(/free health check/), told(/apply again/)], ['CANCELED', 1, 0]);
+});
+
 test('premiums that a credit line pays are named before it closes, and then come from the main account', async (t) => {
   const { bank } = await startTestBank(t);
   const { id: customerId } = CAST.ada;

@@ -42,8 +42,8 @@ const TOO_OLD_FOR_A_YEAR: Wording = {
 
 /** Asks nobody to apply again whom the insurer no longer takes. */
 function invitationAfter(bank: Bank, policy: Policy, invitation: Wording): Wording | undefined {
-  if (!mayRenewAfter(policy)) return TOO_OLD_FOR_A_YEAR;
-  return mayApplyAfter(bank, policy) ? invitation : undefined;
+  if (!mayApplyAfter(bank, policy)) return undefined;
+  return mayRenewAfter(policy) ? invitation : TOO_OLD_FOR_A_YEAR;
 }
 
 const AT_ANY_TIME: Wording = { en: 'You can apply again at any time.', zh: '你可隨時重新投保。' };

@@ -48,6 +48,8 @@ export type Policy = PolicyTerms & {
   decidesAt?: string;
   /** The last day of which the customer has been reminded. */
   remindedOfEnd?: string;
+  /** The day after the latest year without a claim that earned a bonus. */
+  bonusUntil?: string;
   /** While it is in grace. */
   grace?: { retryDay: string; lastDay: string };
 };
@@ -129,6 +131,9 @@ export function recordApplication(
   bank.state.insurance.policies.push(policy);
   return policy;
 }
+
+/** When it was paid, or else falls due. Cover that starts later is paid for at once. */
+export const dayOfPremium = ({ day, paidAt }: Premium) => (paidAt ? dayOf(paidAt) : day);
 
 export const nextPremiumOf = ({ premiums }: Policy) => premiums.find(({ status }) => status !== 'PAID');
 

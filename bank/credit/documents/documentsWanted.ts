@@ -14,8 +14,8 @@ const REASONS: Record<string, Wording> = {
   INCOMPLETE: { en: 'some pages or corners are missing', zh: '文件缺頁或不完整' },
   OUTDATED: { en: 'it’s more than 3 months old', zh: '文件已發出超過 3 個月' },
   WRONG_DOCUMENT: { en: 'it isn’t a document that we can accept', zh: '我們不接受此類文件' },
+  INFECTED: { en: 'the file didn’t pass our virus check', zh: '檔案未能通過病毒檢查' },
 };
-const UNSAFE = { en: 'the file didn’t pass our virus check', zh: '檔案未能通過病毒檢查' };
 
 const FIRST = {
   title: { en: 'We need your documents', zh: '請上載證明文件' },
@@ -25,17 +25,16 @@ const FIRST = {
   },
 };
 
-function refusalOf(process: DocumentProcess, { documentType, reuploadReasons }: RequiredDocument): Wording {
+function refusalOf({ documentType, reuploadReasons }: RequiredDocument): Wording {
   const name = NAMES[documentType] ?? { en: 'Your document', zh: '文件' };
-  const isUnsafe = process.history.at(-1)?.type === 'AV_SCAN_FAILED';
-  const reason = isUnsafe ? UNSAFE : REASONS[reuploadReasons[0] ?? ''];
+  const reason = REASONS[reuploadReasons[0] ?? ''];
   return reason ? { en: `${name.en}: ${reason.en}.`, zh: `${name.zh}：${reason.zh}。` } : { en: '', zh: '' };
 }
 
 function wordingFor(process: DocumentProcess) {
   const refusals = missingDocumentsOf(process)
     .filter(({ reuploadReasons }) => reuploadReasons.length > 0)
-    .map((document) => refusalOf(process, document));
+    .map(refusalOf);
   if (refusals.length === 0) return FIRST;
   return {
     title: { en: 'We need your documents again', zh: '請重新上載文件' },

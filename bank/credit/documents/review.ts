@@ -17,7 +17,7 @@ import {
 const INFECTED = 'virus';
 
 /** A word in the file's name picks the hard case. */
-const FAULTS = { blurry: 'UNCLEAR', cropped: 'INCOMPLETE', outdated: 'OUTDATED', [INFECTED]: 'WRONG_DOCUMENT' };
+const FAULTS = { blurry: 'UNCLEAR', cropped: 'INCOMPLETE', outdated: 'OUTDATED', [INFECTED]: 'INFECTED' };
 
 const isNamed = ({ fileName }: DocumentFile, word: string) => fileName.toLowerCase().includes(word);
 

@@ -92,7 +92,7 @@ function takeForm(bank: Bank, policy: Policy, form: URLSearchParams): Claim | un
   if (form.has('claimNumber')) {
     const claim = waitingClaimsOf(bank, policy).find(({ claimNumber }) => claimNumber === field('claimNumber'));
     claim?.statements.push(statement);
-    if (claim) moveClaim(claim, 'UNDER_REVIEW');
+    if (claim) moveClaim(bank, claim, 'UNDER_REVIEW');
     return claim;
   }
   const day = field('day');

@@ -3,7 +3,7 @@ import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
-import { addDays, HOUR, later } from '../../frame/time.ts';
+import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { type Policy, today } from '../policies.ts';
 import { refusal } from '../refusal.ts';
@@ -21,6 +21,8 @@ export interface Claim {
   status: InsuranceClaimStatus;
   /** When a handler takes up a claim that has been submitted. */
   reviewAt?: string;
+  /** When the review of a claim ends. */
+  decidesAt?: string;
 }
 
 /** The insurer's page knows no login: a ticket from the app stands for the customer. */
@@ -45,6 +47,7 @@ declare module '../../notifications/notify.ts' {
 }
 
 const DAYS_TO_CLAIM_AFTER_THE_END = 365;
+const DAYS_OF_REVIEW = 10;
 const FIRST_CLAIM_NUMBER = 704_211;
 
 export const isClaimable = (bank: Bank, policy: Policy) =>
@@ -57,7 +60,7 @@ export const isClaimable = (bank: Bank, policy: Policy) =>
 export const claimsOf = (bank: Bank, policyId: string) =>
   bank.state.insuranceClaims.claims.filter((claim) => claim.policyId === policyId).reverse();
 
-export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt'>): Claim {
+export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt' | 'decidesAt'>): Claim {
   const { claims } = bank.state.insuranceClaims;
   const claim: Claim = {
     ...facts,
@@ -69,9 +72,10 @@ export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status
   return claim;
 }
 
-export function moveClaim(claim: Claim, status: InsuranceClaimStatus): void {
+export function moveClaim(bank: Bank, claim: Claim, status: InsuranceClaimStatus): void {
   claim.status = status;
   claim.reviewAt = undefined;
+  claim.decidesAt = status === 'UNDER_REVIEW' ? later(bank.clock.now(), DAYS_OF_REVIEW * DAY) : undefined;
 }
 
 const NEWS: Partial<Record<InsuranceClaimStatus, Wording>> = {
@@ -87,7 +91,7 @@ const LETTERS: Partial<Record<InsuranceClaimStatus, Wording>> = {
 
 /** The insurer has decided on it, or asks for more. */
 export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStatus): void {
-  moveClaim(claim, status);
+  moveClaim(bank, claim, status);
   const policy = bank.state.insurance.policies.find(({ id }) => id === claim.policyId);
   const news = NEWS[status];
   if (!policy || !news) return;
@@ -105,9 +109,11 @@ export function decideClaim(bank: Bank, claim: Claim, status: InsuranceClaimStat
 }
 
 export const dueClaimWork = (bank: Bank): DueWork[] =>
-  bank.state.insuranceClaims.claims.flatMap((claim) =>
-    claim.reviewAt ? [{ at: claim.reviewAt, run: () => moveClaim(claim, 'UNDER_REVIEW') }] : [],
-  );
+  bank.state.insuranceClaims.claims.flatMap((claim) => {
+    const { reviewAt, decidesAt } = claim;
+    if (reviewAt) return [{ at: reviewAt, run: () => moveClaim(bank, claim, 'UNDER_REVIEW') }];
+    return decidesAt ? [{ at: decidesAt, run: () => decideClaim(bank, claim, 'PAID') }] : [];
+  });
 
 export function startVisit(bank: Bank, policy: Policy): string {
   if (!isClaimable(bank, policy)) throw refusal('NOT_CLAIMABLE');

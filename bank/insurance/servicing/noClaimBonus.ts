@@ -29,9 +29,12 @@ export function tellOfNoClaimBonus(bank: Bank, customerId: string): void {
 /** `firstDay` follows the term that has ended, which cancelling may have cut short. */
 export function rewardYearWithoutClaim(bank: Bank, policy: Policy, firstDay: string): void {
   const lastYear = addMonths(firstDay, -12);
-  const paidMonths = policy.premiums.filter(({ day, status }) => status === 'PAID' && day >= lastYear).length;
+  // No month counts for two bonuses.
+  const countsFrom = policy.bonusUntil && policy.bonusUntil > lastYear ? policy.bonusUntil : lastYear;
+  const paidMonths = policy.premiums.filter(({ day, status }) => status === 'PAID' && day >= countsFrom).length;
   if (policy.productId !== 'PERSONAL_ACCIDENT' || paidMonths < 12) return;
   if (claimsOf(bank, policy.id).every(({ dateOfLoss }) => dateOfLoss < lastYear)) {
+    policy.bonusUntil = firstDay;
     tellOfNoClaimBonus(bank, policy.customerId);
   }
 }

@@ -5,7 +5,7 @@ import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { PolicyInput } from '../../frame/schema.generated.ts';
 import { isRefundedWhenCancelled } from '../lifecycle.ts';
-import { isActive, ownPolicy, type PolicyOf } from '../policies.ts';
+import { dayOfPremium, isActive, ownPolicy, type PolicyOf } from '../policies.ts';
 import type { ProductId } from '../productDetails.ts';
 import { upcomingPaymentOf } from '../resolvers.ts';
 import { cancelOnRequest, isCancellable } from './cancellation.ts';
@@ -57,7 +57,11 @@ export const resolvers: Resolvers = {
     travelPolicyDetails: (_, { input }, context) => detailsOf(context, input, ['TRAVEL']),
     homePolicyDetails: (_, { input }, context) => detailsOf(context, input, ['HOME']),
     insurancePaymentSchedule: (_, { input }, context) =>
-      policyOf(context, input).premiums.map(({ day, amount, status }) => ({ date: day, amount, status })),
+      policyOf(context, input).premiums.map((premium) => ({
+        date: dayOfPremium(premium),
+        amount: premium.amount,
+        status: premium.status,
+      })),
     policyDocuments: (_, { input }, context) => documentsOf(context.bank, policyOf(context, input)),
     bancassuranceDocument: (_, { input }, context) =>
       writePdf(ownDocument(context.bank, currentCustomer(context).id, input.s3Key)),

@@ -28,6 +28,6 @@ export function seed(bank: Bank): void {
       insuredPersonName: holderNameOf(bank, policy),
       statements: [statement],
     });
-    if (status !== 'SUBMITTED') moveClaim(claim, status);
+    if (status !== 'SUBMITTED') moveClaim(bank, claim, status);
   }
 }

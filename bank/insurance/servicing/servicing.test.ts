@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addDays } from '../../frame/time.ts';
+import { addDays, DAY } from '../../frame/time.ts';
 import { checklistOf } from '../../offboarding/DomainClosure.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
@@ -115,6 +115,8 @@ test('an answer puts a claim back under review, and a ticket lapses', async (t) 
   const { post } = await openClaimPage(testBank, ANNUAL);
   assert.equal(await post({ claimNumber: waiting?.claimNumber ?? '', statement: 'Police report 4471.' }), 200);
   assert.equal(waiting?.status, 'UNDER_REVIEW');
+  bank.clock.advance(11 * DAY);
+  assert.equal(waiting?.status, 'PAID');
 
   const { address } = await openClaimPage(testBank, ANNUAL);
   await testBank.practice.advanceClock({ minutes: 31 });

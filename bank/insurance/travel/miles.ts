@@ -4,12 +4,20 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { zephyrMembershipOf } from '../../rewards/partnerMemberships/zephyr.ts';
 import { isActive, type Policy, type PolicyOf, policiesOf } from '../policies.ts';
 
 export const BONUS_MILES = 200;
 
-/** A promotion's miles come once the cover has begun, so that a refused application earns none. */
-const creditedAt = ({ startDay }: Policy) => startOfDay(addDays(startDay, 1));
+/**
+ * A promotion's miles come once the cover has begun, so that a refused application earns none. They wait for a
+ * membership to go to.
+ */
+function creditedAt(bank: Bank, { startDay, customerId }: Policy): string | undefined {
+  const membership = zephyrMembershipOf(bank, customerId);
+  const at = startOfDay(addDays(startDay, 1));
+  return membership && [at, membership.linkedAt].sort().at(-1);
+}
 
 const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
   policy.productId === 'TRAVEL' && (isActive(policy) || policy.status === 'EXPIRED');
@@ -17,15 +25,19 @@ const earnsMiles = (policy: Policy): policy is PolicyOf<'TRAVEL'> =>
 export const milesToCome = (bank: Bank, customerId: string) =>
   policiesOf(bank, customerId)
     .filter(earnsMiles)
-    .flatMap((policy) => (policy.details.milesDue ? { miles: policy.details.milesDue, at: creditedAt(policy) } : []));
+    .flatMap((policy) => {
+      const at = creditedAt(bank, policy);
+      return policy.details.milesDue && at ? { miles: policy.details.milesDue, at } : [];
+    });
 
 export const dueMiles = (bank: Bank): DueWork[] =>
   bank.state.insurance.policies.filter(earnsMiles).flatMap((policy) => {
     const { details, customerId } = policy;
     const amount = details.milesDue;
-    if (!amount) return [];
+    const at = creditedAt(bank, policy);
+    if (!amount || !at) return [];
     return {
-      at: creditedAt(policy),
+      at,
       run() {
         details.milesDue = undefined;
         book(

@@ -58,6 +58,12 @@ describe('a duplicate rule', () => {
   test.each([
     ['on the same Hong Kong day', {}, { startDate: '2027-03-09T16:00:00Z' }, true],
     ['on the next Hong Kong day', {}, { startDate: '2027-03-10T16:00:00Z' }, false],
+    [
+      'on the next day of one that has run',
+      { startDate: '2026-12-10T10:00:00Z', nextRunDate: rule.startDate },
+      {},
+      true,
+    ],
     ['for another amount', {}, { amount: 500.01 }, false],
     ['from another account', {}, { fromAccount: 'goal' }, false],
     ['while it is edited', {}, { id: 'rule' }, false],

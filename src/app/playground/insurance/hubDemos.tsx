@@ -18,7 +18,10 @@ import { FailedPaymentNoticeInsightBox } from '#/screens/credit/repayment/home/F
 import { ClaimSelectBottomSheet } from '#/screens/insurance/claims/hub/ClaimSelectBottomSheet';
 import { InsuranceProductHighlightCarousel } from '#/screens/insurance/common/productPage/InsuranceProductHighlightCarousel';
 import { InsuranceSpcialOfferSectionUi } from '#/screens/insurance/common/productPage/InsuranceSpcialOfferSectionUi';
-import { useHomeInsuranceProductHighlightItems } from '#/screens/insurance/home/product/useHomeInsuranceProductHighlightItems';
+import {
+  HOME_HIGHLIGHTS,
+  useHomeInsuranceProductHighlightItems,
+} from '#/screens/insurance/home/product/useHomeInsuranceProductHighlightItems';
 import { LifeInsuranceCalculatorModule } from '#/screens/insurance/hub/lifeCalculator/LifeInsuranceCalculatorModule';
 import { CrossSalesBannerUi } from '#/screens/insurance/hub/overviews/CrossSalesBannerUi';
 import { InsuranceProductOverviewsModule } from '#/screens/insurance/hub/overviews/InsuranceProductOverviewsModule';
@@ -178,7 +181,9 @@ const PROMOTIONS = [
 export const InsuranceSpcialOfferSectionDemo = () => <InsuranceSpcialOfferSectionUi promotions={PROMOTIONS} />;
 
 export function ProductHighlightCarouselDemo() {
-  return <InsuranceProductHighlightCarousel items={useHomeInsuranceProductHighlightItems()} />;
+  return (
+    <InsuranceProductHighlightCarousel items={useHomeInsuranceProductHighlightItems()} textsKey={HOME_HIGHLIGHTS} />
+  );
 }
 
 const styles = StyleSheet.create({

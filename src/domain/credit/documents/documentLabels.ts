@@ -37,6 +37,7 @@ const REASONS = new Map<string, TextKey>([
   ['OUTDATED', 'lending.credit.documentUpload.reason.outdated'],
   ['NAME_MISMATCH', 'lending.credit.documentUpload.reason.nameMismatch'],
   ['WRONG_DOCUMENT', 'lending.credit.documentUpload.reason.wrongDocument'],
+  ['INFECTED', 'lending.credit.documentUpload.reason.unsafeFile'],
 ]);
 
 export const documentTypeToLabel = (type: DocumentType): TextKey =>
@@ -54,8 +55,8 @@ export function reuploadReasonToLabel(
   documentType: DocumentType,
   historyType: string,
 ): TextKey | undefined {
-  if (!REASONS.has(reason)) return undefined;
-  if (historyType === CreditAccountApplicationHistoryType.AvScanFailed)
+  // Older events of a failed virus check give no reason of its own.
+  if (historyType === CreditAccountApplicationHistoryType.AvScanFailed && reason === 'WRONG_DOCUMENT')
     return 'lending.credit.documentUpload.reason.unsafeFile';
   const isExpiredCard = reason === 'OUTDATED' && documentType === DocumentType.StudentIdProof;
   return isExpiredCard ? 'lending.credit.documentUpload.reason.expired' : REASONS.get(reason);

@@ -29,6 +29,7 @@ export function useRecurringRepaymentRules(skip = false) {
         fromAccount: depositAccounts.find(({ id }) => id === rule.fromAccount),
       }),
     ),
+    areRulesRead: rules.data !== undefined,
     isRepaymentLoading: rules.isLoading || accounts.isLoading,
     rulesError: rules.hasError,
     accountsError: accounts.hasError,

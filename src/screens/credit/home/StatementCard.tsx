@@ -60,7 +60,11 @@ export function StatementCard({ account, statement, due, isHidden }: Props) {
             />
           </View>
         ) : (
-          <Text type="Label2LightGrey700">{t('lending.creditAccount.noStatement')}</Text>
+          <Text type="Label2LightGrey700">
+            {t('lending.creditAccount.noStatement', {
+              date: dates.getLocalisedFormat('dayMonthYear', account.nextStatementCutOffDate),
+            })}
+          </Text>
         )}
         <View style={styles.buttons}>
           <View style={styles.button}>

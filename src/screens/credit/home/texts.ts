@@ -5,8 +5,8 @@ const texts = defineTexts({
   'lending.creditAccount.hideAmounts': { en: 'Hide amounts', zh: '隱藏金額' },
   'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用信貸額' },
   'lending.creditAccount.noStatement': {
-    en: 'Your first statement comes within a month of your first purchase.',
-    zh: '首份月結單會於首次簽賬後一個月內發出。',
+    en: 'Your first statement comes after {date}, with all that you owe by then.',
+    zh: '首份月結單會於 {date}後發出，列明屆時的結欠。',
   },
   'lending.creditAccount.noCard.title': { en: 'Your card spends from your main account', zh: '你的卡正由主要戶口扣賬' },
   'lending.creditAccount.noCard.description': {

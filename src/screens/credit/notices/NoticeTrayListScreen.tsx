@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -12,7 +13,7 @@ import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
 
 export function NoticeTrayListScreen() {
   const t = useTranslation();
-  const { noticeTrayList } = useNoticeTray();
+  const { noticeTrayList, isLoading } = useNoticeTray();
   return (
     <View style={styles.page}>
       <TopNavBar isTransparent leftComponent={CloseButtonProps} centerComponent={t('lending.noticeTrayList.title')} />
@@ -22,6 +23,9 @@ export function NoticeTrayListScreen() {
             <NoticeTray notice={notice} sourceScreen={Routes.NoticeTrayList} />
           </View>
         ))}
+        {noticeTrayList.length === 0 && !isLoading && (
+          <NoItemsView imageType="noRule" title={t('lending.noticeTrayList.empty')} />
+        )}
       </ScrollView>
     </View>
   );

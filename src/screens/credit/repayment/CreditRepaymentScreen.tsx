@@ -10,7 +10,7 @@ import { StepSlide } from '../account/StepSlide';
 import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
 import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
 import { useRepaymentForm } from './form/useRepaymentForm';
-import { type RepaymentSources, WithRepaymentSources } from './form/WithRepaymentSources';
+import { type RepaymentSources, UnreadRules, WithRepaymentSources } from './form/WithRepaymentSources';
 import { InstantRepayment } from './InstantRepayment';
 import { ScheduleRepayment } from './ScheduleRepayment';
 
@@ -48,6 +48,7 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
   const isScheduling = currentStep === CreditRepaymentStep.SCHEDULE_PAYMENT;
 
   if (success) return <RecurringRepaymentSuccess {...success} />;
+  if (isScheduling && sources.unreadRules) return <UnreadRules {...sources.unreadRules} />;
 
   // What is left of the statement is saved as a fixed amount, so it is shown as one.
   const scheduledForm =

@@ -3,7 +3,6 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
-import { getWhenConditionStartDate } from '#/domain/credit/repayment/conditions';
 import {
   AddRecurringRepaymentDocument,
   DeleteRecurringRepaymentDocument,
@@ -66,7 +65,7 @@ async function readRules() {
 
 async function isRuleSaved(id: string, order: RepaymentOrder) {
   const rule = (await readRules())?.find((each) => each.id === id);
-  return rule !== undefined && hasSameTerms({ ...rule, startDate: getWhenConditionStartDate(rule) }, order);
+  return rule !== undefined && hasSameTerms(rule, order);
 }
 
 /** The answer may have been lost after the rule was changed. */

@@ -46,8 +46,6 @@ const texts = defineTexts({
     en: '- **The insured home** is where the belongings are. A landlord enters the home that is let.\n- **The address for letters** can be any other in Hong Kong, but not a PO box.\n- Neither changes the address that Kiv has for you.',
     zh: '- **受保住所**是存放受保財物的地方。出租業主請填寫出租單位的地址。\n- **通訊地址**可以是香港境內任何其他地址，但不可以是郵政信箱。\n- 兩者都不會更改你在 Kiv 登記的地址。',
   },
-  'insurance.home.address.flat': { en: 'Flat {flat}', zh: '{flat} 室' },
-  'insurance.home.address.floor': { en: '{floor}/F', zh: '{floor} 樓' },
 
   'insurance.home.confirmPolicyDrawer.title': { en: 'Check your home cover', zh: '核對家居保單' },
   'insurance.home.confirmPolicyDrawer.plan': { en: 'Plan', zh: '計劃' },

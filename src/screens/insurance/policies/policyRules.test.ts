@@ -60,6 +60,9 @@ test('a policy whose claims fail hides only its own, and it is an error when all
 
   expect(await fetchClaims(['1', '2', '3'])).toEqual({ data: ['a', 'b', 'c'], error: false, isIncomplete: true });
   expect(await fetchClaims(['1', '2'])).toMatchObject({ data: [], error: true });
+
+  const known = new Map([['1', []]]);
+  expect(await fetchClaims(['1'], known)).toEqual({ data: [], error: false, isIncomplete: false });
 });
 
 test('the life calculator never rounds a shortfall away', () => {

@@ -10,6 +10,7 @@ test('each type of document gives one message, with its listed reasons before a 
     requiredDocuments: [
       { documentType: 'INCOME_PROOF', reuploadReasons: ['UNCLEAR'], reuploadReason: 'OUTDATED' },
       { documentType: 'ADDRESS_PROOF', reuploadReasons: ['NO_SUCH_REASON'] },
+      { documentType: 'AUM_PROOF', reuploadReasons: ['INFECTED'] },
       { reuploadReason: 'UNCLEAR' },
       { documentType: 'INCOME_PROOF', reuploadReasons: [], reuploadReason: 'INCOMPLETE' },
     ],
@@ -21,6 +22,10 @@ test('each type of document gives one message, with its listed reasons before a 
         'lending.credit.documentUpload.reason.unclear',
         'lending.credit.documentUpload.reason.incomplete',
       ],
+    },
+    {
+      documentType: 'lending.credit.documentUpload.category.assetProof',
+      reuploadReasons: ['lending.credit.documentUpload.reason.unsafeFile'],
     },
   ]);
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { AccountStatus } from '#/core/graphql/schema.generated';
+import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
@@ -18,7 +19,19 @@ export type RepaymentSources = {
   statement: CreditAccountStatementFragment | null | undefined;
   fromAccounts: readonly DepositAccount[];
   activeRules: readonly RepaymentRuleFragment[];
+  /** Until the rules are read, nobody can tell whether a new one repeats another. */
+  unreadRules?: Pick<QueryStatus, 'isLoading' | 'refetch'>;
 };
+
+const Loading = () => (
+  <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
+    <CenteredLoadingWheel />
+  </FlowWrapper>
+);
+
+/** In place of a form that sets up a rule. */
+export const UnreadRules = ({ isLoading, refetch }: NonNullable<RepaymentSources['unreadRules']>) =>
+  isLoading ? <Loading /> : <FullscreenError withNavbar refetch={refetch} />;
 
 /** Reads afresh what a repayment is decided on. A refresh that fails later leaves the form, and its outcome, in place. */
 export function WithRepaymentSources({ children }: { children: (sources: RepaymentSources) => ReactNode }) {
@@ -35,14 +48,11 @@ export function WithRepaymentSources({ children }: { children: (sources: Repayme
       ...kept,
       fromAccounts: rules.depositAccounts.filter(({ status }) => status === AccountStatus.AccountStatusOpen),
       activeRules: rules.originalRules.filter(({ nextRunDate }) => nextRunDate),
+      unreadRules: rules.areRulesRead
+        ? undefined
+        : { isLoading: rules.isRepaymentLoading, refetch: rules.rulesRefetch },
     });
   }
-  if (details.isLoading || rules.isRepaymentLoading) {
-    return (
-      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
-        <CenteredLoadingWheel />
-      </FlowWrapper>
-    );
-  }
+  if (details.isLoading || rules.isRepaymentLoading) return <Loading />;
   return <FullscreenError withNavbar refetch={() => Promise.allSettled([details.refetch(), rules.accountRefetch()])} />;
 }

@@ -12,7 +12,7 @@ import { RecurringRepaymentSuccess } from '../form/RecurringRepaymentSuccess';
 import { RepaymentPage } from '../form/RepaymentPage';
 import { useRepaymentConfirmModal } from '../form/useRepaymentConfirmModal';
 import { useRepaymentForm } from '../form/useRepaymentForm';
-import { type RepaymentSources, WithRepaymentSources } from '../form/WithRepaymentSources';
+import { type RepaymentSources, UnreadRules, WithRepaymentSources } from '../form/WithRepaymentSources';
 import { getRecurringRepaymentMutationInput, isPaidAtOnce, toCompleteDraft } from '../repaymentOrder';
 import { useRecurringRepaymentsValidation } from '../useRecurringRepaymentsValidation';
 import { PastRepayment } from './PastRepayment';
@@ -25,7 +25,13 @@ type Props = { sources: RepaymentSources; edited?: RepaymentRuleRow };
 export function CreditRecurringRepaymentScreen({ route }: ScreenProps<'CreditRecurringRepayment'>) {
   const edited = route.params.defaultRecurringRepayment;
   if (edited && !edited.rule.nextRunDate) return <PastRepayment row={edited} />;
-  return <WithRepaymentSources>{(sources) => <RuleForm sources={sources} edited={edited} />}</WithRepaymentSources>;
+  return (
+    <WithRepaymentSources>
+      {(sources) =>
+        sources.unreadRules ? <UnreadRules {...sources.unreadRules} /> : <RuleForm sources={sources} edited={edited} />
+      }
+    </WithRepaymentSources>
+  );
 }
 
 function RuleForm({ sources, edited }: Props) {

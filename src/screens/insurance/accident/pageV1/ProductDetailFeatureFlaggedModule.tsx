@@ -5,6 +5,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ORDERED_PLAN_TIERS, type Plan } from '#/domain/insurance/insuranceConstants';
+import { QuoteFailure } from '../../common/purchase/QuoteFailure';
 import { AccidentPlanComparison, useComparisonTable } from '../plans/AccidentPlanComparison';
 import { PersonalAccidentInsurancePlanCarousel } from '../plans/PersonalAccidentInsurancePlanCarousel';
 import { PlanSelectModulePersonalAccident } from '../plans/PlanSelectModulePersonalAccident';
@@ -49,12 +50,21 @@ export function ProductDetailFeatureFlaggedModule({
       </Module>
     );
   }
+  // A plan without its price can't be chosen.
+  const failure = quoteList.some((entry) => entry.bancassuranceQuoteError) && !isLoading && (
+    <Module>
+      <QuoteFailure onRetry={onRetry} />
+    </Module>
+  );
   if (!hasSelectModule) {
     return (
-      <PersonalAccidentInsurancePlanCarousel
-        selectedPlanId={choice.selectedQuote}
-        setSelectedPlanId={choice.setSelectedQuote}
-      />
+      <>
+        <PersonalAccidentInsurancePlanCarousel
+          selectedPlanId={choice.selectedQuote}
+          setSelectedPlanId={choice.setSelectedQuote}
+        />
+        {failure}
+      </>
     );
   }
 
@@ -70,6 +80,7 @@ export function ProductDetailFeatureFlaggedModule({
         planAmounts={planAmounts}
         onFooterButtonPress={table ? comparison.show : undefined}
       />
+      {failure}
       {table && (
         <AccidentPlanComparison
           modal={comparison}

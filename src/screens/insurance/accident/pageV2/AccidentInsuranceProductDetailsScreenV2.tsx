@@ -18,7 +18,10 @@ import {
 } from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
 import { AccidentInsuranceCtaFooter } from './AccidentInsuranceCtaFooter';
 import { AccidentInsuranceSpecialOfferSection } from './AccidentInsuranceSpecialOfferSection';
-import { usePersonalAccidentProductDetailScreenPresenter } from './usePersonalAccidentProductDetailScreenPresenter';
+import {
+  ACCIDENT_HIGHLIGHTS,
+  usePersonalAccidentProductDetailScreenPresenter,
+} from './usePersonalAccidentProductDetailScreenPresenter';
 
 export function AccidentInsuranceProductDetailsScreenV2() {
   const t = useTranslation();
@@ -38,7 +41,7 @@ export function AccidentInsuranceProductDetailsScreenV2() {
         <AccidentProductHead />
         <PersonalAccidentInsurancePlanCarousel selectedPlanId={selectedPlanId} setSelectedPlanId={setSelectedPlanId} />
         <AccidentInsuranceSpecialOfferSection />
-        <InsuranceProductHighlightCarousel items={content.productHighlightItems} />
+        <InsuranceProductHighlightCarousel items={content.productHighlightItems} textsKey={ACCIDENT_HIGHLIGHTS} />
         <LifeInsuranceProductOverviewModule
           headerTitle={content.overviewModuleTitle}
           items={content.overviewModuleItems}

@@ -9,11 +9,11 @@ import type { OverviewItem } from '../../common/productPage/LifeInsuranceProduct
 const OVERVIEW_ITEMS = [1, 2, 3, 4] as const;
 const HIGHLIGHTS = [1, 2, 3, 4, 5, 6];
 
+export const ACCIDENT_HIGHLIGHTS = 'insurance.personalAccident.productHighlightsCarousel.items';
+
 export function usePersonalAccidentProductHighlightItems(): string[] {
   const optionalText = useOptionalText();
-  return cleanImageUrls(
-    HIGHLIGHTS.map((place) => optionalText(`insurance.personalAccident.productHighlightsCarousel.items.${place}`)),
-  );
+  return cleanImageUrls(HIGHLIGHTS.map((place) => optionalText(`${ACCIDENT_HIGHLIGHTS}.${place}`)));
 }
 
 export function usePersonalAccidentProductDetailScreenPresenter() {

@@ -32,7 +32,7 @@ export function ClaimsHubScreen() {
   );
   const claims = useClaimStatusesByMultiPolicyIds({ policyIds: policies.data?.map(({ policyId }) => policyId) ?? [] });
   const { active, past } = groupPolicies(policies.data?.filter(({ isClaimable }) => isClaimable) ?? []);
-  const candidates = [...past, ...active];
+  const candidates = [...active, ...past];
 
   const isReady = policies.data && !claims.loading && !claims.error;
   const query = {

@@ -11,13 +11,21 @@ async function fetchClaimsOf(policyId: string) {
   return data?.claimStatusListByPolicyId?.claimStatuses?.filter(isDefined) ?? [];
 }
 
-/** In the order of the policies. One that fails leaves only its own claims out. */
-export async function fetchClaims(policyIds: readonly string[]) {
-  const outcomes = await Promise.allSettled(policyIds.map(fetchClaimsOf));
-  const failures = outcomes.filter(({ status }) => status === 'rejected').length;
+type Claims = Awaited<ReturnType<typeof fetchClaimsOf>>;
+
+/**
+ * In the order of the policies. Of one that fails, the claims that were `known` stay; without any, it leaves only its
+ * own out.
+ */
+export async function fetchClaims(policyIds: readonly string[], known = new Map<string, Claims>()) {
+  const outcomes = await Promise.allSettled(
+    policyIds.map(async (policyId) => known.set(policyId, await fetchClaimsOf(policyId))),
+  );
+  const hasFailed = outcomes.some(({ status }) => status === 'rejected');
+  const unread = policyIds.filter((policyId) => !known.has(policyId)).length;
   return {
-    data: outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : [])),
-    error: failures > 0 && failures === policyIds.length,
-    isIncomplete: failures > 0,
+    data: policyIds.flatMap((policyId) => known.get(policyId) ?? []),
+    error: hasFailed && unread === policyIds.length,
+    isIncomplete: unread > 0,
   };
 }

@@ -8,11 +8,12 @@ export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: rea
   const isFocused = useIsFocused();
   const hasPolicies = policyIds.length > 0;
   const latest = useRef(0);
+  const [known] = useState<Parameters<typeof fetchClaims>[1]>(() => new Map());
 
   async function refetch() {
     latest.current += 1;
     const round = latest.current;
-    const answer = await fetchClaims(policyIds);
+    const answer = await fetchClaims(policyIds, known);
     if (round === latest.current) setResult(answer);
   }
   const onShown = useEffectEvent(refetch);

@@ -29,8 +29,8 @@ export function InsuranceLegalDeclarationLinks({
   const t = useTranslation();
 
   function openDeclarations() {
-    openInsuranceDocument(declarationsId);
     onViewDeclarations?.();
+    openInsuranceDocument(declarationsId);
   }
 
   return (

@@ -1,12 +1,14 @@
 import '../texts';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { config } from '#/core/config/config';
+import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
 const CONTENT_HOST = 'https://content.kivbank.example';
+const PLACES = [1, 2, 3, 4, 5, 6];
 const PICTURE = { width: 148, height: 176 };
 
 /** Pictures of the bank's own content host come from the content service that this build talks to. */
@@ -15,8 +17,20 @@ const locate = (address: string) =>
     ? config.contentUrl.replace(/\/content\/graphql$/, address.slice(CONTENT_HOST.length))
     : address;
 
-export function InsuranceProductHighlightCarousel({ items }: { items: readonly string[] }) {
+type Props = {
+  /** The addresses of pictures. */
+  items: readonly string[];
+  /** The key of the texts that name the pictures. Beside each stands what it says. */
+  textsKey: string;
+};
+
+export function InsuranceProductHighlightCarousel({ items, textsKey }: Props) {
   const t = useTranslation();
+  const optionalText = useOptionalText();
+  const wordsOf = (item: string) => {
+    const place = PLACES.find((each) => optionalText(`${textsKey}.${each}`).trim() === item);
+    return place && optionalText(`${textsKey}.${place}.words`);
+  };
   if (items.length === 0) return null;
 
   return (
@@ -32,7 +46,9 @@ export function InsuranceProductHighlightCarousel({ items }: { items: readonly s
           key={address}
           source={{ uri: locate(address) }}
           accessible
-          aria-label={t('insurance.productDetail.highlights', { page: index + 1, count: items.length })}
+          aria-label={
+            wordsOf(address) || t('insurance.productDetail.highlights', { page: index + 1, count: items.length })
+          }
           style={styles.picture}
         />
       ))}

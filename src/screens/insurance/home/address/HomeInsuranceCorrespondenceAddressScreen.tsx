@@ -30,7 +30,7 @@ function SameAddress({ address }: { address: HomeInsuranceAddress }) {
         <IconCircle icon="email" color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
         <View style={styles.lines}>
           <Text type="Label2LightGrey700">{t('insurance.home.confirmPolicyDrawer.sameAddress')}</Text>
-          <Text type="BodyMediumBlack">{formatHomeAddress(address, t)}</Text>
+          <Text type="BodyMediumBlack">{formatHomeAddress(address)}</Text>
         </View>
       </Module>
       <Button

@@ -1,16 +1,9 @@
 import { joinAddress } from '#/components/address/addressLines';
 import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
-import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { HomeInsuranceAddress } from '../journey/homeAnswers';
-import '../texts';
 
-export function formatHomeAddress(
-  { flat, floor, address, district, region }: HomeInsuranceAddress,
-  t: TranslationFunction,
-) {
-  const unit = [
-    flat && t('insurance.home.address.flat', { flat }),
-    floor && t('insurance.home.address.floor', { floor }),
-  ];
+/** In English, as the insurer takes it and the policy shows it. */
+export function formatHomeAddress({ flat, floor, address, district, region }: HomeInsuranceAddress) {
+  const unit = [flat && `Flat ${flat}`, floor && `${floor}/F`];
   return joinAddress([...unit, address, district, region].filter(isNonEmptyString));
 }

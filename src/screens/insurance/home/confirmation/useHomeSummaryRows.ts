@@ -40,13 +40,13 @@ export function useHomeSummaryRows(): KeyValueItemType[] {
     },
     {
       keyTitle: t('insurance.home.confirmPolicyDrawer.insuredAddress'),
-      value: homeInsuredAddress && formatHomeAddress(homeInsuredAddress, t),
+      value: homeInsuredAddress && formatHomeAddress(homeInsuredAddress),
     },
     {
       keyTitle: t('insurance.home.confirmPolicyDrawer.correspondenceAddress'),
       value: answers.useSameAddress
         ? t('insurance.home.confirmPolicyDrawer.sameAddress')
-        : correspondenceAddress && formatHomeAddress(correspondenceAddress, t),
+        : correspondenceAddress && formatHomeAddress(correspondenceAddress),
     },
   );
 }

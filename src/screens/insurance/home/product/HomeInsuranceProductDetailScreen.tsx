@@ -19,7 +19,7 @@ import { useHomeInsuranceScroll } from '../journey/HomeInsuranceScrollProvider';
 import { useOnOccupancyAndAreaTypeSelected } from '../journey/stepHooks';
 import { HomeInsurancePlanCarousel } from './HomeInsurancePlanCarousel';
 import { HomeInsuranceQuoteModule } from './HomeInsuranceQuoteModule';
-import { useHomeInsuranceProductHighlightItems } from './useHomeInsuranceProductHighlightItems';
+import { HOME_HIGHLIGHTS, useHomeInsuranceProductHighlightItems } from './useHomeInsuranceProductHighlightItems';
 import '../../common/texts';
 import '../texts';
 
@@ -47,7 +47,7 @@ export function HomeInsuranceProductDetailScreen() {
           />
         </View>
         <TyphoonAlertNotice />
-        <InsuranceProductHighlightCarousel items={highlights} />
+        <InsuranceProductHighlightCarousel items={highlights} textsKey={HOME_HIGHLIGHTS} />
         <InsuranceProductOverviewsModule items={overviews} />
         <View ref={questionsRef} collapsable={false}>
           <HomeInsuranceQuoteModule />

@@ -1,24 +1,32 @@
 import '../../common/errors/texts';
+import '#/domain/payments/transfers/errors/texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import type { BillType } from '#/domain/bills/merchants/merchantTerms';
 import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { LoanRefusalPopup } from '../../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../../common/errors/loanErrorCodes';
 import { BalanceTransferSteps as Steps } from '../../common/state/balanceTransferSteps';
 import { boundsOf } from '../amount/amountChecks';
 import { isPaymentRejection, type TransferProduct } from '../TransferProduct';
 
-type Correction = { reason: keyof TransferProduct['rejections']; step: Steps };
+type Correction = { reason: keyof TransferProduct['rejections'] | 'overLimit'; step: Steps };
 
 const WRONG_ACCOUNT: Correction = { reason: 'billPaymentInvalidBillAccount', step: Steps.ACCOUNT_NAME };
 
 const CORRECTIONS: Partial<Record<string, Correction>> = {
+  [TransferErrorCodes.LimitExceeded]: { reason: 'overLimit', step: Steps.AMOUNT },
   [PaymentsErrorCodes.BillPaymentInvalidAmount]: { reason: 'billPaymentInvalidAmount', step: Steps.AMOUNT },
   [PaymentsErrorCodes.BillPaymentInvalidAccountNumberFormat]: WRONG_ACCOUNT,
   [PaymentsErrorCodes.BillPaymentCreditAccountNotAllowed]: WRONG_ACCOUNT,
 };
+
+const OVER_LIMIT = {
+  title: 'payment.errors.ERR_PAY_102.title',
+  description: 'payment.errors.ERR_PAY_102.description',
+} as const;
 
 const SERVER_ERROR = {
   title: 'common.errors.fullscreenError.serverError.title',
@@ -47,7 +55,8 @@ export function RejectionAlert({ product, bill, onCorrect, ...refusal }: Props) 
   }
 
   if (!isPaymentRejection(errorCode)) return <LoanRefusalPopup {...refusal} onClose={close} />;
-  const { title, description } = correction ? product.rejections[correction.reason] : SERVER_ERROR;
+  const rejections = { ...product.rejections, overLimit: OVER_LIMIT };
+  const { title, description } = correction ? rejections[correction.reason] : SERVER_ERROR;
   const { minAmount, maxAmount } = boundsOf(bill);
   return (
     <PopupAlert

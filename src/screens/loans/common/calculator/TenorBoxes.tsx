@@ -14,6 +14,8 @@ import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 
 const CELL = { width: 130, height: 112 };
 const CELL_BORDER_RADIUS_KEY = 'xl';
+/** Room for the focus ring, which the list would cut off. */
+const RING = Spacings.XS;
 
 export type TenorBoxCell = { tenor: number; isAvailable: boolean; monthlyRepaymentAmount?: number };
 
@@ -45,7 +47,7 @@ function TenorBox({ cell, isSelected, onPress }: { cell: TenorBoxCell; isSelecte
 }
 
 type Props = {
-  /** Ascending. They run from right to left. */
+  /** Ascending. They are shown from the longest to the shortest. */
   cells: readonly TenorBoxCell[];
   tenor: number | undefined;
   /** Also for a cell that is not available. */
@@ -56,7 +58,9 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
   const t = useTranslation();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const { width, onLayout } = useComponentLayout();
-  const fromLeft = cells.length - 1 - cells.findIndex((cell) => cell.tenor === tenor);
+  const shown = cells.toReversed();
+  const place = shown.findIndex((cell) => cell.tenor === tenor);
+  const fromLeft = place < 0 ? shown.length : place;
   const centred = Spacings.L + fromLeft * (CELL.width + Spacings.SM) + (CELL.width - width) / 2;
   useEffect(() => list.current?.scrollTo({ x: Math.max(centred, 0), animated: false }), [centred]);
 
@@ -73,7 +77,7 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
       style={styles.list}
       contentContainerStyle={styles.row}
     >
-      {cells.map((cell, position) => (
+      {shown.map((cell, position) => (
         <TenorBox
           key={cell.tenor || -position}
           cell={cell}
@@ -86,8 +90,8 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, marginTop: Spacings.SM, marginBottom: Spacings.S },
-  row: { flexDirection: 'row-reverse', gap: Spacings.SM, paddingHorizontal: Spacings.L },
+  list: { flexGrow: 0, marginTop: Spacings.SM - RING, marginBottom: Spacings.S - RING },
+  row: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingVertical: RING },
   cell: {
     width: CELL.width,
     minHeight: CELL.height,
