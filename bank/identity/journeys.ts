@@ -15,7 +15,7 @@ import {
 import { Aaid, BIOMETRIC_AAIDS } from './fido.ts';
 import { type AuthenticationEvent, recordEvent } from './history.ts';
 import type { AuthorizationRequest } from './oauth.ts';
-import { checkCode, secondsLeftOfFreshCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
+import { CODE_LIFETIME, checkCode, secondsLeftOfFreshCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode } from './Refusal.ts';
 import { type Expiring, findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
 import { NEW_PASSCODE_DEED, STEP_UP_FACTORS, type StepUpRequest, tellOfDeed } from './stepUp.ts';
@@ -291,6 +291,22 @@ export function resumeJourney(bank: Bank, id: unknown): Journey {
   const startedBound = journey.purpose !== 'rebinding' && journey.purpose !== 'enrolment' && journey.deviceId;
   if (startedBound && findDeviceOwner(bank, journey.deviceId) !== journey.customerId) throw notBound();
   return journey;
+}
+
+/** What a video call is about lasts as long as the call, and then long enough to enter the agent's code. */
+export function keepForCall(bank: Bank, { customerId, resourceId }: { customerId: string; resourceId: string }): void {
+  const { journeys, stepUpRequests, logins } = bank.state.identity;
+  const until = later(bank.clock.now(), CODE_LIFETIME);
+  const waiting = journeys.filter(
+    (journey) => journey.customerId === customerId && (journey.stepUp?.request?.id ?? journey.deviceId) === resourceId,
+  );
+  const loginIds = waiting.map(({ stepUp }) => stepUp?.loginId);
+  const held = [
+    ...waiting,
+    ...stepUpRequests.filter(({ id }) => id === resourceId),
+    ...logins.filter(({ id, endsAt }) => loginIds.includes(id) && endsAt > until),
+  ];
+  for (const record of held) if (isLive(bank, record) && record.expiresAt < until) record.expiresAt = until;
 }
 
 export function proveDevice(bank: Bank, journey: Journey, message: string): void {

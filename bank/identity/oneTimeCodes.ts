@@ -9,7 +9,7 @@ import { Refusal, RefusalCode } from './Refusal.ts';
 import { type Expiring, isLive, keep, removeWhere } from './records.ts';
 
 export const RESEND_RATE_IN_SECONDS = 90;
-const LIFETIME = 10 * MINUTE;
+export const CODE_LIFETIME = 10 * MINUTE;
 const MAX_CODES_AN_HOUR = 5;
 /** The app counts from its request, which was a little earlier. */
 const HEAD_START_IN_SECONDS = 3;
@@ -60,7 +60,7 @@ function deliver(
   discard(bank, key);
   keep(bank, bank.state.identity.oneTimeCodes, {
     id: key,
-    expiresAt: later(now, LIFETIME),
+    expiresAt: later(now, CODE_LIFETIME),
     code,
     resourceId: resourceId ?? null,
     sendings: [...sentBefore, { at: now.toISOString(), to }],

@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { CAST } from '../customer/cast.ts';
+import { MINUTE } from '../frame/time.ts';
 import { credentialsOf } from '../identity/credentials.ts';
-import { startJourney, vouchForDevice } from '../identity/journeys.ts';
+import { answerCode, chooseFactor, resumeJourney, startJourney, vouchForDevice } from '../identity/journeys.ts';
 import { checkCode, videoCodeKey } from '../identity/oneTimeCodes.ts';
-import { keep, newRecord } from '../identity/records.ts';
+import { findLive, keep, newRecord } from '../identity/records.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { keepAlive, runningCalls } from './videoCalls.ts';
 
 const TOKEN = '{ call: twilioVideoToken { token } }';
 const REBINDING_TOKEN = `query ($idCardNumber: String!) {
@@ -106,6 +108,38 @@ test('a step-up call is the customer’s own, and the agent sees the action that
     (await practice.desk.calls()).map(({ customer, note }) => [customer, note]),
     [['ada', 'Pay Lo Man']],
   );
+});
+
+test('a security check lasts as long as its call, however late the agent comes', async (t) => {
+  const { bank, withToken, practice } = await setUp(t);
+  const customerId = CAST.ada.id;
+  const tokens = issueTokens(bank, { customerId, level: 'acr1' });
+  const ada = withToken(tokens.access_token);
+  const { error } = await ada.send(
+    'mutation { updateTransactionLimitV3(input: { category: ATM_OVERSEAS, amount: 9000 }) }',
+  );
+  const stepUpRequestId = error.additionalData.userActionReferenceId;
+  const journey = startJourney(bank, 'stepUp', { customerId, idToken: tokens.id_token, stepUpRequestId });
+  vouchForDevice(bank, journey);
+  chooseFactor(bank, journey, 'CsVideo');
+  const input = {
+    roomSid: await roomOf(await ada.read(TOKEN)),
+    resourceId: stepUpRequestId,
+    actionCode: 'update_limit',
+    language: 'en-US',
+  };
+  await ada.read(conversation('ActionStepup'), { input });
+
+  const [call] = runningCalls(bank);
+  assert.ok(call);
+  for (let minutes = 0; minutes < 45; minutes++) {
+    bank.clock.advance(MINUTE);
+    keepAlive(bank, call);
+  }
+  await practice.desk.answer(call.id);
+  const code = await practice.desk.giveCode(call.id);
+  answerCode(bank, resumeJourney(bank, journey.id), code, stepUpRequestId);
+  assert.ok(findLive(bank, bank.state.identity.stepUpRequests, stepUpRequestId));
 });
 
 test('a code is given on an answered call only, and is good on the calling phone only', async (t) => {

@@ -2,6 +2,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { later, MINUTE, SECOND } from '../frame/time.ts';
+import { keepForCall } from '../identity/journeys.ts';
 import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from '../identity/records.ts';
 import type { VideoCase } from './videoCases.ts';
 
@@ -79,6 +80,7 @@ export function runningCalls(bank: Bank): VideoCall[] {
 
 export function keepAlive(bank: Bank, call: VideoCall): void {
   call.expiresAt = later(bank.clock.now(), LONGEST_SILENCE);
+  if (call.conversation) keepForCall(bank, call.conversation);
 }
 
 export function openConversation(bank: Bank, roomSid: string, conversation: Conversation) {
