@@ -2,14 +2,14 @@ import type { Bank } from '../frame/bank.ts';
 import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
-import type { Customer } from './customer.ts';
+import { type Customer, payableEmailOf } from './customer.ts';
 
 type Contact = Pick<Identifier, 'phoneNumber' | 'email'>;
 
 /** A contact that was found invalid, or was never proved, leads to nobody. */
-export const contactsOf = ({ phoneNumber, phoneNumberInvalid, email, emailVerified }: Customer): Contact[] => [
-  { phoneNumber: phoneNumberInvalid ? null : phoneNumber },
-  { email: emailVerified ? email : null },
+export const contactsOf = (customer: Customer): Contact[] => [
+  { phoneNumber: customer.phoneNumberInvalid ? null : customer.phoneNumber },
+  { email: payableEmailOf(customer) },
 ];
 
 /**
@@ -40,14 +40,14 @@ const hadOtherHolder = (bank: Bank, customer: Customer, contact: Contact) =>
   );
 
 /**
- * Records a profile whose new contacts the customer has proved. A former holder can no longer be reached there, and is
- * asked for another contact at the next login. What rested on a contact that has changed hands ends.
+ * Records a profile whose new contacts the customer has proved. The former holder of a phone number can no longer be
+ * reached there, and is asked for another at the next login. What rested on a contact that has changed hands ends.
  */
 export function takeContacts(bank: Bank, customer: Customer, change: Partial<Customer>): void {
   const { phoneNumber, email } = change;
   const taken: [Contact, Contact, Partial<Customer>][] = [];
   if (phoneNumber) taken.push([{ phoneNumber }, { phoneNumber: customer.phoneNumber }, { phoneNumberInvalid: true }]);
-  if (email) taken.push([{ email }, { email: customer.email }, { emailVerified: false, emailInvalid: true }]);
+  if (email) taken.push([{ email }, { email: customer.email }, { isEmailPaidToOther: true }]);
 
   for (const [contact, before, lost] of taken) {
     const holder = findHolder(bank, contact);

@@ -91,6 +91,8 @@ export interface Customer {
   idIssuingCountry: string;
   email: string;
   emailVerified: boolean;
+  /** Somebody else has proved the same address since, such as a partner, and is the one who is paid there. */
+  isEmailPaidToOther?: boolean;
   emailInvalid: boolean;
   emailVerificationRequirements: { isRequired: boolean };
   phoneNumber: PhoneNumber | null;
@@ -135,5 +137,9 @@ export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer |
   if (!bare(idNumber)) return undefined;
   return Object.values(bank.state.customers).find((customer) => bare(customer.idCardNumber) === bare(idNumber));
 }
+
+/** A couple may share an address. Both get their messages there, but money can go to one of them only. */
+export const payableEmailOf = ({ email, emailVerified, isEmailPaidToOther }: Customer) =>
+  emailVerified && !isEmailPaidToOther ? email : null;
 
 export const formatPhoneNumber = ({ countryCode, number }: PhoneNumber) => `${countryCode} ${number}`;

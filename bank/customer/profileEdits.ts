@@ -83,7 +83,12 @@ export function verifyContactOtp(context: Context, code: string) {
 
   const verified =
     'email' in contact
-      ? { emailVerified: true, emailInvalid: false, emailVerificationRequirements: { isRequired: false } }
+      ? {
+          emailVerified: true,
+          emailInvalid: false,
+          isEmailPaidToOther: false,
+          emailVerificationRequirements: { isRequired: false },
+        }
       : { phoneNumberInvalid: false };
   return preview(customer, stageChange(bank, customer, { ...contact, ...verified }));
 }

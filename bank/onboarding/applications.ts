@@ -20,6 +20,8 @@ export interface Application {
   accepted: { terms?: string; privacy?: string; pipl?: string; creditTerms?: string };
   /** Becomes the customer's once its code has come back. */
   unverifiedPhoneNumber?: PhoneNumber;
+  /** A proved number that stands on a customer's record. Operators give numbers out again. */
+  contestedNumber?: { readonly phoneNumber: PhoneNumber; readonly holderId: string; isClaimed: boolean };
   additionalAnswers?: Record<string, boolean>;
   submittedAt: string | null;
   idvRetries: IdvRetry[];

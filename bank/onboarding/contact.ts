@@ -1,5 +1,6 @@
+import { isDeepStrictEqual } from 'node:util';
 import { findHolder } from '../customer/contacts.ts';
-import { formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
+import { type Customer, formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
 import { checkContactCode, isEmail, isPhoneNumber } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -7,7 +8,7 @@ import type { Context } from '../frame/domain.ts';
 import type { SetOnboardingContactInput } from '../frame/schema.generated.ts';
 import { countRecentCodes, secondsLeftOfFreshCode, sendCode, wrongTriesOf } from '../identity/oneTimeCodes.ts';
 import { Refusal, RefusalCode } from '../identity/Refusal.ts';
-import { openApplication } from './applications.ts';
+import { type Application, openApplication } from './applications.ts';
 import { checkInvitationCode } from './invitations.ts';
 import { refusal } from './refusal.ts';
 
@@ -54,11 +55,18 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
     sendCode(context.bank, { key, channel: 'sms', to, customer, isSentAfterWrongCode: true });
   }
   application.unverifiedPhoneNumber = phoneNumber;
+  application.contestedNumber = undefined;
   return customer;
 }
 
-export function checkNumberIsFree(bank: Bank, phoneNumber: PhoneNumber) {
-  if (findHolder(bank, { phoneNumber })) throw refusal('phoneNumberTaken');
+/** Only a customer's number can be claimed, and only from the customer who had it when it was proved. */
+export function checkNumberIsFree(bank: Bank, phoneNumber: PhoneNumber, { contestedNumber }: Application) {
+  const holder = findHolder(bank, { phoneNumber });
+  const isClaimed =
+    contestedNumber?.isClaimed &&
+    contestedNumber.holderId === holder?.id &&
+    isDeepStrictEqual(contestedNumber.phoneNumber, phoneNumber);
+  if (holder && !isClaimed) throw refusal('phoneNumberTaken');
 }
 
 export function verifyPhoneNumber(context: Context, code: string) {
@@ -71,9 +79,26 @@ export function verifyPhoneNumber(context: Context, code: string) {
 
   checkContactCode(context.bank, codeKey(customer.id, phoneNumber), code);
   // Said only to whoever holds the phone, so that nobody can ask who banks here.
-  checkNumberIsFree(context.bank, phoneNumber);
+  const holder = findHolder(context.bank, { phoneNumber });
+  if (holder?.extendedStatus === 'ACTIVE') {
+    application.contestedNumber = { phoneNumber, holderId: holder.id, isClaimed: false };
+    throw refusal('phoneNumberOfCustomer');
+  }
+  checkNumberIsFree(context.bank, phoneNumber, application);
 
+  return takeNumber(customer, application, phoneNumber);
+}
+
+function takeNumber(customer: Customer, application: Application, phoneNumber: PhoneNumber) {
   customer.phoneNumber = phoneNumber;
   application.unverifiedPhoneNumber = undefined;
   return customer;
+}
+
+export function claimPhoneNumber(context: Context) {
+  const { customer, application } = openApplication(context);
+  const { contestedNumber } = application;
+  if (!contestedNumber) throw refusal('phoneNumberMissing');
+  contestedNumber.isClaimed = true;
+  return takeNumber(customer, application, contestedNumber.phoneNumber);
 }

@@ -58,15 +58,29 @@ async function completeApplication(t: TestContext, number: string) {
   return { ...world, submit };
 }
 
-test('a code vouches only for the number that it was sent to, and a customer’s number is not given twice', async (t) => {
+test('a code vouches only for the number that it was sent to', async (t) => {
   const world = await startApplicant(t);
   const { api, bank, customer } = world;
   await call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234500"');
   const firstCode = bank.state.inbox[0]?.code;
   await call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234599"');
   assert.equal(await codeOf(api, 'verifyOnboardingPhoneNumberOtp', `verificationCode: "${firstCode}"`), 'ERR_VER_101');
-  assert.equal(await verifyNumber(world, api, '55500101'), 'ERR_ONB_104');
   assert.equal(customer.phoneNumber, null);
+});
+
+test('a customer’s former number is taken over by an applicant who has proved it and says that it is theirs', async (t) => {
+  const { api, bank, customer, submit, ...world } = await completeApplication(t, '61234500');
+  const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();
+  const claim = 'mutation { claimOnboardingPhoneNumber { id } }';
+  assert.equal(await api.errorCode(claim), 'ERR_ONB_102', 'nothing is proved yet');
+
+  assert.equal(await verifyNumber({ ...world, bank }, api, '55500106'), 'ERR_ONB_109');
+  assert.equal(customer.phoneNumber?.number, '61234500');
+  await api.read(claim);
+  assert.equal(frankie.phoneNumberInvalid, false, 'an application alone takes nothing away');
+  assert.equal(await submit('a'), undefined);
+  assert.equal(frankie.phoneNumberInvalid, true);
+  assert.equal(customer.phoneNumber?.number, '55500106');
 });
 
 test('whoever mistypes the code gets another at once, and a repeated request sends none', async (t) => {

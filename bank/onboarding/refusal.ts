@@ -9,6 +9,7 @@ export const refusal = refusals({
   outsideHongKong: ['ERR_ONB_106', 'The applicant must be in Hong Kong.'],
   outdatedDocument: ['ERR_ONB_107', 'This is not the current version of the document.'],
   homeNotPermanent: ['ERR_ONB_108', 'Credit needs a permanent home.'],
+  phoneNumberOfCustomer: ['ERR_ONB_109', 'The phone number stands on a customer’s record.'],
   invitationCodeInvalid: ['ERR_RDM_101', 'This cannot be an invitation code.'],
   invitationCodeNotFound: ['ERR_RDM_104', 'There is no such invitation code.'],
   invitationCodeAlreadySet: ['ERR_RDM_102', 'The code is registered already.'],

@@ -12,7 +12,7 @@ import { largestFirstLoan } from '../loans/card/capacity.ts';
 import { checkTariff, priceLoan } from '../loans/pricing/priceLoan.ts';
 import { TARIFFS } from '../loans/pricing/tariffs.ts';
 import { type Application, findApplication, openApplication } from './applications.ts';
-import { setContact, setPhoneNumber, verifyPhoneNumber } from './contact.ts';
+import { claimPhoneNumber, setContact, setPhoneNumber, verifyPhoneNumber } from './contact.ts';
 import { confirmCheck, openCheck, ownCheck, startScan, submitRetake } from './identityChecks.ts';
 import { findInvitation, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
@@ -105,6 +105,7 @@ export const resolvers: Resolvers = {
     setOnboardingContact: (_, { input }, context) => setContact(context, input),
     setOnboardingPhoneNumber: (_, { input }, context) => setPhoneNumber(context, input),
     verifyOnboardingPhoneNumberOtp: (_, { input }, context) => verifyPhoneNumber(context, input.verificationCode),
+    claimOnboardingPhoneNumber: (_, __, context) => claimPhoneNumber(context),
     selectReferralReward: (_, { input }, context) =>
       answer(context, (application) => selectReferralReward(context.bank, application, input.rewardType)),
     setOnboardingAcceptedPiplVersion: (_, { input }, context) =>

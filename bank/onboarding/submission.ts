@@ -55,7 +55,7 @@ export function submitApplication(context: Context, input: SubmitOnboardingInput
     const { application } = openApplication(context);
     const missing = missingParts(bank, customer, application, input);
     if (missing.length > 0) throw refusal('incomplete', { missing });
-    if (customer.phoneNumber) checkNumberIsFree(bank, customer.phoneNumber);
+    if (customer.phoneNumber) checkNumberIsFree(bank, customer.phoneNumber, application);
     if (input.position) checkLocation(input.position);
     if (application.creditConsent) {
       application.accepted.creditTerms = currentVersion('CreditApplication', input.creditTermsVersion ?? '');

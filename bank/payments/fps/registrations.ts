@@ -1,4 +1,4 @@
-import type { Customer } from '../../customer/customer.ts';
+import { type Customer, payableEmailOf } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
@@ -28,7 +28,7 @@ declare module '../../frame/domain.ts' {
 /** Empty when the customer has nothing of this kind that FPS accepts. */
 function proxyKey(customer: Customer, type: ProxyType): string {
   if (type === 'PHONE') return customer.phoneNumberInvalid ? '' : keyOf({ phoneNumber: customer.phoneNumber });
-  if (type === 'EMAIL') return customer.emailVerified ? keyOf({ email: customer.email }) : '';
+  if (type === 'EMAIL') return keyOf({ email: payableEmailOf(customer) });
   return customer.idType === 'HKID' ? `hkid ${customer.idCardNumber}` : '';
 }
 

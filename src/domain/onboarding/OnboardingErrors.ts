@@ -16,6 +16,7 @@ export const OnboardingServiceCodes = {
   outsideHongKong: 'ERR_ONB_106',
   outdatedDocument: 'ERR_ONB_107',
   homeNotPermanent: 'ERR_ONB_108',
+  phoneNumberOfCustomer: 'ERR_ONB_109',
 } as const;
 
 export const OnboardingErrors: TErrorsMap = Object.fromEntries(

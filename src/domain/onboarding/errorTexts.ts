@@ -38,6 +38,11 @@ const texts = defineTexts({
     en: 'Your home address is a hotel or a hall of residence. Change it first, or go on without credit.',
     zh: '你的住址是酒店或宿舍。請先更改住址，或選擇不申請信貸。',
   },
+  'errors.ERR_ONB_109.title': { en: 'Is this number yours now?', zh: '此號碼現時由你使用嗎？' },
+  'errors.ERR_ONB_109.description': {
+    en: 'It’s still on record for a Kiv Bank customer, who may have had it before you. If that’s you, choose “I’m already a customer” on the first screen.',
+    zh: '此號碼仍登記於一位 Kiv Bank 客戶名下，對方可能是號碼的前用戶。如你就是該客戶，請在開始畫面選擇「我已是客戶」。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

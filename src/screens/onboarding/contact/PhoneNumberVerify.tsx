@@ -2,11 +2,21 @@ import './texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorCodeTranslation } from '#/core/errors/useErrorCodeTranslation';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { resendOtpToPhoneNumber, VERIFICATION_ERROR_CODES, verifyPhoneNumber } from './phoneVerification';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { OnboardingServiceCodes } from '#/domain/onboarding/OnboardingErrors';
+import { setPreviousState } from '#/domain/onboarding/stateMachine';
+import {
+  claimPhoneNumber,
+  resendOtpToPhoneNumber,
+  VERIFICATION_ERROR_CODES,
+  verifyPhoneNumber,
+} from './phoneVerification';
 
 export function PhoneNumberVerify() {
   const t = useTranslation();
@@ -15,6 +25,8 @@ export function PhoneNumberVerify() {
   const errorCode = useTypedSelector(({ onboarding }) => onboarding.errorCode);
   const details = useTypedSelector(({ onboarding }) => onboarding.contactDetails);
   const sentAt = useTypedSelector(({ app }) => app.otpSentAt);
+  const isBusy = useTypedSelector(({ onboarding }) => onboarding.isLoadingApi);
+  const claim = useIsVisible();
   if (!details) return null;
 
   const {
@@ -23,18 +35,42 @@ export function PhoneNumberVerify() {
     unverifiedPhoneNumber: number,
   } = details;
 
+  const verify = (code: string) =>
+    dispatch(verifyPhoneNumber(code)).catch((error: unknown) => {
+      if (ErrorService.getErrorCode(error) !== OnboardingServiceCodes.phoneNumberOfCustomer) throw error;
+      claim.show();
+    });
+
+  function changeNumber() {
+    claim.hide();
+    dispatch(setPreviousState());
+  }
+
   return (
-    <SmsCodeScreen
-      description={t('onboarding.phoneVerify.description', { phoneNumber: formatPhoneNumber(dialCode, number) })}
-      errorMessage={translateError(errorCode, VERIFICATION_ERROR_CODES) ?? undefined}
-      onSubmit={(code) => dispatch(verifyPhoneNumber(code))}
-      resend={
-        <ResendVerificationCode
-          sentAt={sentAt}
-          wait={TIME_TO_RESEND_VERIFICATION_CODE}
-          onResend={() => dispatch(resendOtpToPhoneNumber(dialCode, country, number))}
-        />
-      }
-    />
+    <>
+      <SmsCodeScreen
+        description={t('onboarding.phoneVerify.description', { phoneNumber: formatPhoneNumber(dialCode, number) })}
+        errorMessage={translateError(errorCode, VERIFICATION_ERROR_CODES) ?? undefined}
+        onSubmit={verify}
+        resend={
+          <ResendVerificationCode
+            sentAt={sentAt}
+            wait={TIME_TO_RESEND_VERIFICATION_CODE}
+            onResend={() => dispatch(resendOtpToPhoneNumber(dialCode, country, number))}
+          />
+        }
+      />
+      <PopupAlert
+        isVisible={claim.isVisible}
+        isLoading={isBusy}
+        title={t('errors.ERR_ONB_109.title')}
+        description={t('errors.ERR_ONB_109.description')}
+        primaryButton={{
+          label: t('onboarding.phoneVerify.claim'),
+          onPress: () => dispatch(claimPhoneNumber()).finally(claim.hide),
+        }}
+        secondaryButton={{ label: t('onboarding.phoneVerify.useAnother'), onPress: changeNumber }}
+      />
+    </>
   );
 }

@@ -17,6 +17,7 @@ import { isMGMCode } from '#/domain/rewards/invitation/invitationCode';
 import { RedemptionCodeServiceCodes } from '#/domain/rewards/invitation/invitationCodeRules';
 import { runStep } from '../flow/runStep';
 import {
+  ClaimOnboardingPhoneNumberDocument,
   SetOnboardingContactDocument,
   SetOnboardingPhoneNumberDocument,
   VerifyOnboardingPhoneNumberOtpDocument,
@@ -106,3 +107,13 @@ export const verifyPhoneNumber =
         }
       }),
     );
+
+/** For a number that was proved, and that the bank still has on record for a customer. */
+export const claimPhoneNumber = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(
+    runStep([PHONE_NUMBER_VERIFY], async () => {
+      const answer = await apolloClient.mutate({ mutation: ClaimOnboardingPhoneNumberDocument });
+      requireData(answer, 'Failed to take the number over');
+      dispatch(moveToNextStateWithoutSideEffects());
+    }),
+  );

@@ -42,6 +42,8 @@ const texts = defineTexts({
     en: 'We sent six digits to {phoneNumber}.',
     zh: '我們已發送六位數字至 {phoneNumber}。',
   },
+  'onboarding.phoneVerify.claim': { en: 'Yes, it’s mine', zh: '是，由我使用' },
+  'onboarding.phoneVerify.useAnother': { en: 'Use another number', zh: '使用其他號碼' },
   'onboarding.contact.changeProduct': { en: 'Change product', zh: '更改產品' },
 });
 
