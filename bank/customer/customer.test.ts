@@ -134,15 +134,25 @@ test('no code goes to something that is not one contact', async (t) => {
 
 test('a commit asks for a missing tax record and for the answer to the US question', async (t) => {
   const world = await startTestBank(t);
+  const rename = async (name: CastName) =>
+    (await world.as(name).read('mutation { staged: updateCustomerNickname(input: { nickname: "Sunny" }) { id } }'))
+      .staged;
+  const ben = world.bank.state.customers[CAST.ben.id] ?? assert.fail();
+  ben.nationalities = ['HK', 'GB'];
+  assert.equal(await world.as('ben').errorCode(COMMIT, await rename('ben')), undefined, 'as for an applicant');
+
   await world.practice.scenario('ben', 'lives-abroad');
-  const { error } = await world.as('ben').send(COMMIT, await stage(world, 'ben', phone('55500102')));
+  const verified = await stage(world, 'ben', phone('55500102'));
+  assert.equal(await world.as('ben').errorCode(COMMIT, verified), undefined, 'the number is on record');
+  ben.nickname = null;
+  const { error } = await world.as('ben').send(COMMIT, await rename('ben'));
   assert.partialDeepStrictEqual(error, {
     errorCode: 'ERR_CUST_050',
     additionalData: { validationErrors: [{ countryId: 'SG' }] },
   });
 
   await world.practice.scenario('ada', 'us-national');
-  const staged = await stage(world, 'ada', phone('55500101'));
+  const staged = await rename('ada');
   const declare = (isUsCitizen: boolean) =>
     world
       .as('ada')

@@ -55,9 +55,10 @@ export const preview = (customer: Customer, { id, change }: StagingProfile) => (
   id,
 });
 
+/** An address points to a tax residency, and so does being a US person. Any other nationality alone does not. */
 export function checkTaxRules(profile: Customer): void {
   const countries = new Set([
-    ...profile.nationalities,
+    profile.nationalities.includes('US') ? 'US' : undefined,
     profile.residentialAddress?.countryCodeISO2,
     profile.mailingAddress?.countryCodeISO2,
     lacksUsResidency(profile) ? 'US' : undefined,

@@ -9,7 +9,7 @@ import type { SetOnboardingContactInput } from '../frame/schema.generated.ts';
 import { countRecentCodes, secondsLeftOfFreshCode, sendCode, wrongTriesOf } from '../identity/oneTimeCodes.ts';
 import { Refusal, RefusalCode } from '../identity/Refusal.ts';
 import { type Application, openApplication } from './applications.ts';
-import { checkInvitationCode } from './invitations.ts';
+import { takeInvitationCode } from './invitations.ts';
 import { refusal } from './refusal.ts';
 
 const NICKNAME = /^[\p{L}\p{M}\d '’.-]{1,20}$/u;
@@ -30,15 +30,11 @@ export function setContact(context: Context, { nickname, email, invitationCode, 
   const { customer, application } = openApplication(context);
   if (!NICKNAME.test(nickname.trim())) throw invalidInput('This is no nickname.');
   if (!isEmail(email)) throw invalidInput('This is no e-mail address.');
-  if (invitationCode) checkInvitationCode(context.bank, invitationCode);
+  // An applicant who only corrects the address leaves it out.
+  if (invitationCode !== undefined) takeInvitationCode(context.bank, application, invitationCode);
 
   Object.assign(customer, { nickname: nickname.trim(), email });
   if (locale === 'en-US' || locale === 'zh-Hant') customer.preferences.locale = locale;
-  // An applicant who only corrects the address leaves it out.
-  if (invitationCode !== undefined) {
-    if (application.invitationCode !== invitationCode) application.referralReward = undefined;
-    application.invitationCode = invitationCode || undefined;
-  }
   return customer;
 }
 

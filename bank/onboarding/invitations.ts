@@ -11,6 +11,8 @@ import { refusal } from './refusal.ts';
 declare module './applications.ts' {
   interface Application {
     invitationCode?: string;
+    /** Who invited the applicant. The promise holds whatever becomes of them. */
+    referrerId?: string;
     referralReward?: RewardSelectionRewardType;
   }
 }
@@ -42,6 +44,15 @@ export const REFEREE_OFFER = {
   days: FIRST_SPEND.days,
 };
 
+/** Nothing changes for an applicant who sends again the code that they have. */
+export function takeInvitationCode(bank: Bank, application: Application, code: string | null): void {
+  if ((application.invitationCode ?? '') === (code ?? '')) return;
+  if (code) checkInvitationCode(bank, code);
+  application.invitationCode = code || undefined;
+  application.referrerId = code ? referrerOf(bank, code)?.id : undefined;
+  application.referralReward = undefined;
+}
+
 export function checkInvitationCode(bank: Bank, code: string): void {
   if (!/^[A-Z\d]{1,20}$/.test(code)) throw refusal('invitationCodeInvalid');
   const invitation = findInvitation(bank, code);
@@ -51,13 +62,13 @@ export function checkInvitationCode(bank: Bank, code: string): void {
 
 export function invitationCodesOf(bank: Bank, application: Application | undefined) {
   const code = application?.invitationCode ?? '';
-  const invitation = findInvitation(bank, code);
-  return invitation ? [{ code, type: invitation.type }] : [];
+  const type = application?.referrerId ? 'MGM' : findInvitation(bank, code)?.type;
+  return type ? [{ code, type }] : [];
 }
 
 /** Tells the referrer that the friend whom they invited has been accepted. */
-export function rewardReferral(bank: Bank, customer: Customer, { invitationCode, referralReward }: Application): void {
-  const referrer = invitationCode && referrerOf(bank, invitationCode);
+export function rewardReferral(bank: Bank, customer: Customer, { referrerId, referralReward }: Application): void {
+  const referrer = bank.state.customers[referrerId ?? ''];
   if (referrer) startReferral(bank, referrer, customer, referralReward);
 }
 

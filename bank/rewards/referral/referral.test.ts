@@ -6,18 +6,22 @@ import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { findRefundable, refund, spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
+import { endRelationship } from '../../offboarding/offboardings.ts';
 import { decideApplication } from '../../onboarding/decisions.ts';
-import { checkInvitationCode } from '../../onboarding/invitations.ts';
+import { checkInvitationCode, takeInvitationCode } from '../../onboarding/invitations.ts';
 import { createApplicant } from '../../onboarding/newApplicant.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 
 const PROFILE = 'query { mgmProfile { mgmCode friends { name isOpen rewards { challengeId currency amount } } } }';
 
-async function refer({ bank, as }: TestBank, referralReward?: 'CASH' | 'ZEPHYR') {
+async function refer({ bank, as }: TestBank, referralReward?: 'CASH' | 'ZEPHYR', beforeDecision?: () => void) {
   const { mgmProfile } = await as('carmen').read(PROFILE);
   const friend = createApplicant(bank, 'DEFAULT', 'HKID');
   Object.assign(friend, { firstName: 'Mei Ling', lastName: 'Tsang', extendedStatus: 'SUBMITTED' });
-  Object.assign(bank.state.applications[friend.id] ?? {}, { invitationCode: mgmProfile.mgmCode, referralReward });
+  const application = bank.state.applications[friend.id] ?? assert.fail();
+  takeInvitationCode(bank, application, mgmProfile.mgmCode);
+  application.referralReward = referralReward;
+  beforeDecision?.();
   decideApplication(bank, friend, 'ACTIVE');
   const card = mainCardOf(bank, friend.id);
   assert.ok(card);
@@ -86,6 +90,16 @@ test('a refund that undoes a challenge takes back what both had from it, until i
   buy('1');
   bank.clock.runDueWork();
   assert.deepEqual([main(), balanceOf(bank, referrer, 'HKD').toFixed()], ['3200', '0']);
+});
+
+test('the friend gets what was promised, though the referrer has left before the bank accepted them', async (t) => {
+  const world = await startTestBank(t);
+  const { bank } = world;
+  const carmen = bank.state.customers[CAST.carmen.id] ?? assert.fail();
+  const { friend, buy, main } = await refer(world, 'CASH', () => endRelationship(bank, carmen));
+  receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '2000', name: 'Employer' });
+  buy('2000');
+  assert.equal(main(), '200');
 });
 
 test('purchases after the last day earn nothing, and a paused referrer’s code is unknown', async (t) => {
