@@ -1,3 +1,4 @@
+import '#/domain/onboarding/errorTexts';
 import './texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
