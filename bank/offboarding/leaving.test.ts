@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { activitiesOf, book, isKind } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post, sum } from '../activities/ledger.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { spend } from '../cards/spend.ts';
 import { CAST } from '../customer/cast.ts';
 import { printedDay } from '../documents/printed.ts';
 import { DAY, dayOf } from '../frame/time.ts';
@@ -13,6 +16,7 @@ import { recordApplication } from '../insurance/policies.ts';
 import { addInvestmentAccount } from '../investments/signUp/investmentAccounts.ts';
 import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
+import { enrolInZephyrCampaign } from '../rewards/partnerMemberships/zephyrCampaigns.ts';
 import { SCRATCH_CAMPAIGNS } from '../rewards/scratchCards/campaigns.ts';
 import { deal } from '../rewards/scratchCards/cards.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -130,17 +134,20 @@ test('the checklist names what is lost or goes on, and holds nothing up for it',
   assert.match(letter?.text ?? '', new RegExp(`${policy.id}.*claims@`));
 });
 
-test('miles that are credited later are named with the day that brings the last of them', async (t) => {
-  const { bank, customer } = await startWith(t, 'ada');
-  const itemOf = () => checklistOf(bank, customer.id).items.find(({ key }) => key === 'milesToCome');
-  const miles = () => balanceOf(bank, milesAccountId(customer.id), 'ZEPHYR').toNumber();
-  const before = miles();
-  const [, day = ''] = /after (.+) to get/.exec(itemOf()?.advice.en ?? '') ?? [];
-  assert.equal(itemOf()?.title.en, '4,000 miles are still to come');
+test('miles that are credited later are named with their day', async (t) => {
+  const { bank, customer } = await startWith(t, 'frankie');
+  linkZephyr(bank, customer.id, { membershipNumber: '1700550600', familyName: 'Ng', givenName: '' });
+  enrolInZephyrCampaign(bank, customer.id, 'miles-first-flight');
+  const card = mainCardOf(bank, customer.id) ?? assert.fail();
+  receiveFromOtherBank(bank, mainAccountOf(bank, customer.id), { amount: '5000' });
+  spend(bank, card, { kind: 'purchase', amount: '5000', merchant: 'Shop' });
 
+  const itemOf = () => checklistOf(bank, customer.id).items.find(({ key }) => key === 'milesToCome');
+  assert.equal(itemOf()?.title.en, 'Miles still to come: 3,000');
+  const [, day] = /3,000 on (.+)\.$/.exec(itemOf()?.advice.en ?? '') ?? [];
   while (itemOf()) bank.clock.advance(DAY);
   assert.equal(printedDay(bank.clock.today()).en, day);
-  assert.equal(miles() - before, 4000);
+  assert.equal(balanceOf(bank, milesAccountId(customer.id), 'ZEPHYR').toNumber(), 3000);
 });
 
 test('a loan that has to run to its end is named with its last day', async (t) => {

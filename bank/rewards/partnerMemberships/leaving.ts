@@ -40,26 +40,26 @@ function unlinkedMiles(bank: Bank, customerId: string): Requirement[] {
   ];
 }
 
+const totalOf = (credits: readonly MilesToCome[]) => grouped(credits.reduce((total, { miles }) => total + miles, 0));
+
 function milesStillToCome(bank: Bank, customerId: string): Requirement[] {
   const toCome = [
     ...milesToComeOf(bank, customerId),
     ...bank.domains.flatMap(({ closure }) => closure?.milesToCome?.(bank, customerId) ?? []),
-  ];
-  const last = toCome
-    .map(({ at }) => at)
-    .sort()
-    .at(-1);
-  if (!last) return [];
-  const miles = grouped(toCome.reduce((total, each) => total + each.miles, 0));
-  const day = printedDay(dayOf(last));
+  ].sort((a, b) => a.at.localeCompare(b.at));
+  if (toCome.length === 0) return [];
+  const days = [...Map.groupBy(toCome, ({ at }) => dayOf(at))].map(([day, credits]) => ({
+    day: printedDay(day),
+    miles: totalOf(credits),
+  }));
   return [
     {
       key: 'milesToCome',
       section: 'BEFORE_YOU_GO',
-      title: { en: `${miles} miles are still to come`, zh: `尚有 ${miles} 里數未存入` },
+      title: { en: `Miles still to come: ${totalOf(toCome)}`, zh: `尚有 ${totalOf(toCome)} 里數未存入` },
       advice: {
-        en: `Close your account after ${day.en} to get them all.`,
-        zh: `如要全數獲得，請於 ${day.zh}後才結束戶口。`,
+        en: `You’d lose them: ${days.map(({ day, miles }) => `${miles} on ${day.en}`).join(', ')}.`,
+        zh: `結束戶口後將不獲存入：${days.map(({ day, miles }) => `${day.zh} ${miles} 里`).join('、')}。`,
       },
       destination: 'MILES',
       isDone: false,
