@@ -66,6 +66,8 @@ const bundlerUrl = process.env.BUNDLER_URL;
 
 // A test that breaks the connection on purpose makes the browser say so.
 const NETWORK_NOISE = /Failed to load resource|WebSocket connection to/;
+// Only a development bundle remarks on it: an answer without its one field, as the fault `empty` gives it.
+const EMPTIED_ANSWER = /%22message%22%3A125%2C%22args%22%3A%5B%22\w+%22%2C%22%7B%7D%22%5D/;
 
 async function newContext(browser: Browser, baseURL: string, options: PhoneOptions) {
   const { width = 390, height = 844 } = options;
@@ -100,7 +102,9 @@ async function newContext(browser: Browser, baseURL: string, options: PhoneOptio
 function collectErrors(page: Page, errors: string[]) {
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   page.on('console', (message) => {
-    if (message.type() === 'error' && !NETWORK_NOISE.test(message.text())) errors.push(message.text());
+    const text = message.text();
+    if (message.type() !== 'error' || NETWORK_NOISE.test(text) || EMPTIED_ANSWER.test(text)) return;
+    errors.push(text);
   });
   page.on('response', async (response) => {
     if (response.status() === 500 && response.url().includes('.bundle')) {

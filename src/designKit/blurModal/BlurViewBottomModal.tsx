@@ -27,6 +27,8 @@ export type BlurViewBottomModalProps = Pick<
   'isVisible' | 'isDisabled' | 'onBackgroundPress' | 'onBackButtonPress' | 'afterDismiss' | 'aria-label'
 > & {
   theme?: BottomModalTheme;
+  /** Kept free above a tall sheet, for what stands out of it. */
+  headroom?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -34,6 +36,7 @@ export type BlurViewBottomModalProps = Pick<
 /** A bottom sheet whose top edge is a shallow dome. */
 export function BlurViewBottomModal({
   theme = 'Dark',
+  headroom = 0,
   contentContainerStyle,
   children,
   ...modal
@@ -47,6 +50,7 @@ export function BlurViewBottomModal({
           progress={progress}
           color={color}
           isDisabled={modal.isDisabled}
+          headroom={headroom}
           contentContainerStyle={contentContainerStyle}
         >
           <GroundContext value={theme === 'Trust' ? 'tinted' : 'light'}>{children}</GroundContext>
@@ -59,15 +63,16 @@ export function BlurViewBottomModal({
 export { BlurViewBottomModal as BlurViewBottomModalV2 };
 
 type SheetProps = Pick<BlurViewBottomModalProps, 'isDisabled' | 'contentContainerStyle' | 'children'> & {
+  headroom: number;
   progress: ModalProgress;
   color: string;
 };
 
-function Sheet({ progress, color, isDisabled, contentContainerStyle, children }: SheetProps) {
+function Sheet({ progress, color, isDisabled, headroom, contentContainerStyle, children }: SheetProps) {
   const styles = useStyles();
   const { width, height, getResponsiveValue } = useDimensions();
   const { height: contentHeight, onLayout } = useComponentLayout();
-  const marginTop = Theme.useStatusBarHeight() + Spacings.L;
+  const marginTop = Theme.useStatusBarHeight() + Math.max(Spacings.L, headroom);
   const isReduced = useReducedMotion();
 
   const diameter = getCircleOriginalDiameter(height);

@@ -29,6 +29,7 @@ export type CustomMenuProps = {
   isFooterBlurred?: boolean;
   /** A request is running: the sheet can neither be used nor dismissed. */
   isLoading?: boolean;
+  /** Above the part that scrolls. With a negative margin it stands out of the sheet's top edge. */
   topElement?: ReactNode;
   footerComponent?: ReactNode;
   'aria-label'?: string;
@@ -44,6 +45,7 @@ export function CustomMenuModal(props: CustomMenuProps) {
       isVisible={isVisible}
       isDisabled={isLoading}
       theme={theme}
+      headroom={menu.topElement ? TOP_ELEMENT_ROOM : 0}
       aria-label={menu['aria-label'] ?? menu.title}
       onBackgroundPress={onClose}
       onBackButtonPress={onBackButtonPress ?? onClose}
@@ -82,13 +84,13 @@ function Menu({
 
   return (
     <>
+      {topElement}
       <ScrollView
         style={[styles.body, { marginBottom: -overlap }]}
         contentContainerStyle={{ paddingBottom: overlap }}
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
       >
-        {topElement}
         {title ? (
           <Text
             type={titleFontType ?? (isDark ? 'H3MediumWhite' : 'H3MediumBlack')}
@@ -116,6 +118,8 @@ function Menu({
     </>
   );
 }
+
+const TOP_ELEMENT_ROOM = 96;
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0 },

@@ -74,7 +74,8 @@ const Text: Record<GradientsTextTypes, GradientColors> = {
 const Benefit: Record<GradientsBenefitTypes, GradientColors> = {
   Cashback: stops(Hex.GRADIENT_DARK_PINK, Hex.CASHBACK),
   Interest: stops(Hex.GRADIENT_DARK_BLUE, Hex.INTEREST),
-  Laisee: stops(Hex.GRADIENT_DARK_PINK, Hex.NEGATIVE),
+  // Ends white, for black texts.
+  Laisee: stops(Hex.GRADIENT_LAISEE_START, Hex.WHITE),
 };
 
 export const Gradients = {

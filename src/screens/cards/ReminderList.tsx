@@ -8,6 +8,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 
+/** White, for a grey page. */
 export function ReminderList({ items }: { items: readonly (readonly [KivIconName, TextKey])[] }) {
   const t = useTranslation();
   return (
@@ -27,10 +28,11 @@ export function ReminderList({ items }: { items: readonly (readonly [KivIconName
 const styles = StyleSheet.create({
   module: {
     gap: Spacings.M,
-    margin: Spacings.L,
+    marginVertical: Spacings.L,
+    marginHorizontal: Spacings.XL,
     padding: Spacings.L,
     borderRadius: Theme.borderRadius.ml,
-    backgroundColor: Colors.Supporting.background,
+    backgroundColor: Colors.Primary.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   text: { flex: 1 },

@@ -91,6 +91,8 @@ const styles = StyleSheet.create({
   pair: {
     minHeight: BENEFIT_INDICATOR_HEIGHT,
     flexDirection: 'row',
+    marginTop: -Spacings.S,
+    marginBottom: Spacings.L,
     overflow: 'hidden',
     borderRadius: Theme.borderRadius.l,
   },

@@ -11,7 +11,7 @@ import type { SurfaceTheme } from '#/designKit/theme/types';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 
 const CARD_HEIGHT = 280;
-export const CARD_PADDING_HORIZONTAL = Spacings.M;
+export const CARD_PADDING_HORIZONTAL = Theme.spacing.l;
 
 export function CardsCarousel({ theme, cards }: { theme: SurfaceTheme; cards: readonly Page[] }) {
   const [index, setIndex] = useState(0);

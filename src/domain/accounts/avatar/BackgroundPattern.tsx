@@ -57,7 +57,7 @@ const DRAWINGS: Record<BackgroundPatternType, [GradientColors, keyof typeof MOTI
   SharedAccount1: [Main.S4BlueGreen, 'discs'],
   SharedAccount2: [Main.S5PurpleBlue, 'rings'],
   SharedAccount3: [Main.S6PurplePink, 'waves'],
-  SharedAccount4: [Benefit.Laisee, 'discs'],
+  SharedAccount4: [Deposit.Td400Fund, 'discs'],
   Lumen: [Main.Lumen, 'glow'],
   TimeDeposit1: [Benefit.Interest, 'glow'],
   TimeDeposit2: [Main.S1BlueBlue, 'waves'],

@@ -17,6 +17,7 @@ import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
 import { AddToGooglePayButton, ApplePayButton } from '../phoneWallet/walletButtons';
 import type { CardNotice } from './CardNotice';
 
+const IMAGE_SIZE = 64;
 const LOADING_CIRCLE_SIZE = 48;
 
 type Props = { notice: CardNotice; sourceScreen: RouteName; count?: number };
@@ -82,7 +83,7 @@ export function NoticeTray({ notice, sourceScreen, count = 1 }: Props) {
 
 export function LoadingNoticeTray() {
   return (
-    <View style={[styles.tray, styles.card]}>
+    <View style={[styles.tray, styles.card, styles.loadingCard]}>
       <View style={[styles.message, styles.share, styles.faint]}>
         <CircleLoadingSkeleton radius={LOADING_CIRCLE_SIZE / 2} />
         <RectangleLoadingSkeleton width="60%" height={16} borderRadius="circular" />
@@ -96,14 +97,24 @@ const white = { borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Prim
 const styles = StyleSheet.create({
   tray: { marginHorizontal: Spacings.L, marginBottom: Spacings.L },
   all: { alignSelf: 'center', marginTop: Spacings.L },
-  card: { ...white, flexDirection: 'row', alignItems: 'center', gap: Spacings.S, minHeight: 88, padding: Spacings.M },
+  card: {
+    ...white,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    minHeight: 72,
+    paddingVertical: Spacings.XS,
+    paddingLeft: Spacings.S,
+    paddingRight: Spacings.M,
+  },
   copy: { ...white, position: 'absolute', height: 65 },
   nearCopy: { left: 4, right: 4, bottom: -10, opacity: 0.4 },
   farCopy: { left: 8, right: 8, bottom: -20, opacity: 0.2 },
   message: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },
-  image: { width: LOADING_CIRCLE_SIZE, height: LOADING_CIRCLE_SIZE },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE },
   share: { flex: 1 },
   wallet: { maxWidth: 110, marginTop: Spacings.S },
-  dismiss: { alignSelf: 'flex-start' },
+  dismiss: { alignSelf: 'flex-start', marginTop: Spacings.S },
+  loadingCard: { minHeight: 116, paddingHorizontal: Spacings.M },
   faint: { opacity: 0.6 },
 });

@@ -6,12 +6,16 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { GradientView } from '#/designKit/gradientView/GradientView';
 import { Coordinates } from '#/designKit/gradientView/gradientDirections';
+import { KivPlusLogo } from '#/designKit/logo/KivPlusLogo';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { MarkupInfo } from '../calculator/priceInfo';
 import { describeMarkupDiscount } from './markupDiscount';
+
+const KIV_PLUS_LOGO_WIDTH = 32;
+const KIV_PLUS_LOGO_HEIGHT = 11;
 
 type Placed = { containerStyle?: StyleProp<ViewStyle> };
 
@@ -36,7 +40,7 @@ export function KivPlusBenefitsPill({ description = '', containerStyle }: Placed
       end={Coordinates.bottomRight}
       style={[styles.pill, containerStyle]}
     >
-      <Text type="Label3BoldBlack">KivPlus</Text>
+      <KivPlusLogo width={KIV_PLUS_LOGO_WIDTH} height={KIV_PLUS_LOGO_HEIGHT} />
       {isNonEmptyString(description) && <Text type="Label3LightBlack">{description}</Text>}
     </GradientView>
   );

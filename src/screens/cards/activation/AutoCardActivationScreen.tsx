@@ -1,6 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { navigateToCardActivation } from '#/domain/cards/activation/navigateToCardActivation';
@@ -17,8 +18,9 @@ export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivat
   const t = useTranslation();
   const { latestCard: card } = useLatestCard();
   return (
-    <CardPage isForm>
+    <CardPage>
       <UserInputTemplate
+        backgroundColor={Colors.Supporting.background}
         imageComponent={
           card?.id === route.params.cardId && paysOnlineOnly(card) ? (
             <RenewedCard card={card} />

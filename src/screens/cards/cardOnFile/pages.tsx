@@ -1,6 +1,6 @@
 import './texts';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { CircleView } from '#/components/gradientShapes/CircleView';
 import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
@@ -13,6 +13,8 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { KivIcon } from '#/designKit/icon/KivIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { type IconLine, IconLines } from '../steps/IconLines';
 import { AccountsList, type SubscriptionAccount } from './accountGroups';
@@ -108,7 +110,12 @@ export function CardOnFileRequestConsent({ onConsent }: { onConsent: () => void 
 
 export function CardOnFileSuccess({ accounts }: { accounts: readonly SubscriptionAccount[] }) {
   const t = useTranslation();
-  const [isExpanded, setIsExpanded] = useState(true);
+  const { getResponsiveValue, selectOnScreenHeightSize } = useDimensions();
+  const list = useComponentLayout();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const lowest = getResponsiveValue(selectOnScreenHeightSize({ LARGE: 200, MEDIUM: 220, SMALL: 220 }), 'height');
+  const highest = getResponsiveValue(selectOnScreenHeightSize({ LARGE: 370, MEDIUM: 290, SMALL: 240 }), 'height');
+
   return (
     <InfoTemplate
       image="success"
@@ -117,17 +124,23 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
       btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     >
-      {isExpanded && <AccountsList accounts={accounts} />}
-      <View style={styles.centred}>
-        <Button
-          type="tertiary"
-          size="SM"
-          rightIcon={isExpanded ? 'chevronUp' : 'chevronDown'}
-          aria-expanded={isExpanded}
-          label={t('cards.cardOnFile.success.details')}
-          onPress={() => setIsExpanded(!isExpanded)}
-        />
-      </View>
+      <ScrollView nestedScrollEnabled scrollEnabled={isExpanded} style={{ maxHeight: isExpanded ? highest : lowest }}>
+        <View onLayout={list.onLayout}>
+          <AccountsList accounts={accounts} />
+        </View>
+      </ScrollView>
+      {list.height > lowest && (
+        <View style={styles.centred}>
+          <Button
+            type="tertiary"
+            size="SM"
+            rightIcon={isExpanded ? 'chevronUp' : 'chevronDown'}
+            aria-expanded={isExpanded}
+            label={t('cards.cardOnFile.success.details')}
+            onPress={() => setIsExpanded(!isExpanded)}
+          />
+        </View>
+      )}
     </InfoTemplate>
   );
 }

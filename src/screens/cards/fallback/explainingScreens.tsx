@@ -48,8 +48,9 @@ export function AuthFallbackIntroScreen() {
 export function AuthFallbackHowItWorksScreen() {
   const t = useTranslation();
   return (
-    <CardPage isForm title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
+    <CardPage title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
       <UserInputTemplate
+        backgroundColor={Colors.Supporting.background}
         imageComponent={<Illustration imageType="overLimitSpend" />}
         primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
       >

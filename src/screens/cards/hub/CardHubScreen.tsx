@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { CardPattern } from '#/components/gradientShapes/CardPattern';
 import { ActivityType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -47,6 +48,7 @@ export function CardHubScreen() {
             colors={[Colors.Supporting.background, Colors.Supporting.selection]}
             style={styles.header}
           >
+            <CardPattern color={Colors.Primary.brand} />
             <View style={styles.card}>
               <MainCardV2 />
             </View>

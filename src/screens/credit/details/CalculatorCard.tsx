@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { Gradients } from '#/designKit/colors/Gradients';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
@@ -14,13 +15,12 @@ import type { RepaymentPlanFragment } from './calculator.generated';
 export const CARD_HEIGHT = 245;
 const RADIUS = 15;
 const INSET = 2;
-const FRAME_COLORS = [Colors.Supporting.lightRoyalPurple, Colors.Supporting.grey200] as const;
 
 function Frame({ top, cells }: { top: ReactNode; cells: readonly ReactNode[] }) {
   const styles = useStyles();
   const [first, second, third, fourth] = cells;
   return (
-    <SafeLinearGradient colors={FRAME_COLORS} style={styles.frame}>
+    <SafeLinearGradient colors={Gradients.Main.Credit} useAngle angle={135} style={styles.frame}>
       <View style={[styles.cell, styles.top]}>{top}</View>
       <View style={[styles.row, styles.middle]}>
         <View style={[styles.cell, styles.half]}>{first}</View>
@@ -77,7 +77,7 @@ export function CarouselCalculatorLoadingSkeleton() {
 }
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
-  frame: { height: CARD_HEIGHT, gap: 1, padding: INSET, marginHorizontal: Spacings.L, borderRadius: RADIUS },
+  frame: { height: CARD_HEIGHT, gap: 1, padding: INSET, marginHorizontal: r(9), borderRadius: RADIUS },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -88,7 +88,6 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
   half: { flex: 1 },
   top: {
     flex: 39,
-    backgroundColor: Colors.Primary.transparent,
     borderTopLeftRadius: RADIUS - INSET,
     borderTopRightRadius: RADIUS - INSET,
   },

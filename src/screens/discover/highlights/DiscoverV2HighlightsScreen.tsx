@@ -8,6 +8,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { FeaturedThumb } from '../thumbs/FeaturedThumb';
+import { HighlightCardTypes } from './HighlightCardTypes';
 import { HighlightPanel } from './HighlightPanel';
 import { openHighlight } from './openHighlight';
 import { useHighlights } from './useHighlights';
@@ -24,7 +26,18 @@ export function DiscoverV2HighlightsScreen() {
       <FlatList
         data={highlights}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <HighlightPanel item={item} onPress={() => openHighlight(item)} />}
+        renderItem={({ item }) =>
+          item.cardType === HighlightCardTypes.FeaturedCard ? (
+            <FeaturedThumb
+              title={item.title}
+              backgroundImage={item.backgroundImage}
+              postId={item.id}
+              onPressTouchable={() => openHighlight(item)}
+            />
+          ) : (
+            <HighlightPanel item={item} onPress={() => openHighlight(item)} />
+          )
+        }
         contentContainerStyle={styles.list}
       />
     </View>

@@ -21,11 +21,7 @@ const themes = {
     descriptionType: 'Label1LightWhite',
   },
   withoutFooter: {
-    gradient: {
-      colors: [Colors.Supporting.selection, Colors.Supporting.background],
-      start: { x: 0, y: 0 },
-      end: { x: 0, y: 0.6 },
-    },
+    gradient: { colors: Gradients.Benefit.Laisee, start: { x: 0, y: 1 }, end: { x: 0, y: 0.6 } },
     bar: 'dark',
     titleType: 'H3BoldBlack',
     descriptionType: 'Label1LightBlack',

@@ -10,12 +10,12 @@ import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { StatementListHeaderView } from '../list/StatementListHeaderView';
+import { GradientForegroundButton } from './GradientForegroundButton';
 import { StatementFigures } from './StatementFigures';
 import { StatementSchedule } from './StatementSchedule';
 import { useCreditStatementPresenter } from './useCreditStatementPresenter';
@@ -45,8 +45,8 @@ export function CreditStatement({ showOffboardingInsightBox }: { showOffboarding
         <SectionView>
           <StatementFigures summary={summary} />
           {summary.currentAmountDue > 0 && (
-            <Button
-              my="M"
+            <GradientForegroundButton
+              iconName="credit"
               label={t('lending.statement.repay')}
               onPress={() => navigateToCreditRepaymentHome(CreditRepaymentHomeTab.PAY)}
             />

@@ -4,6 +4,7 @@ import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { KivPlusLogo } from '#/designKit/logo/KivPlusLogo';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
@@ -13,6 +14,8 @@ import { getTimeDepositInterestRate } from '#/domain/deposits/products/interestR
 import { useTimeDepositProducts } from '#/domain/deposits/products/useTimeDepositProducts';
 
 const PILL_HEIGHT = 18;
+const KIV_PLUS_PILL_ICON_WIDTH = 32;
+const KIV_PLUS_PILL_ICON_HEIGHT = 10;
 
 /** Stands on top of a card of rates, for customers whose rates hold the members' bonus. */
 export function KivPlusPillBanner() {
@@ -25,7 +28,7 @@ export function KivPlusPillBanner() {
   return (
     <View style={styles.banner}>
       <View style={styles.pill}>
-        <Text type="Label3BoldBlack">KivPlus</Text>
+        <KivPlusLogo width={KIV_PLUS_PILL_ICON_WIDTH} height={KIV_PLUS_PILL_ICON_HEIGHT} />
       </View>
       <View style={styles.text}>
         <Text type="Label2MediumWhite">{t('accounts.timeDeposit.kivPlus.banner')}</Text>

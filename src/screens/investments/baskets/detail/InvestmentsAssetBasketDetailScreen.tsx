@@ -20,8 +20,8 @@ import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
 import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
 import { useAssetBasketTemplateTranslations } from '#/domain/investments/baskets/useAssetBasketTemplateTranslations';
 import { DeltaLabel } from '../../common/DeltaLabel';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
-import { HubNotice } from '../../hub/notices/HubNotice';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { BasketGone } from '../common/BasketGone';
@@ -72,7 +72,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
           </View>
           {barrier && (
             <View style={styles.notice}>
-              <HubNotice isVisible {...barrier} />
+              <InvestmentsInsightBox isVisible {...barrier} />
             </View>
           )}
           <Card mx="L" px="L" py="M" disableShadow>

@@ -2,7 +2,7 @@ import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { HubNotice } from './HubNotice';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 
 type Props = { isVisible: boolean; marginBottom?: number };
 
@@ -12,7 +12,7 @@ const openProfileEditor = () =>
 export function IneligibleForAllInvestmentProductsTooltip(frame: Props) {
   const t = useTranslation();
   return (
-    <HubNotice
+    <InvestmentsInsightBox
       {...frame}
       title={t('investments.postOnboardHint.ineligibleForAllInvestmentProducts.title')}
       description={t('investments.postOnboardHint.ineligibleForAllInvestmentProducts.description')}

@@ -2,9 +2,9 @@ import '../texts';
 import { InvestmentAdditionalDocumentStatus } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
 import { navigateToUploadFlow } from '../../signUp/status/applicationProgress';
-import { HubNotice } from './HubNotice';
 
 /** The bank may ask for a document long after the account was opened. */
 export function RequestedDocumentsNotice() {
@@ -19,7 +19,7 @@ export function RequestedDocumentsNotice() {
   );
   if (!isVisible) return null;
   return (
-    <HubNotice
+    <InvestmentsInsightBox
       isVisible
       title={t('investments.hub.requestedDocuments.title')}
       description={t('investments.hub.requestedDocuments.description')}

@@ -6,9 +6,9 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useIsEligibleToInvestmentProduct } from '../../lists/trade/useIsEligibleToInvestmentProduct';
 import { useOnceOnlyHint } from '../promotions/useOnceOnlyHint';
-import { HubNotice } from './HubNotice';
 
 /** What the bank doesn't offer, for whoever may trade. Closing it holds until the account is closed. */
 export function useServiceLimitationTooltip() {
@@ -43,11 +43,11 @@ export function ServiceLimitationTooltip({ isAwaited, onPress, onDismiss, ...fra
     description: t('investments.postOnboardHint.serviceLimitation.description'),
     primaryBtn: { label: t('investments.postOnboardHint.serviceLimitation.cta'), isDisabled: isAwaited, onPress },
   };
-  if (!isAwaited) return <HubNotice {...frame} {...notice} onDismiss={onDismiss} />;
+  if (!isAwaited) return <InvestmentsInsightBox {...frame} {...notice} onDismiss={onDismiss} />;
   return (
     <View aria-hidden>
       <View style={styles.unseen}>
-        <HubNotice {...frame} {...notice} isVisible />
+        <InvestmentsInsightBox {...frame} {...notice} isVisible />
       </View>
       <RectangleLoadingSkeleton width="100%" height="100%" borderRadius="xl" containerStyle={StyleSheet.absoluteFill} />
     </View>

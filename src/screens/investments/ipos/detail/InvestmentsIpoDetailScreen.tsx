@@ -23,8 +23,8 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { type BuyingBarrier, useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
-import { HubNotice } from '../../hub/notices/HubNotice';
 import { useRecentlySubmittedIpoOrder } from '../activity/useRecentlySubmittedIpoOrder';
 import type { IpoItem } from '../ipoStatuses';
 import { useFollowIpos } from '../useFollowIpos';
@@ -57,7 +57,7 @@ function IpoSections({ item, isProcessing, barrier }: SectionsProps) {
       <IssuePriceCard ipo={item.ipo} />
       {barrier && item.status === InvestmentIpoStatus.Available && (
         <View style={styles.note}>
-          <HubNotice isVisible {...barrier} />
+          <InvestmentsInsightBox isVisible {...barrier} />
         </View>
       )}
       {isProcessing && (

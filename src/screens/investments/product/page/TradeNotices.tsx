@@ -1,5 +1,5 @@
+import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
 import { useBuyingBarrier } from '../../common/permissions/useBuyingBarrier';
-import { HubNotice } from '../../hub/notices/HubNotice';
 import { IneligibleForAllInvestmentProductsTooltip } from '../../hub/notices/IneligibleForAllInvestmentProductsTooltip';
 import { useIsIneligibleForAllInvestmentProducts } from '../../lists/trade/useIsIneligibleForAllInvestmentProducts';
 
@@ -9,7 +9,7 @@ export function TradeNotices() {
   const barrier = useBuyingBarrier();
   return (
     <>
-      {barrier && <HubNotice isVisible {...barrier} />}
+      {barrier && <InvestmentsInsightBox isVisible {...barrier} />}
       {isIneligible && <IneligibleForAllInvestmentProductsTooltip isVisible />}
     </>
   );

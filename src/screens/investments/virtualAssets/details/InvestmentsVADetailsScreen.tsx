@@ -32,10 +32,13 @@ import { Price } from '../../product/blocks/Price';
 import { PriceRange } from '../../product/blocks/PriceRange';
 import { ProductLogoNameAndLabels } from '../../product/blocks/ProductLogoNameAndLabels';
 import { ChartType } from '../../product/chart/ChartType';
+import { RecordTime } from '../../product/chart/RecordTime';
 import { StockLineChart } from '../../product/chart/StockLineChart';
 import { useStockLineChart } from '../../product/chart/useStockLineChart';
 import { useStockPrices } from '../../product/chart/useStockPrices';
+import { OpenPriceAndVolume } from '../../product/page/OpenPriceAndVolume';
 import { usePriceRange } from '../../product/stats/usePriceRange';
+import { useStockLabels } from '../../product/stats/useStockLabels';
 import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { isActiveInvestmentAccountStatus } from '../../state/accountState';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
@@ -94,6 +97,15 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
           NavigationService.popTo(Routes.InvestmentsStack),
   });
 
+  const holding = holdingData.find(({ key }) => key === ric);
+  const labels = useStockLabels({
+    owned: holding !== undefined,
+    todayHighPrice: quote?.todayHighPrice,
+    todayLowPrice: quote?.todayLowPrice,
+    highPrices: { [RecordTime.Record52Week]: quote?.highPrice52Weeks },
+    lowPrices: { [RecordTime.Record52Week]: quote?.lowPrice52Weeks },
+  });
+
   if (!quote) {
     return details.quotesError ? (
       <FullscreenError withNavbar refetch={details.refetchQuotes} />
@@ -102,7 +114,6 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
     );
   }
 
-  const holding = holdingData.find(({ key }) => key === ric);
   const { baseAsset, lastTradePrice } = quote;
   const name = getAssetName(baseAsset);
   const decimalPlaces = getNonStockPriceSupportedDecimalPlaces(lastTradePrice);
@@ -124,6 +135,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
               logo={<StockCompanyLogo ticker={baseAsset} size="MD" />}
               name={name}
               subtitle={baseAsset}
+              labels={labels}
             />
             <Price
               price={lastTradePrice}
@@ -140,6 +152,12 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
             hasError={hasChartError}
             refetch={refetchChart}
             pointer={pointer}
+          />
+          <OpenPriceAndVolume
+            chartType={chartType}
+            openPrice={quote.openPrice}
+            volume={undefined}
+            formatPrice={formatPrice}
           />
           <ChartTypeSelector selected={chartType} onSelect={setChartType} />
           <NoteCard

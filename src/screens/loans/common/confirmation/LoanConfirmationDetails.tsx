@@ -27,7 +27,7 @@ export function LoanConfirmationDetailsKeyValue({ iconName, description, gradien
 
 export const LoanConfirmationDetails = (props: { loanConfirmationKeyValues: readonly LoanConfirmationKeyValue[] }) =>
   props.loanConfirmationKeyValues.map((entry) => (
-    <LoanConfirmationDetailsKeyValue key={entry.description} {...entry} gradient={Gradients.Main.BrandDebit} my="S" />
+    <LoanConfirmationDetailsKeyValue key={entry.description} {...entry} gradient={Gradients.Main.S7PinkYellow} my="S" />
   ));
 
 const styles = StyleSheet.create({

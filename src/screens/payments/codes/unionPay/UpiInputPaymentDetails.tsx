@@ -27,6 +27,7 @@ import { usePaymentForm } from '../../transfer/details/usePaymentForm';
 import type { PaymentStepProps } from '../../transfer/flow/PaymentStepProps';
 import { CodeErrorCodes } from '../CodeErrors';
 import { TipChoices } from './TipChoices';
+import { UnionPayIcon } from './UnionPayIcon';
 import { UpiMerchantKeyValueFields } from './UpiMerchantKeyValueFields';
 import { UpiPaymentExchangeBanner } from './UpiPaymentExchangeBanner';
 import { getTip, getUpiTotals } from './upiAmounts';
@@ -110,6 +111,7 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
       footerStyle={styles.footer}
       footerFallbackBackgroundColor={Colors.Primary.white}
     >
+      <UnionPayIcon />
       <UpiMerchantKeyValueFields identifier={prepared.merchantInfo} />
       <HeadlineAmountInput
         label={t('payment.inputDetails.amount')}

@@ -5,8 +5,9 @@ import { CoverPicture } from '../CoverPicture';
 import { isPairKey } from '../laiseeRules';
 
 const OVERLAP = 18;
+const HEIGHT = 120;
 
-/** A pair is the single cover twice, fanned out. */
+/** Stands out of the sheet's top edge. A pair is the single cover twice, fanned out. */
 export function MenuModalLaiseeImage({ imageKey }: { imageKey: string }) {
   const turns = isPairKey(imageKey) ? ['15deg', '-15deg'] : ['0deg'];
   return (
@@ -23,6 +24,11 @@ export function MenuModalLaiseeImage({ imageKey }: { imageKey: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', justifyContent: 'center', marginTop: Spacings.S, marginBottom: Spacings.M },
-  cover: { width: 72, height: 120, marginHorizontal: -OVERLAP / 2, borderRadius: Theme.borderRadius.m },
+  row: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'center',
+    marginTop: -HEIGHT - Spacings.ML,
+    marginBottom: Spacings.M,
+  },
+  cover: { width: 72, height: HEIGHT, marginHorizontal: -OVERLAP / 2, borderRadius: Theme.borderRadius.m },
 });
