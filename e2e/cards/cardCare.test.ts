@@ -32,11 +32,11 @@ journey(
     expect(Object.fromEntries(answers)).toEqual({ 'Goldcrest Watches': false, 'Nightjar Games': true });
     await button(page, 'Order a new card').click();
 
-    await page.getByRole('checkbox', { name: /stolen/ }).click();
+    await page.getByRole('radio', { name: /stolen/ }).click();
     await button(page, 'Next').click();
     await page.getByRole('radio', { name: /Metal card/ }).click();
     await button(page, 'Next').click();
-    await page.getByRole('checkbox', { name: /Given name first/ }).click();
+    await page.getByRole('radio', { name: /Given name first/ }).click();
     await button(page, 'Next').click();
     await see(page, 'We’ll take 300.00 HKD from your main account when you confirm.');
     await button(page, 'Next').click();
@@ -176,7 +176,7 @@ journey(
     await button(page, 'Back').click();
     await button(page, 'Card settings').click();
     await button(page, 'Replace').click();
-    await page.getByRole('checkbox', { name: 'It expires soon' }).click();
+    await page.getByRole('radio', { name: 'It expires soon' }).click();
     for (const title of [
       'Choose your card',
       'How should we print your name?',

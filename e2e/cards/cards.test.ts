@@ -201,7 +201,7 @@ journey(
     await button(page, 'Done').click();
 
     async function order(nameOrder: RegExp) {
-      await page.getByRole('checkbox', { name: nameOrder }).click();
+      await page.getByRole('radio', { name: nameOrder }).click();
       await next('This one’s on us');
       await next('We’ll send it to this address');
       await next('Before you order');
@@ -211,7 +211,7 @@ journey(
 
     // The first order fails after the bank has stored its name order.
     await button(page, 'Replace').click();
-    await page.getByRole('checkbox', { name: /stolen/ }).click();
+    await page.getByRole('radio', { name: /stolen/ }).click();
     await next('How should we print your name?');
     await practice.addFault({ kind: 'code', operation: 'ReplaceCard', code: 'FORBIDDEN', times: 1 });
     await order(/Given name first/);

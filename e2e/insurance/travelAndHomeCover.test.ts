@@ -109,7 +109,7 @@ journey(
     await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
     await pick(page, /Tenant/);
     await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'InsuranceHomeFastQuote', times: 99 });
-    await tick(page, /401–560/);
+    await page.getByRole('radio', { name: /401–560/ }).click();
     await pick(page, /^Value/);
     await see(page, 'We couldn’t get the price');
     await practice.clearFaults();

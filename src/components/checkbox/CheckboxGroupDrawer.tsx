@@ -16,6 +16,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { MARGIN_HORIZONTAL_KEY, type Option, useRenderOption } from './useRenderOption';
 import './texts';
 
+/** Where options without an order stand, as they came. */
+const LAST = Number.MAX_SAFE_INTEGER;
+
 type FilterOption<Value> = Option & { value: Value; order?: number };
 
 export type CheckboxGroupDrawerProps<Value> = {
@@ -74,7 +77,7 @@ function Choices<Value>({
     false,
     true,
   );
-  const ordered = [...options].sort((a, b) => (a.order ?? options.length) - (b.order ?? options.length));
+  const ordered = [...options].sort((a, b) => (a.order ?? LAST) - (b.order ?? LAST));
 
   const apply = () => {
     onApplyChange([...ticked]);

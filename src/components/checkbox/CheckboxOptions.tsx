@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Divider } from '#/designKit/divider/Divider';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { MARGIN_HORIZONTAL_KEY, type Option, useRenderOption } from './useRenderOption';
@@ -7,6 +7,7 @@ export type CheckboxOptionsProps<Item extends Option> = {
   options: readonly Item[];
   selectedOptions: readonly Pick<Option, 'key'>[];
   onSelect: (option: Item) => void;
+  /** For a single choice. */
   circular?: boolean;
   noBackground?: boolean;
   isDisabled?: boolean;
@@ -36,11 +37,13 @@ export function CheckboxOptions<Item extends Option>({
     checkboxContainerStyle,
   );
   return (
-    <NonScrollableList
-      data={options}
-      keyExtractor={({ item }) => item.key}
-      renderItem={({ item }) => renderOption(item)}
-      rowSeparator={<Divider mx={MARGIN_HORIZONTAL_KEY} />}
-    />
+    <View role={circular ? 'radiogroup' : 'group'}>
+      <NonScrollableList
+        data={options}
+        keyExtractor={({ item }) => item.key}
+        renderItem={({ item }) => renderOption(item)}
+        rowSeparator={<Divider mx={MARGIN_HORIZONTAL_KEY} />}
+      />
+    </View>
   );
 }

@@ -34,6 +34,7 @@ export function useRenderOption<Item extends Option>(
     <Fragment key={option.key}>
       <View style={[styles.column, checkboxContainerStyle]}>
         <Checkbox
+          role={circular ? 'radio' : 'checkbox'}
           checked={selectedKeys.has(option.key)}
           onChange={() => onSelect(option)}
           text={option.label}

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'common.calendar.range.to': { en: 'To', zh: '至' },
   'common.calendar.previousMonth': { en: 'Previous month', zh: '上個月' },
   'common.calendar.nextMonth': { en: 'Next month', zh: '下個月' },
-  'common.calendar.now': { en: 'Now', zh: '現在' },
+  'common.calendar.now': { en: 'Now', zh: '即時' },
   'common.calendar.month': { en: 'Month', zh: '月份' },
   'common.calendar.year': { en: 'Year', zh: '年份' },
 });

@@ -48,7 +48,8 @@ export function useLaunchUrl({ onAppMissing }: Options = {}) {
   /** `parameters` go with a link of the app, and never to another site. */
   function checkIfExternalUrl(address: string, parameters?: LinkParameters): void {
     if (!address.trim()) return;
-    const url = withScheme(address.trim());
+    // Editors may still write the old scheme; the sites have the new one.
+    const url = withScheme(address.trim()).replace(/^http:/i, 'https:');
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
     else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) {

@@ -32,11 +32,12 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
       )}
     >
       {home && <Stack.Screen name={`${name}Home`} component={home} options={{ animation: 'fade' }} />}
-      {getRoutesOfStack(name, features).map(({ name: routeName, Screen, animation, options }) => (
+      {getRoutesOfStack(name, features).map(({ name: routeName, Screen, animation, idParam, options }) => (
         <Stack.Screen
           key={routeName}
           name={routeName}
           component={Screen}
+          getId={idParam ? ({ params = {} }) => new Map(Object.entries(params)).get(idParam) : undefined}
           options={({ route }) => ({
             ...handleCustomTransition({ route }, routeName === initialRouteName ? 'fade' : animation),
             ...options,

@@ -35,6 +35,24 @@ test('before the login a route of an absent feature opens, and the screen below 
   expect(onMount).toHaveBeenCalledTimes(1);
 });
 
+test('a second purchase to approve opens above the first, and the same one only once', async () => {
+  const approval: Feature = {
+    name: 'approval',
+    routes: { RdxOobVerification: { load: async () => Help, stacks: 'all', idParam: 'stepUpRequestId' } },
+  };
+  registerFeatures([login, approval]);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <FeatureStack name="LoginStack" initialRouteName="LoginScreen" />
+    </NavigationContainer>,
+  );
+  for (const stepUpRequestId of ['first', 'second', 'second']) {
+    await act(() => NavigationService.navigateAtOnce('RdxOobVerification', { stepUpRequestId }));
+  }
+  const shown = navigationRef.getRootState()?.routes.map(({ params }) => params);
+  expect(shown).toEqual([undefined, { stepUpRequestId: 'first' }, { stepUpRequestId: 'second' }]);
+});
+
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const names = ['Dashboard', 'FaqHome', 'ActivitiesTabScreen', 'RdxOobVerification'];

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { isFocusLost } from '#/platform/accessibility/browser/arrival';
 import type { ScreenTransitionProps } from './ScreenTransition';
@@ -43,6 +43,8 @@ function followTitle(screen: HTMLElement) {
 /** The native stack only swaps screens in a browser, so a new screen makes its own entrance. */
 export function ScreenTransition({ animation, children }: ScreenTransitionProps) {
   const element = useRef<HTMLDivElement>(null);
+  // A see-through screen leaves the one beneath it in sight, but not to the keyboard.
+  const isCovered = !useIsFocused();
 
   useLayoutEffect(() => {
     const offset = START_OFFSETS[animation ?? ''];
@@ -67,7 +69,7 @@ export function ScreenTransition({ animation, children }: ScreenTransitionProps)
   useFocusEffect(useCallback(() => (element.current ? followTitle(element.current) : undefined), []));
 
   return (
-    <div ref={element} tabIndex={-1} style={fill}>
+    <div ref={element} inert={isCovered} tabIndex={-1} style={fill}>
       {children}
     </div>
   );

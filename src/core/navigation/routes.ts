@@ -59,5 +59,7 @@ export interface RouteDefinition<Name extends RouteName> {
   /** The stacks that hold the route: `LoggedInStack` when left out, "all" for every top-level stack. */
   stacks?: readonly StackName[] | 'all';
   animation?: StackNavigationAnimationTypes;
+  /** The parameter that tells two of these screens apart: another one then opens above, and the same comes to the front. */
+  idParam?: keyof NonNullable<ParamsOf<Name>> & string;
   options?: NativeStackNavigationOptions;
 }

@@ -26,11 +26,38 @@ function chooseWithSpace(event: KeyboardEvent) {
   if (!repeat) target.click();
 }
 
-/** Marks whatever control the keyboard has reached, and lets Space choose it. */
+const STEPS: Record<string, number | undefined> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/** As they stand on the screen: some rows run from right to left. */
+function comparePlaces(one: Element, other: Element) {
+  const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
+  return a.bottom <= b.top || b.bottom <= a.top ? a.top - b.top : a.left - b.left;
+}
+
+/** Arrows go through a group of radio buttons and choose. In a drawer that would close it, so there they only move on. */
+function moveChoice(event: KeyboardEvent) {
+  const { target, key, defaultPrevented, altKey, ctrlKey, metaKey } = event;
+  const step = STEPS[key];
+  if (!step || defaultPrevented || altKey || ctrlKey || metaKey) return;
+  if (!(target instanceof HTMLElement) || !target.matches('[role="radio"]')) return;
+  const group = target.closest('[role="radiogroup"]');
+  const choices = [...(group?.querySelectorAll<HTMLElement>('[role="radio"]:not([aria-disabled="true"])') ?? [])];
+  choices.sort(comparePlaces);
+  const next = choices.at((choices.indexOf(target) + step) % choices.length);
+  if (!next || next === target) return;
+  event.preventDefault();
+  next.focus();
+  if (!next.closest('[role="dialog"]')) next.click();
+}
+
+/** Marks whatever control the keyboard has reached, and lets Space and the arrows choose. */
 export function FocusRing() {
   useEffect(() => {
-    window.addEventListener('keydown', chooseWithSpace);
-    return () => window.removeEventListener('keydown', chooseWithSpace);
+    const listeners = [chooseWithSpace, moveChoice];
+    for (const listener of listeners) window.addEventListener('keydown', listener);
+    return () => {
+      for (const listener of listeners) window.removeEventListener('keydown', listener);
+    };
   }, []);
 
   return (

@@ -18,9 +18,14 @@ const list: MarkdownRule = (props) => (
 );
 
 const textBlock =
-  (role?: 'heading' | 'cell' | 'columnheader'): MarkdownRule =>
+  (role?: 'heading' | 'cell' | 'columnheader', level?: number): MarkdownRule =>
   (props) => (
-    <PlatformText role={role} maxFontSizeMultiplier={MAX_TEXT_GROWTH} style={[props.styles.body, blockStyle(props)]}>
+    <PlatformText
+      role={role}
+      aria-level={level}
+      maxFontSizeMultiplier={MAX_TEXT_GROWTH}
+      style={[props.styles.body, blockStyle(props)]}
+    >
       {props.children}
     </PlatformText>
   );
@@ -33,9 +38,10 @@ const span: MarkdownRule = ({ node, styles, children }) => (
 
 export const defaultRules: Required<MarkdownRules> = {
   body: ({ children }) => <View>{children}</View>,
-  heading1: textBlock('heading'),
-  heading2: textBlock('heading'),
-  heading3: textBlock('heading'),
+  // The first level is the page's own title.
+  heading1: textBlock('heading', 2),
+  heading2: textBlock('heading', 3),
+  heading3: textBlock('heading', 4),
   paragraph: textBlock(),
   blockquote: box,
   hr: box,

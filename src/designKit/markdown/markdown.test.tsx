@@ -36,7 +36,8 @@ test.each([
   ['https://example.com', true],
   ['tel:21234567', true],
   ['javascript:alert(1)', false],
-  ['http://example.com', false],
+  // It opens as https.
+  ['http://example.com', true],
   ['otherbank://pay', false],
   ['', false],
 ])('a link to "%s" is offered: %s', async (address, isOffered) => {

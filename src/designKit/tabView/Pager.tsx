@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type SharedValue, useAnimatedRef, useReducedMotion, useScrollOffset } from 'react-native-reanimated';
+import { useInert } from '#/platform/overlay/useInert';
 
 /** A browser does not say when scrolling ends: it has ended once no scroll event came for this long. */
 const REST_DURATION = 100;
@@ -84,11 +85,20 @@ export function Pager({
       contentContainerStyle={contentContainerStyle}
     >
       {pages.map(({ key, content }, position) => (
-        <View key={key} aria-hidden={position !== index} style={[styles.page, { width }]}>
+        <PageFrame key={key} isHidden={position !== index} width={width}>
           {builtKeys.includes(key) && content}
-        </View>
+        </PageFrame>
       ))}
     </Animated.ScrollView>
+  );
+}
+
+function PageFrame({ isHidden, width, children }: { isHidden: boolean; width: number; children: ReactNode }) {
+  const ref = useInert(isHidden);
+  return (
+    <View ref={ref} aria-hidden={isHidden} style={[styles.page, { width }]}>
+      {children}
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
@@ -16,6 +17,10 @@ export type TextProps = Omit<PlatformTextProps, 'style'> &
     hasTabularFigures?: boolean;
   };
 
+/** A line of Chinese may break anywhere. The parts of a date are joined by a sign that has no width. */
+const keepDatesWhole = (content: ReactNode) =>
+  typeof content === 'string' ? content.replace(/(?<=\d)(?=[年月日])|(?<=[年月])(?=\d)/g, '\u2060') : content;
+
 /** A heading as small as this names a part of the page, unless its `aria-level` says otherwise. */
 const PART_FONT = /^(H4|Label)/;
 
@@ -26,6 +31,7 @@ export function Text({
   textDecorationLine,
   translucent,
   hasTabularFigures,
+  children,
   ...rest
 }: TextProps) {
   const font = useFont(type);
@@ -44,7 +50,9 @@ export function Text({
         hasTabularFigures && styles.tabularFigures,
         getSpacingStyle(rest),
       ]}
-    />
+    >
+      {keepDatesWhole(children)}
+    </PlatformText>
   );
 }
 

@@ -8,9 +8,10 @@ import {
 } from 'expo-notifications';
 import type { PushEvents, PushMessage } from './types';
 
-const toMessage = ({ request: { content } }: Notification): PushMessage => ({
+/** iOS keeps what the sender has added beside the text apart. */
+const toMessage = ({ request: { content, trigger } }: Notification): PushMessage => ({
   notification: content,
-  data: content.data,
+  data: (trigger && 'payload' in trigger && trigger.payload) || content.data,
 });
 
 function take({ notification }: NotificationResponse): PushMessage {

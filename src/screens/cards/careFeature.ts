@@ -43,6 +43,7 @@ export const cardCareFeature: Feature = {
     CardOnFile: { load: async () => (await import('./cardOnFile/CardOnFileScreen')).CardOnFileScreen },
     RdxOobVerification: {
       load: async () => (await import('./alerts/verification/RdxOobVerificationFlow')).RdxOobVerificationFlow,
+      idParam: 'stepUpRequestId',
     },
     ...routesOf(async () => (await import('./supplementary/screens')).screens, {
       SupplementaryCards: {},

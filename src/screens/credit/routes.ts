@@ -32,7 +32,7 @@ export const creditRoutes = {
     CreditAccountHomeV2: { prefetch: async () => (await import('./home/prefetchCreditHome')).prefetchCreditHome() },
     CreditBoost: {},
     CreditOverlayBanner: { options: { animation: 'fade' } },
-    NoticeTrayList: { options: { animation: 'slide_from_bottom' } },
+    NoticeTrayList: { animation: 'slide_from_bottom' },
   }),
   ...routesOf(async () => (await import('./details/screens')).screens, {
     CreditAccountDetails: {},

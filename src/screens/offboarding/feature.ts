@@ -20,7 +20,8 @@ export const offboardingFeature: Feature = {
     Offboarding: { stacks: ['OffboardingStack'], options: { animation: 'slide_from_right' } },
     OffboardingCashbackConfirmation: {
       stacks: ['OffboardingStack'],
-      options: { animation: 'slide_from_bottom', gestureEnabled: false },
+      animation: 'slide_from_bottom',
+      options: { gestureEnabled: false },
     },
     OffboardingSuccess: { options: { gestureEnabled: false } },
     OffboardingWelcomeBack: { options: { gestureEnabled: false } },

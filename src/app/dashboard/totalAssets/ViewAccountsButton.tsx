@@ -17,7 +17,7 @@ const TOGGLE_RADIUS = 32;
 const DEFAULT_WIDTH = 148;
 
 const LOOKS = {
-  light: { ground: colorOfOpacity(Colors.Primary.brand, 0.1), ink: Colors.Primary.brand, font: 'Label1MediumBrand' },
+  light: { ground: colorOfOpacity(Colors.Primary.brand, 0.05), ink: Colors.Primary.brand, font: 'Label1MediumBrand' },
   dark: {
     ground: colorOfOpacity(Colors.Primary.white, 0.12),
     ink: Colors.KivPlus.kivPlus,

@@ -94,6 +94,7 @@ function SlidingFace({ card }: { card: Card }) {
       <View style={styles.number}>
         <Text
           type="H4MediumWhite"
+          role="img"
           aria-label={t('cards.card.endsIn', { last4: card.last4 })}
           hasTabularFigures
           allowFontScaling={false}

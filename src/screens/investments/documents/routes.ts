@@ -16,15 +16,15 @@ declare module '#/core/navigation/routes' {
 }
 
 const stacks = ['InvestmentsW8BenStack'] as const;
-const options = { animation: 'slide_from_bottom' } as const;
+const sheet = { animation: 'slide_from_bottom' } as const;
 
 export const accountDocumentRoutes = routesOf(async () => (await import('./screens')).screens, {
   InvestmentsDocumentsUploadStack: { stacks: 'all' },
   InvestmentsDocumentHubScreen: {},
-  InvestmentsApplicationSummary: { options: { animation: 'slide_from_bottom' } },
+  InvestmentsApplicationSummary: { animation: 'slide_from_bottom' },
   InvestmentsDocumentListScreen: {},
   InvestmentsDocumentDetailsScreen: {},
-  InvestmentsW8BenStack: { options },
-  InvestmentsW8BenForm: { stacks, options },
-  InvestmentsW8BenFormWaiting: { stacks, options },
+  InvestmentsW8BenStack: sheet,
+  InvestmentsW8BenForm: { ...sheet, stacks },
+  InvestmentsW8BenFormWaiting: { ...sheet, stacks },
 });

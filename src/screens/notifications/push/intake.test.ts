@@ -1,8 +1,9 @@
+import { Linking } from 'react-native';
 import { isPushNotificationEnabled } from '#/core/device/permissions';
+import { setInitialDeeplink } from '#/core/state/appSlice';
 import { notificationDisplay } from '#/platform/localNotifications/notificationDisplay';
 import { pushMessaging } from '#/platform/push/pushMessaging';
 import type { PushMessage } from '#/platform/push/types';
-import { createTestStore } from '#testing/createTestStore';
 import { listenToPushes } from './listenToPushes';
 import { onReceiveNotification } from './receiveNotification';
 
@@ -55,15 +56,28 @@ describe.each(['android', 'ios'])('on %s', (system) => {
 });
 
 test.each([
-  ['one service', { _sid: 'SFMC', _od: 'kivbank://insurance-hub' }],
-  ['the other', { moengage: {}, app_extra: { moe_deeplink: 'kivbank://insurance-hub' } }],
-])('on ios, a pressed message of %s opens its link, once', async (_name, data) => {
-  mockSystem = 'ios';
-  const onOpened = jest.spyOn(pushMessaging, 'onOpened');
-  const open = jest.fn();
-  const stop = listenToPushes(createTestStore().dispatch, open);
-  const press = onOpened.mock.lastCall?.[0];
-  await Promise.all([press?.({ data }), press?.({ data })]);
-  expect(open.mock.calls).toEqual([[{ messageCode: 'SFMC_kivbank://insurance-hub', data: {} }]]);
-  stop();
-});
+  ['one service', 'kivbank://insurance-hub', (link: string) => ({ _sid: 'SFMC', _od: link })],
+  [
+    'the other',
+    'https://kivbank.example/offer',
+    (link: string) => ({ moengage: {}, app_extra: { moe_deeplink: link } }),
+  ],
+])(
+  'on ios, a message of %s opens its link once, also when the app has shown it itself',
+  async (_name, link, toData) => {
+    mockSystem = 'ios';
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    jest.mocked(isPushNotificationEnabled).mockResolvedValue(true);
+    const show = jest.spyOn(notificationDisplay, 'show').mockReset().mockResolvedValue('');
+    await onReceiveNotification({ notification: { title: 'Kiv', body: 'Text' }, data: toData(link) }, true);
+    const data = show.mock.lastCall?.[0].data;
+
+    const onOpened = jest.spyOn(pushMessaging, 'onOpened');
+    const dispatch = jest.fn();
+    const stop = listenToPushes(dispatch, jest.fn());
+    const press = onOpened.mock.lastCall?.[0];
+    await Promise.all([press?.({ data }), press?.({ data })]);
+    expect(dispatch.mock.calls).toEqual([[setInitialDeeplink(link)]]);
+    stop();
+  },
+);

@@ -6,6 +6,7 @@ import { uuid } from '#/platform/crypto/random';
 import { IS_IOS } from '#/platform/device/operatingSystem';
 import { notificationDisplay } from '#/platform/localNotifications/notificationDisplay';
 import type { PushMessage } from '#/platform/push/types';
+import { getVendorLink } from './getVendorLink';
 import { logPushFailure } from './logPushFailure';
 import { normalizeData, onOpenNotification, type RecordHandler } from './onOpenNotification';
 
@@ -35,7 +36,8 @@ export async function onReceiveNotification(
   updateUnreadNotificationCount();
   if (!(await isPushNotificationEnabled())) return;
 
-  const payload = normalizeData(message.data);
+  // A marketing message keeps its link, for when it is pressed.
+  const payload = getVendorLink(message) ? { ...message.data } : normalizeData(message.data);
   const title = asText(IS_IOS ? message.notification?.title : message.data?.['pinpoint.notification.title']);
   const body = asText(IS_IOS ? message.notification?.body : message.data?.['pinpoint.notification.body']);
   if (!title || !body) return;

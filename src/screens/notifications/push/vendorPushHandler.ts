@@ -10,9 +10,6 @@ export const isSFMCMessageCode = (code = ''): boolean => code.startsWith(SFMC_PR
 
 export const isMoEngageMessageCode = (code = ''): boolean => code.startsWith(MOENGAGE_PREFIX);
 
-/** For a message that names its link in a field of its own. */
-export const toVendorMessageCode = (link: unknown): string => `SFMC_${link}`;
-
 export const isVendorMessageCode = (code?: string): boolean => isSFMCMessageCode(code) || isMoEngageMessageCode(code);
 
 export const vendorPushHandler: NotificationHandler =

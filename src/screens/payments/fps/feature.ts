@@ -15,7 +15,7 @@ export const fpsFeature: Feature = {
   name: 'fps',
   routes: routesOf(async () => (await import('./screens')).screens, {
     SettingsFps: {},
-    SettingsFpsModalScreen: { options: { animation: 'slide_from_bottom' } },
+    SettingsFpsModalScreen: { animation: 'slide_from_bottom' },
     SettingsFpsOtherBanksScreen: {},
     OnboardingFpsRegistrationScreen: { stacks: ['LoggedInStack', 'OnboardingSuccessStack', 'LoanPostOnboardingStack'] },
   }),

@@ -21,7 +21,7 @@ export const pullFundsFeature: Feature = {
   reducers: { pullFunds: pullFundsReducer },
   routes: routesOf(async () => (await import('./screens')).screens, {
     PullFundsFlow: {},
-    PullFundsFlowModal: { options: { animation: 'slide_from_bottom' } },
+    PullFundsFlowModal: { animation: 'slide_from_bottom' },
     EditPullFundsBankListScreen: {},
     RemoveFundsPullScreen: {},
     EditInwardEddaScreen: {},

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Share } from 'react-native';
 import { VoucherStatus } from '#/core/graphql/schema.generated';
 import { CVP3RewardType } from '#/domain/rewards/programme/rewardRates';
-import { pickVoucher } from '#/screens/discover/posts/kivPlusVoucher/useKivPlusVoucherPost';
+import { findJustUsed, pickVoucher } from '#/screens/discover/posts/kivPlusVoucher/useKivPlusVoucherPost';
 import { renderWithApp } from '#testing/renderWithApp';
 import { RewardBenefitModule } from './benefits/RewardBenefitModule';
 import { ShareKivScreen } from './ShareKivScreen';
@@ -22,6 +22,12 @@ test('a voucher that can still be used comes before those that are used up', () 
   expect(pickVoucher([a, b, c])).toBe(b);
   expect(pickVoucher([a, voucher('d', Redeemed)])).toBe(a);
   expect(pickVoucher([])).toBeUndefined();
+});
+
+test('a voucher stays in sight for a while after it was used', () => {
+  const used = { ...voucher('a', Redeemed), redeemedAt: '2026-03-10T09:00:00Z' };
+  const at = (time: string) => findJustUsed([voucher('b', Assigned), used], Date.parse(`2026-03-10T${time}Z`))?.id;
+  expect([at('09:09:59'), at('09:10:00')]).toEqual(['a', undefined]);
 });
 
 test.each([

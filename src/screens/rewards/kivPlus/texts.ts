@@ -41,7 +41,10 @@ const texts = defineTexts({
   'accounts.kivPlus.benefit.rewards.zephyr.title': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
   'accounts.kivPlus.benefit.rewards.zephyr.topValue': { en: '2 HKD =', zh: '2 HKD =' },
   'accounts.kivPlus.benefit.rewards.zephyr.topValueMiles': { en: '1', zh: '1' },
-  'accounts.kivPlus.benefit.rewards.zephyr.topDescription': { en: 'mile on every purchase', zh: '里，每次簽賬' },
+  'accounts.kivPlus.benefit.rewards.zephyr.topDescription': {
+    en: 'mile on every purchase',
+    zh: '里數，每次簽賬均適用',
+  },
   'accounts.kivPlus.benefit.rewards.zephyr.bottomValue': { en: '**2×**', zh: '**2 倍**' },
   'accounts.kivPlus.benefit.rewards.zephyr.bottomDescription': { en: 'what others earn', zh: '一般客戶的里數' },
   'accounts.kivPlus.benefit.rewards.selected': { en: 'Yours', zh: '你的計劃' },

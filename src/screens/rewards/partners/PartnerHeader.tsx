@@ -58,7 +58,7 @@ export function PartnerMembershipSummary({
         )}
         {onPress && <Icon name="chevronForward" size={16} />}
       </View>
-      <Text type="Label1LightGrey700">{caption}</Text>
+      <Text type="Label1LightBlack">{caption}</Text>
     </View>
   );
   return (

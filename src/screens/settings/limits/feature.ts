@@ -39,7 +39,7 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-const modal = { options: { animation: 'slide_from_bottom' } } as const;
+const modal = { animation: 'slide_from_bottom' } as const;
 
 export const limitsFeature: Feature = {
   name: 'limits',

@@ -26,10 +26,12 @@ import type { KivPlusVoucherFragment } from './voucher.generated';
 /** The post about the members' coffee, with the customer's voucher. */
 export function KivPlusVoucherPost() {
   const t = useTranslation();
-  const { isLoading, hasError, voucher, featuredItem, refetch } = useKivPlusVoucherPost();
+  const { isLoading, hasError, justUsed, featuredItem, refetch, ...post } = useKivPlusVoucherPost();
   const drawer = useIsVisible();
   // The code at the till stays the same until the drawer closes, also when the next voucher has moved up.
   const [opened, setOpened] = useState<KivPlusVoucherFragment>();
+  const [closedId, setClosedId] = useState<string>();
+  const voucher = justUsed && justUsed.id !== closedId ? justUsed : post.voucher;
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   const { submission, redeemVoucher } = useRedeemKivPlusVoucher(opened, {
@@ -48,6 +50,7 @@ export function KivPlusVoucherPost() {
 
   function close() {
     drawer.hide();
+    setClosedId(opened?.id);
     void refetch();
   }
 

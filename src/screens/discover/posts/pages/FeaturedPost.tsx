@@ -78,7 +78,8 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
       : undefined;
   const hasFooter = Boolean(button ?? shareButton);
   const options = post?.invitationCodesConfigsCollection?.items.filter(isDefined).filter(({ title }) => title) ?? [];
-  const isPromotion = Boolean(post?.startDate || post?.endDate);
+  // One without an end has no period to show, and doesn’t end.
+  const isPromotion = Boolean(post?.endDate);
 
   const openTerms = () =>
     NavigationService.navigateWithParams(Routes.DiscoverV2TermsAndConditionsScreen, {

@@ -26,7 +26,8 @@ export function ForeignExchangePriceAlertTypeScreen({
     <GroundPage title={t('accounts.fx.priceAlert.type')}>
       <CardColumn>
         <Module moduleBodyStyle={styles.card}>
-          <DividedRows role="radiogroup">
+          {/* A choice leads back at once, so the arrow keys must not make one. */}
+          <DividedRows role="group">
             {Object.values(PriceAlertTypes).map((kind) => (
               <PressableOpacity
                 key={kind}

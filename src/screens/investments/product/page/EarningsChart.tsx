@@ -65,6 +65,7 @@ export function EarningsChart({ fundamentals, exchangeCountryCode, ref }: Props)
             <View
               key={label}
               accessible
+              role="img"
               aria-label={t('investments.stockDetails.earnings.year', {
                 year: label,
                 actual: format(actual),

@@ -47,7 +47,7 @@ export function facadeToRewardProgressDataType(
     title: staticText(texts.title),
     onPress: () => NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignDetailScreen, { campaignId: id }),
     startDay: campaignStartsAt || undefined,
-    // A campaign ends as the day after its last begins.
+    // The last moment of its last day.
     periodEndDate: campaignEndsAt,
     campaignId: id,
   };

@@ -53,7 +53,7 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
   const { onTncPress } = useExtraData(groupId);
   const defaultCode = useDefaultCampaignId(groupId);
   const inOrder = sortCampaignWithDefaultFirst(
-    campaigns.filter(({ group }) => group === groupId),
+    campaigns.filter(({ group }) => group && group === groupId),
     defaultCode,
   );
 

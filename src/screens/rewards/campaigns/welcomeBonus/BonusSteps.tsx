@@ -61,6 +61,7 @@ export function StepRow({ step }: { step: BonusStep }) {
       <View
         style={styles.words}
         accessible
+        role="img"
         aria-label={[title, rate, isCompleted && t('rewards.welcomeBonus.step.done')].filter(Boolean).join(', ')}
       >
         <Text type="Label1MediumBlack">{title}</Text>

@@ -21,7 +21,7 @@ const LEAN = 11;
 
 function CoinFace({ rate, label, isEarned, isBehind }: Coin & { isBehind: boolean }) {
   return (
-    <View accessible aria-label={`${rate}, ${label}`} style={styles.coin}>
+    <View accessible role="img" aria-label={`${rate}, ${label}`} style={styles.coin}>
       <GradientCircleSvg size={COIN_SIZE} colors={isEarned ? Gradients.Main.BrandDebit : UNEARNED} />
       <View style={[styles.rate, isBehind && styles.rateBehind]}>
         <Text type="H3BoldWhite" hasTabularFigures>

@@ -7,7 +7,6 @@ import { useFillEnrolmentStatus } from '#/domain/rewards/campaigns/useFillEnrolm
 import { ALL_CATEGORIES_KEY } from '../../offers/categories/useCategoryItems';
 import type { PostLocation } from './PostLocation';
 import { useEligibleAndEnrolledCampaigns } from './useEligibleAndEnrolledCampaigns';
-import { useGroupInfo } from './useGroupInfo';
 
 type Content = {
   locations: readonly PostLocation[];
@@ -58,21 +57,19 @@ export function useCampaignsContent({
 }
 
 /** The campaigns and offers of one or more places in the reward areas. */
-export function useCampaignsV2({ withGroups = false, skip = false, ...asked }: Content & { withGroups?: boolean }) {
+export function useCampaignsV2({ skip = false, ...asked }: Content) {
   const ids = useEligibleAndEnrolledCampaigns(skip);
   const { eligibleCampaigns, enrolledCodes, eligibleAndEnrolled: campaignIds } = ids;
   const content = useCampaignsContent({ ...asked, campaignIds, eligibleCampaigns, enrolledCodes, skip });
-  const groups = useGroupInfo(content.campaigns);
 
   return {
     campaigns: content.campaigns,
-    withGroupedCampaigns: groups.campaigns,
-    loading: ids.isLoading || content.isLoading || (withGroups && groups.isLoading),
-    error: ids.error ?? content.error ?? (withGroups && groups.hasError ? true : undefined),
+    loading: ids.isLoading || content.isLoading,
+    error: ids.error ?? content.error,
     async refetch() {
       if (skip) return;
       await ids.refetch();
-      await Promise.all([content.refetch(), groups.hasError && groups.refetch()]);
+      await content.refetch();
     },
   };
 }

@@ -4,9 +4,11 @@ import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useLocale } from '#/core/texts/useLocale';
 import { Gradients } from '#/designKit/colors/Gradients';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { isKivIcon } from '#/designKit/icon/KivIconName';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MGMSection } from '../page/MGMSection';
 import { type TimelineFieldsFragment, useGetMgmAdditionChallengeDescriptionsQuery } from '../page/mgmPage.generated';
 import { ChallengeDescriptionBox } from './ChallengeDescriptionBox';
 import { MGMSteps } from './MGMSteps';
@@ -26,7 +28,7 @@ const REQUIRED = {
 const OPTIONAL = { fallback: '', skipLog: true } as const;
 
 export function useMgmAdditionalChallengeDescriptions(slugs: readonly string[]) {
-  const { data, loading, error } = useGetMgmAdditionChallengeDescriptionsQuery({
+  const { data, loading, error, refetch } = useGetMgmAdditionChallengeDescriptionsQuery({
     variables: {
       slugs: [...slugs],
       locale: useLocale(),
@@ -39,14 +41,16 @@ export function useMgmAdditionalChallengeDescriptions(slugs: readonly string[]) 
     descriptions: data?.contentfulListTimelineCollection?.items,
     isLoading: loading,
     hasError: Boolean(error),
+    refetch,
   };
 }
 
-type Props = { challenges: readonly MgmChallenge[]; isReferee?: boolean };
+type Props = { title: string; challenges: readonly MgmChallenge[]; isReferee?: boolean };
 
 /** The bonus challenges whose steps the content service describes. */
-export function AdditionalChallengeDescriptions({ challenges, isReferee = false }: Props) {
-  const { descriptions = [], isLoading } = useMgmAdditionalChallengeDescriptions(getSlugs(challenges, isReferee));
+export function AdditionalChallengeDescriptions({ title, challenges, isReferee = false }: Props) {
+  const slugs = getSlugs(challenges, isReferee);
+  const { descriptions = [], isLoading, hasError, refetch } = useMgmAdditionalChallengeDescriptions(slugs);
   if (isLoading) return null;
 
   const bySlug = new Map(descriptions.flatMap((entry) => (entry ? [[entry.slug, entry]] : [])));
@@ -55,13 +59,18 @@ export function AdditionalChallengeDescriptions({ challenges, isReferee = false 
     const contents = bonusType ? bySlug.get(mapAdditionBonusTypeToSlug(bonusType, isReferee)) : undefined;
     return contents ? { challenge, contents, isReferee } : [];
   });
+  const isMissing = hasError && items.length === 0;
+  if (!isMissing && items.length === 0) return null;
   return (
-    <NonScrollableList
-      data={items}
-      gap={Spacings.M}
-      keyExtractor={({ item }) => item.challenge.criteria.additionalBonusType ?? ''}
-      renderItem={({ item }) => <ChallengeDescription {...item} />}
-    />
+    <MGMSection title={title}>
+      {isMissing && <ErrorBlock imageSize="MODULE" onRetryPress={() => void refetch()} />}
+      <NonScrollableList
+        data={items}
+        gap={Spacings.M}
+        keyExtractor={({ item }) => item.challenge.criteria.additionalBonusType ?? ''}
+        renderItem={({ item }) => <ChallengeDescription {...item} />}
+      />
+    </MGMSection>
   );
 }
 

@@ -143,9 +143,7 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, selection
         <RewardChoice isInMiles={isInMiles} isUnknown={selection.hasError} />
       </MGMSection>
       <MGMContentSections sections={content.sections} theme={content.theme} />
-      <MGMSection title={t('discover.mgm.bonus.title')}>
-        <AdditionalChallengeDescriptions challenges={challenges} />
-      </MGMSection>
+      <AdditionalChallengeDescriptions title={t('discover.mgm.bonus.title')} challenges={challenges} />
       <Button
         type="secondary"
         label={t('discover.mgm.campaigns')}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNow } from '#/components/dates/useNow';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
@@ -32,17 +33,18 @@ export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
     const earned = friend?.rewards.find(({ challengeId }) => challengeId === id);
     const miles = choice === RewardSelectionRewardType.Zephyr ? referrerReward.rewardMileage : undefined;
     const isInMiles = earned ? earned.currency === 'ZEPHYR' : Boolean(miles);
+    const amount = earned?.amount ?? (miles || referrerReward.rewardAmount);
     const isDeposit = criteria.additionalBonusType === 'NEW_FUND';
+    const time = t(isDeposit ? 'discover.mgm.friend.onDay' : 'discover.mgm.friend.days', { days: criteria.days });
     return {
       id,
       title: t(isDeposit ? 'discover.mgm.friend.saves' : 'discover.mgm.friend.spends', {
         amount: amountWithCurrency(criteria.amount, 'HKD', 0),
       }),
-      description: t(isDeposit ? 'discover.mgm.friend.onDay' : 'discover.mgm.friend.days', {
-        days: criteria.days,
-      }),
+      // The badge of miles has no room for their number.
+      description: isInMiles ? `${time}\n${t('discover.mgm.friend.miles', { miles: formatDecimal(amount, 0) })}` : time,
       denomination: isInMiles ? ('miles' as const) : ('hkd' as const),
-      amount: earned?.amount ?? (miles || referrerReward.rewardAmount),
+      amount,
       earned: earned !== undefined,
       dimmed: !earned && (!friend?.isOpen || endOf(criteria.days) < now),
     };

@@ -28,6 +28,7 @@ export function StampGrid({
   return (
     <View
       accessible
+      role="img"
       aria-label={t('rewards.progress.stamps', { earned: String(earned), total: String(total) })}
       style={styles.grid}
     >
