@@ -5,7 +5,7 @@ import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
 import { failMissingTransactionId } from '#/domain/cards/failMissingTransactionId';
-import { MGMEntrySource } from './referral/MGMEntrySource';
+import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {

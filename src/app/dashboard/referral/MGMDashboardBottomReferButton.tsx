@@ -6,8 +6,8 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { MGMEntrySource } from '#/screens/rewards/referral/MGMEntrySource';
-import { useMgmConfig } from '#/screens/rewards/referral/useMgmConfig';
+import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
+import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
 import { getNavToMGM } from './getNavToMGM';
 import './texts';
 

@@ -13,6 +13,8 @@ import { Button } from '#/designKit/button/Button';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
+import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
 import { HighlightPanelMini, HighlightPanelMiniLoading } from '../highlights/HighlightPanelMini';
 import { openHighlight } from '../highlights/openHighlight';
 import { useHighlights } from '../highlights/useHighlights';
@@ -85,12 +87,22 @@ export function DiscoverHomeV2() {
             label={t('discover.home.foundingMerchants')}
             onPress={() => NavigationService.navigateWithParams(Routes.DiscoverV2FoundingMerchantsScreen)}
           />
+          <ReferralLink />
           <LendingPosts />
         </ScrollView>
       </PullToRefresh>
       {errorAlert}
     </DiscoverHomeV2Base>
   );
+}
+
+function ReferralLink() {
+  const t = useTranslation();
+  const { isMgmOn } = useMgmConfig();
+  if (!isMgmOn) return null;
+  const open = () =>
+    NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.DISCOVER_HOME });
+  return <Button type="tertiary" label={t('discover.home.referral')} onPress={open} />;
 }
 
 function Groups({ groupedPosts, isLoading, hasError, refetch }: ReturnType<typeof useGroupedFeaturedPost>) {

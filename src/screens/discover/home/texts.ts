@@ -7,6 +7,7 @@ const texts = defineTexts({
   'discover.home.groups': { en: 'Collections', zh: '主題專輯' },
   'discover.home.lending': { en: 'When you need a little more', zh: '需要周轉時' },
   'discover.home.merchants': { en: 'Offers from our partners', zh: '合作商戶優惠' },
+  'discover.home.referral': { en: 'Refer a friend', zh: '推薦朋友' },
   'discover.home.foundingMerchants': { en: 'Our founding merchants', zh: '創始合作商戶' },
   'discover.home.sectionError': { en: 'We couldn’t load this part', zh: '未能載入此部分' },
   'discover.highlight.viewMore': { en: 'Show more', zh: '顯示更多' },

@@ -1,5 +1,5 @@
-import { MGMEntrySource } from '../referral/MGMEntrySource';
-import { useMgmConfig } from '../referral/useMgmConfig';
+import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
+import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { CardRow } from '#/components/groundPage/CardRow';

@@ -60,6 +60,7 @@ const texts = defineTexts({
     zh: '成為正式會員後即可申請。',
   },
 
+  'accounts.kivPlus.benefit.referral': { en: 'Refer a friend', zh: '推薦朋友' },
   'accounts.kivPlus.benefit.lifestyle.title': { en: 'And along the way', zh: '生活禮遇' },
   'accounts.kivPlus.benefit.lifestyle.title.icon': { en: 'gift', zh: 'gift' },
   'accounts.kivPlus.benefit.lifestyle.list': { en: 'deposits,exchange,support', zh: 'deposits,exchange,support' },

@@ -1,7 +1,7 @@
 import type { EventDefinition } from '#/core/analytics/EventDefinition';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
-import type { MGMEntrySource } from './MGMEntrySource';
+import type { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 
 export const MartechMgmEventNames = { SHARE_CODE: 'mgm_share_code', VIEW_PAGE: 'mgm_view_page' } as const;
 

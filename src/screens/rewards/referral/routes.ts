@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
-import type { MGMEntrySource } from './MGMEntrySource';
+import type { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

@@ -1,8 +1,10 @@
 import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KivPlusBaseBackground } from '#/designKit/animatedBackground/KivPlusBaseBackground';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
@@ -14,6 +16,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { MGMEntrySource } from '#/domain/rewards/referral/MGMEntrySource';
+import { useMgmConfig } from '#/domain/rewards/referral/useMgmConfig';
 import { LifestyleBenefitModule } from './LifestyleBenefitModule';
 import { MainBenefitModule } from './MainBenefitModule';
 import { RewardBenefitModule } from './RewardBenefitModule';
@@ -69,9 +73,19 @@ export function KivPlusBenefitScreenComponent({
       {benefitProps.shouldShowRewardBenefit && <RewardBenefitModule {...benefitProps.rewardBenefitModuleProps} />}
       <MainBenefitModule />
       <LifestyleBenefitModule planType={benefitProps.planType} />
+      <ReferralLink />
       <TnCSection {...benefitProps.tncSectionProps} />
     </View>
   );
+}
+
+function ReferralLink() {
+  const t = useTranslation();
+  const { isMgmOn } = useMgmConfig();
+  if (!isMgmOn) return null;
+  const open = () =>
+    NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.KIV_PLUS });
+  return <Button type="secondary" theme="dark" label={t('accounts.kivPlus.benefit.referral')} onPress={open} />;
 }
 
 const styles = StyleSheet.create({
