@@ -19,6 +19,13 @@ journey('switches, boxes and toggles answer once to a press and to keys', galler
   await press(page, 'Space');
   assert.equal(await consent.isChecked(), false);
 
+  const income = (name: RegExp) => page.getByRole('radio', { name });
+  await income(/Salary/).press('ArrowDown');
+  assert.ok(await income(/Rental/).isChecked());
+  // The last one is disabled.
+  await press(page, 'ArrowDown');
+  assert.ok(await income(/Salary/).isChecked());
+
   const toggle = specimen(page, 'TapToggle');
   await toggle.box.getByRole('tab', { name: 'Stop' }).click({ force: true });
   await toggle.reports('market');
