@@ -43,7 +43,9 @@ test('no feature that arrives with the login expects to take part in the start',
 test('the bank sends each push that the app opens, and no other', () => {
   // News of an application, which the login shows by itself.
   const sent = declaredIn('NotificationData', bankSources).filter((code) => code !== 'ApplicationUpdated');
-  expect(registeredIn('push').sort()).toEqual(sent.sort());
+  // Scratch cards had another page once, and messages about it may still lie in the notification centre.
+  const opened = registeredIn('push').filter((code) => code !== 'SCRATCH_CARD');
+  expect(opened.sort()).toEqual(sent.sort());
 });
 
 test('the bank’s content links to what the app opens', () => {
