@@ -196,7 +196,19 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
   bank.clock.at('2027-03-31T16:00:00Z', () => payToOtherBank(bank, main, { amount: '300.10', category: 'Rent' }));
   receiveFromOtherBank(bank, main, { amount: '10', currency: 'USD', category: 'Interest' });
   payToOtherBank(bank, main, { amount: '0.50', category: 'Interest' });
-  book(bank, transfer, purchase);
+  const { id: relatedActivityId } = book(bank, { ...transfer, amount: '100' }, purchase);
+  book(
+    bank,
+    { ...transfer, from: transfer.to, to: transfer.from, amount: '30' },
+    { ...purchase, __typename: 'ActivityRefundCardTransaction', movement: 'CREDIT', relatedActivityId },
+  );
+  // Another bank pays the instalments of a loan.
+  note(
+    bank,
+    { ...transfer, from: BankAccounts.otherBanks },
+    { __typename: 'ActivityOtherTransaction', customerId, category: 'LoanRepayment', movement: 'DEBIT' },
+    'COMPLETED',
+  );
   book(bank, transfer, purchase, 'PENDING');
   recordFailure(bank, transfer, purchase);
   assert.ok(investments);

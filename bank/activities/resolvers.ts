@@ -1,4 +1,5 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
+import { refundsOf } from '../cards/keptPurchases.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
@@ -8,6 +9,7 @@ import type { ActivityFilter } from '../frame/schema.generated.ts';
 import type { Period } from '../frame/seasons.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
 import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
+import { sum } from './ledger.ts';
 import { matches, pageOf, referenceNumberOf } from './listing.ts';
 import { cashFlow, type Days, monthlySummaries, spendingByCategory, startOfSummaries } from './summaries.ts';
 
@@ -28,6 +30,9 @@ function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | 
   const creditId = findCreditAccount(bank, customerId)?.id;
   for (const id of filter?.accountIds ?? []) if (id !== creditId) ownAccount(bank, customerId, id);
 }
+
+const isPurchase = isKind('ActivityMerchantCardTransaction');
+const isRefund = isKind('ActivityRefundCardTransaction');
 
 const periodOf = ({ from, to }: Days): Period => ({ from: startOfDay(from), until: startOfDay(addDays(to, 1)) });
 
@@ -102,12 +107,23 @@ const earnedFrom =
     return { items: [{ hkdEquivalent: thisMonth?.past12MonthsAmount }] };
   };
 
+/** A refund is no income: it makes the purchase smaller, in the month in which that was made. */
+function countedActivities(context: Context, filter: ActivityFilter, days: Days): Activity[] {
+  return ownActivities(context, filter, periodOf(days)).map((activity) => {
+    const { id, amount, countedElsewhere = 0 } = activity;
+    if (isRefund(activity) && activity.relatedActivityId) return { ...activity, countedElsewhere: amount };
+    if (!isPurchase(activity)) return activity;
+    const refunded = sum(refundsOf(context.bank, id).map((refund) => refund.amount));
+    return refunded.isZero() ? activity : { ...activity, countedElsewhere: refunded.plus(countedElsewhere).toFixed() };
+  });
+}
+
 const isOfTimeDeposit = isKind('ActivityTimeDepositTransaction');
 
 export const resolvers: Resolvers = {
   Query: {
-    spendingByCategory: (_, args, context) => spendingByCategory(ownActivities(context, args, periodOf(args)), args),
-    cashFlow: (_, args, context) => cashFlow(ownActivities(context, args, periodOf(args)), args),
+    spendingByCategory: (_, args, context) => spendingByCategory(countedActivities(context, args, args), args),
+    cashFlow: (_, args, context) => cashFlow(countedActivities(context, args, args), args),
     monthlySummaries(_, args, context) {
       const activities = ownActivities(context, args, summarised(context.bank));
       return monthlySummaries(activities, args.categories, context.bank.clock.today()).map((summary) =>

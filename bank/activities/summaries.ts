@@ -4,7 +4,7 @@ import type { ActivityStatus } from '../frame/schema.generated.ts';
 import { addMonths, dayOf, daysBetween, firstOfMonth, later, startOfDay } from '../frame/time.ts';
 import { isCurrency, toHkd } from '../fx/rates.ts';
 import type { Activity, Movement } from './activities.ts';
-import { sum } from './ledger.ts';
+import { BankAccounts, sum } from './ledger.ts';
 
 /** Both count. */
 export interface Days {
@@ -27,9 +27,14 @@ const CAME_BACK: readonly ActivityStatus[] = ['FAILED', 'REJECTED', 'CANCELLED',
 export const hasLeft = ({ isNote, hasBookedParts, status }: Activity) =>
   !isNote && (hasBookedParts || !CAME_BACK.includes(status));
 
+/** Such as a loan's instalment that a direct debit takes from another bank. */
+const isPaidElsewhere = ({ movement, fromAccountId }: Activity) =>
+  movement === 'DEBIT' && fromAccountId === BankAccounts.otherBanks;
+
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Days) {
-  return activities.filter(isSettled).flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
+  const settled = activities.filter((activity) => isSettled(activity) && !isPaidElsewhere(activity));
+  return settled.flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
     const day = dayOf(timestamp);
     const counted = Decimal.sub(amount, rest.countedElsewhere ?? 0);
     const counts = rest.movement === movement && day >= from && day <= to && counted.gt(0);

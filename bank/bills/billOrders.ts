@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { canAfford } from '../activities/ledger.ts';
+import { customerFlags } from '../base/flags.ts';
 import { maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { charged } from '../frame/rounding.ts';
@@ -30,6 +31,7 @@ export const limitUseOf = ({ customerId, amount }: BillOrder): Omit<LimitUse, 'i
 
 /** What must hold whichever day the bill is paid on. */
 export function checkBillOrder(bank: Bank, order: BillOrder): void {
+  if (customerFlags(bank, order.customerId).bill_payment_maintenance) throw billRefusal('Maintenance');
   checkAddress(order);
   const { minAmount, maxAmount, isCreditCardSupported } = termsOf(order).bill;
   const amount = new Decimal(order.amount);

@@ -4,6 +4,7 @@ import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
+import { payingCreditAccount } from '../payments/transfers/orders.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 
@@ -37,7 +38,7 @@ export function notifyBillOutcome(
               en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
               zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
             },
-            error && reasonOf(error),
+            error && reasonOf(error, payingCreditAccount(bank, order) !== undefined),
           ),
           end,
         ),

@@ -7,5 +7,6 @@ export const billRefusal = refusals({
   Network: ['ERR_PAY_504', 'The bill network cannot be reached.'],
   Duplicate: ['ERR_PAY_505', 'This bill is already saved.'],
   SentBack: ['ERR_PAY_506', 'The merchant sent the payment back.'],
+  Maintenance: ['ERR_PAY_508', 'Bill payments are under maintenance.'],
   Restricted: ['ERR_PAY_507', 'This customer cannot pay merchants of this category.'],
 });

@@ -6,6 +6,8 @@ import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { daysAgo, seededSettlement } from '../frame/seeding.ts';
+import { daysBetween } from '../frame/time.ts';
+import { earlyClosureFee } from './earlyClosureFee.ts';
 import { findProduct } from './products.ts';
 import { CAMPAIGNS, completeEnrolment, enrol } from './ramplet.ts';
 import { type Order, placeDeposit } from './timeDeposits.ts';
@@ -66,6 +68,8 @@ function seedAda(bank: Bank) {
 
   const closing = seedDeposit(bank, 'ada', 'HKD-6-MONTH', '20000', 110);
   closing.status = 'PENDING_CLOSURE';
+  const daysLeft = daysBetween(bank.clock.today(), closing.maturityDay);
+  closing.closure = { requestId: randomUUID(), fee: earlyClosureFee('20000', 'HKD', daysLeft).toFixed() };
   closing.pending = { until, outcome: 'CLOSED' };
 
   seedEnrolment(bank, 'ada', 'HKD', '20000', 260);

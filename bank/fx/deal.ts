@@ -38,6 +38,7 @@ const CODES: Record<string, string | undefined> = {
   QUOTE_EXPIRED: 'ERR_FXTRD_002',
   INSUFFICIENT_BALANCE: 'ERR_FXTRD_003',
   ABOVE_MAXIMUM: 'ERR_FXTRD_004',
+  MAINTENANCE: 'ERR_FXTRD_005',
 };
 
 /** For the message about an exchange that could not be made by itself. */

@@ -214,9 +214,11 @@ test('rates stand still unless they are to move, and a push leaves the past alon
   }
 });
 
-test('a promotion never makes yen dearer for a KivPlus member than for others', async (t) => {
+test('yen cost a KivPlus member less than others, whatever they sell', async (t) => {
   const { bank } = await startTestBank(t);
-  const yen = { buyCurrency: 'JPY', sellCurrency: 'HKD' } as const;
-  const rateFor = (name: CastName) => Number(priceOf(bank, CAST[name].id, yen, { pricingMode: 'MARKUP' }).rate);
-  assert.ok(rateFor('carmen') < rateFor('ada'));
+  for (const sellCurrency of ['HKD', 'CHF'] as const) {
+    const yen = { buyCurrency: 'JPY', sellCurrency } as const;
+    const rateFor = (name: CastName) => Number(priceOf(bank, CAST[name].id, yen, { pricingMode: 'MARKUP' }).rate);
+    assert.ok(rateFor('carmen') < rateFor('ada'), sellCurrency);
+  }
 });

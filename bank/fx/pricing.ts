@@ -16,6 +16,8 @@ const VOLUME_DISCOUNT = '0.0004';
 const KIV_PLUS_DISCOUNT = '0.0008';
 /** Half the usual markup; no fee for buying yen is higher either. */
 export const YEN_PROMOTION = '0.001';
+/** What yen cost a member who sells a widely traded currency. */
+const KIV_PLUS_YEN_PROMOTION = '0.0008';
 const TIME_DEPOSIT_MARKUP = '0.0005';
 
 /** The bank deals in too little of these to give a volume discount. */
@@ -57,10 +59,12 @@ const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>
 function discountsOf(bank: Bank, customerId: string, pair: Pair, category: MarkupCategory) {
   if (category === 'TIME_DEPOSIT') return { promotionalOverriddenMarkup: TIME_DEPOSIT_MARKUP };
   const volumeBasedMarkupDiscount = hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0';
-  const kivPlusMarkupDiscount = membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0';
+  const isMember = Boolean(membershipsOf(bank, customerId).kivPlusPlan);
+  const kivPlusMarkupDiscount = isMember ? KIV_PLUS_DISCOUNT : '0';
   const markup = new Decimal(BASE_MARKUP).minus(volumeBasedMarkupDiscount).minus(kivPlusMarkupDiscount);
   // A promotion never costs a member more than the usual price.
-  if (pair.buyCurrency === 'JPY' && markup.gt(YEN_PROMOTION)) return { promotionalOverriddenMarkup: YEN_PROMOTION };
+  const promotion = isMember ? KIV_PLUS_YEN_PROMOTION : YEN_PROMOTION;
+  if (pair.buyCurrency === 'JPY' && markup.gt(promotion)) return { promotionalOverriddenMarkup: promotion };
   return { volumeBasedMarkupDiscount, kivPlusMarkupDiscount };
 }
 

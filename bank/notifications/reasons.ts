@@ -44,6 +44,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_PAY_804: 'limit',
   ERR_PAY_106: 'unavailable',
   ERR_PAY_504: 'unavailable',
+  ERR_PAY_508: 'unavailable',
   ERR_REMIT_001: 'unavailable',
   ERR_REMIT_005: 'unavailable',
   ERR_REMIT_004: 'locked',
@@ -76,12 +77,12 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_INVEST_OMS_107: 'market',
 };
 
-/** Nothing for a refusal that means nothing to a customer. */
-export function reasonOf({ errorCode, additionalData }: BankError): Wording | undefined {
+/** Nothing for a refusal that means nothing to a customer. What a credit line lacks, no account has too little of. */
+export function reasonOf({ errorCode, additionalData }: BankError, isOnCredit = false): Wording | undefined {
   // As `checkMayMoveMoney` refuses whoever is dormant or must retake their application.
   if (errorCode === 'FORBIDDEN') return additionalData ? REASONS.details : REASONS.account;
   const reason = BY_CODE[errorCode];
-  return reason && REASONS[reason];
+  return reason && REASONS[isOnCredit && reason === 'funds' ? 'creditLine' : reason];
 }
 
 /** The message with its reason, if there is one to tell. */

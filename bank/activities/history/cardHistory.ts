@@ -19,7 +19,7 @@ const purchase = (name: string, merchantLogo?: string, more?: Partial<Purchase>)
     ...more,
   }) as const;
 
-const inYen = (amount: string) => ({ amount, currencyCode: 'JPY', rate: '0.0523', markupRate: '0.01' });
+const inYen = (amount: string) => ({ amount, currencyCode: 'JPY', rate: '0.0523' });
 
 export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
   const coffee = out(1, '52', 'FoodDrinks', purchase('Pier Seven Coffee', 'coffee'), atMerchant);

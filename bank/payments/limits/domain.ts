@@ -16,7 +16,7 @@ import {
   spendLimits,
   spentToday,
 } from './limits.ts';
-import { controlsOf, maxLimitsOf, restrict } from './restrictions.ts';
+import { controlsOf, endQuestionnaire, maxLimitsOf, restrict } from './restrictions.ts';
 
 const spend = (bank: Bank, customerId: string, category: LimitCategory, amountInHkd: string) =>
   spendLimits(bank, { id: randomUUID(), customerId, categories: [category], amountInHkd });
@@ -73,6 +73,12 @@ export const limits: Domain = {
       group: 'Money',
       description: 'The local transfer limit is capped until the bank’s questions are answered.',
       apply: (bank, { id }) => restrict(bank, id, 'qaNotCompletedRestriction'),
+    },
+    {
+      name: 'limit-questions-answered',
+      group: 'Money',
+      description: 'The customer has answered the bank’s questions, which lifts the cap on the local transfer limit.',
+      apply: (bank, { id }) => endQuestionnaire(bank, id),
     },
     {
       name: 'limits-spent',

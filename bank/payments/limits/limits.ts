@@ -102,6 +102,12 @@ export function checkLimits(bank: Bank, { customerId, categories, amountInHkd }:
   if (exceeded) throw refusal(exceeded === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
 }
 
+/** Whether a day on which nothing else is sent would allow it. */
+export const isWithinDailyLimits = (
+  bank: Bank,
+  { customerId, categories, amountInHkd }: Omit<LimitUse, 'id'>,
+): boolean => categories.every((category) => Decimal.sub(limitsOf(bank, customerId)[category], amountInHkd).gte(0));
+
 export function spendLimits(bank: Bank, use: LimitUse): void {
   const { limits } = bank.state;
   const day = dayOf(bank.clock.now());

@@ -59,6 +59,11 @@ export function maxLimitsOf(bank: Bank, customerId: string): Limits {
   };
 }
 
+/** The limit stays as it is, and the customer may raise it again. */
+export function endQuestionnaire(bank: Bank, customerId: string): void {
+  bank.state.limitControls[customerId] = { ...storedControlsOf(bank, customerId), restrictions: [] };
+}
+
 export function restrict(bank: Bank, customerId: string, restriction: Restriction): void {
   const controls = storedControlsOf(bank, customerId);
   bank.state.limitControls[customerId] = { ...controls, restrictions: [...controls.restrictions, restriction] };

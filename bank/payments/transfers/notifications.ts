@@ -5,9 +5,10 @@ import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, unconfirmedDetails, withReason } from '../../notifications/reasons.ts';
+import { isWithinDailyLimits } from '../limits/limits.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
-import type { Order } from './orders.ts';
+import { limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -43,13 +44,19 @@ export function notifySent(bank: Bank, order: Order, transactionId: string): voi
   });
 }
 
+const RAISE_LIMIT = {
+  en: 'It’s over your daily limit, so please raise that before then.',
+  zh: '金額超出你的每日限額，請在此之前提高限額。',
+};
+
 export function notifyUpcoming(bank: Bank, order: Order): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
-      unconfirmedDetails(bank, order.customerId),
+      unconfirmedDetails(bank, order.customerId) ??
+        (isWithinDailyLimits(bank, limitUseOf(bank, order)) ? undefined : RAISE_LIMIT),
     ),
     data: {},
   });
@@ -97,7 +104,7 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title,
     body: error
-      ? withReason(withReason(notSent, reasonOf(error)), end)
+      ? withReason(withReason(notSent, reasonOf(error, payingCreditAccount(bank, order) !== undefined)), end)
       : {
           en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
           zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,

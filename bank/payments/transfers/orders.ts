@@ -4,7 +4,7 @@ import { canAfford } from '../../activities/ledger.ts';
 import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
-import { checkLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
+import { checkLimits, isWithinDailyLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import type { Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
@@ -106,6 +106,14 @@ export function checkOrder(bank: Bank, order: Order): void {
   if (!isWellFormed) throw refusal('Invalid');
   checkSource(bank, order);
   checkRecipient(bank, order);
+}
+
+/** What a payment of another day needs already, or it could only fail: a limit that would let it through by itself. */
+export function checkLaterPayment(bank: Bank, order: Order): void {
+  checkOrder(bank, order);
+  const use = limitUseOf(bank, order);
+  const exceeded = use.categories.find((category) => !isWithinDailyLimits(bank, { ...use, categories: [category] }));
+  if (exceeded) throw refusal(exceeded === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
 }
 
 /** Everything that must hold for the payment to be made at this moment. */

@@ -8,7 +8,7 @@ import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
 import { addInstruction, checkSchedule, stateOfInstruction } from './instructions.ts';
-import { checkOrder, checkPayment, feeOf, type Order } from './orders.ts';
+import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
 import { confirmRecipient } from './proxyLookups.ts';
 
@@ -74,7 +74,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
 
   if (schedule) checkSchedule(bank, schedule);
-  (isDueNow ? checkPayment : checkOrder)(bank, order);
+  (isDueNow ? checkPayment : checkLaterPayment)(bank, order);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
   confirmSuspect(context, suspectOf(order), order, input);
 

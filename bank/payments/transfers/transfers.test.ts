@@ -10,7 +10,7 @@ import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
-import { spentToday } from '../limits/limits.ts';
+import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
@@ -136,6 +136,8 @@ test('what a bank refuses moves nothing', async (t) => {
     ['ERR_PAY_113', await toProxy(hongKongPhone('55500101'))],
     ['ERR_PAY_301', { schedule: { startDate: inDays(-1) } }],
     ['ERR_PAY_304', { schedule: { startDate: inDays(5), frequency: 'WEEKLY', endDate: inDays(4) } }],
+    ['ERR_PAY_102', { amount: 80_000.01, schedule: { startDate: inDays(1) } }],
+    ['ERR_PAY_103', { amount: 20_000.01, identifier: STRANGER, schedule: { startDate: inDays(1) } }],
     ['STEP_UP_REQUIRED', { identifier: account('803', '338120666') }],
     ['STEP_UP_REQUIRED', { identifier: account('803', '338120666'), schedule: { startDate: inDays(1) } }],
   ];
@@ -218,7 +220,8 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   bank.state.directDebits = [];
   const weekly = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
   await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Weekly', schedule: weekly });
-  await pay({ amount: 90_000, description: 'Too much', schedule: { startDate: inDays(2) } });
+  await pay({ amount: 70_000, description: 'Too much', schedule: { startDate: inDays(2) } });
+  setLimits(bank, CAST.ada.id, { localTransfer: '60000' });
   const statuses = (name: CastName, message: string) =>
     activitiesOf(bank, CAST[name].id)
       .filter((activity) => 'message' in activity && activity.message === message)

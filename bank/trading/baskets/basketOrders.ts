@@ -29,8 +29,11 @@ declare module '../../activities/kinds.ts' {
 
 const OPEN_STATUSES: readonly ActivityStatus[] = ['OPEN_ORDER', 'PARTIALLY_EXECUTED'];
 
+const isOpen = ({ status }: Activity) => OPEN_STATUSES.includes(status);
+const hasTraded = ({ status, hasBookedParts }: Activity) => status === 'EXECUTED' || Boolean(hasBookedParts);
+
 function statusOf(orders: readonly Activity[]): ActivityStatus {
-  if (!orders.some(({ status }) => OPEN_STATUSES.includes(status))) return 'COMPLETED';
+  if (!orders.some(isOpen)) return orders.some(hasTraded) ? 'COMPLETED' : 'CANCELLED';
   return orders.some(({ status }) => status !== 'OPEN_ORDER') ? 'PARTIALLY_EXECUTED' : 'PENDING';
 }
 
@@ -40,8 +43,10 @@ export function updateBasketOrder(bank: Bank, id: string): void {
   if (!basketOrder) return;
   const orders = childrenOf(bank, basketOrder);
   const status = statusOf(orders);
-  const hasEnded = status === 'COMPLETED' && basketOrder.status !== 'COMPLETED';
-  restate(bank, basketOrder, status, sum(orders.map(({ amount }) => amount)).toFixed());
+  const hasEnded = !orders.some(isOpen) && ['PENDING', 'PARTIALLY_EXECUTED'].includes(basketOrder.status);
+  // When nothing has traded, the record keeps what was ordered.
+  const counted = status === 'CANCELLED' ? orders : orders.filter((order) => isOpen(order) || hasTraded(order));
+  restate(bank, basketOrder, status, sum(counted.map(({ amount }) => amount)).toFixed());
   if (hasEnded) tellOfBasketOrder(bank, basketOrder, orders);
 }
 

@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { balanceOf, sum } from '../../activities/ledger.ts';
+import { type Activity, findActivity, fulfil, note, withdraw } from '../../activities/activities.ts';
+import { BankAccounts, balanceOf, sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { holdingOf } from '../holdings/holdings.ts';
+import { groupAsBasketOrder, updateBasketOrder } from './basketOrders.ts';
+import type { Basket } from './baskets.ts';
 
 const BASKET = `mutation ($input: CreateAssetBasketInput!) { createAssetBasket(input: $input) { productCode } }`;
 const ORDER = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate heldAmount } }`;
@@ -80,6 +83,46 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   const parts = purchase.orders.map(({ amount }: { amount: string }) => amount);
   assert.deepEqual([purchase.status, parts.length], ['COMPLETED', 3]);
   assert.equal(Number(purchase.amount).toFixed(2), sum(parts).toFixed(2));
+});
+
+test('a basket whose orders are all cancelled has cost nothing', async (t) => {
+  const { bank } = await startTestBank(t);
+  const customerId = CAST.ada.id;
+  const from = cashAccountOf(bank, customerId).id;
+  const place = (amount: string) =>
+    note(
+      bank,
+      { from, to: BankAccounts.markets, unit: 'USD', amount },
+      { __typename: 'ActivityInvestmentOrder', customerId, category: 'InvestStockTrading', movement: 'DEBIT' },
+      'OPEN_ORDER',
+    );
+  const basketOf = (...orders: Activity[]) => {
+    groupAsBasketOrder(
+      bank,
+      { templateSource: 'THEMES', templateName: 'clean energy' } as Basket,
+      { id: 'plan', frequency: 'ONE_TIME' },
+      orders.map(({ id }) => id),
+    );
+    return () => {
+      const { parentId = '' } = orders[0] ?? {};
+      updateBasketOrder(bank, parentId);
+      const { status, amount } = findActivity(bank, parentId) ?? {};
+      return [status, amount];
+    };
+  };
+
+  const [first, second, third, fourth] = [place('100'), place('50'), place('70'), place('30')];
+  const [nothing, half] = [basketOf(first, second), basketOf(third, fourth)];
+  assert.deepEqual(nothing(), ['PENDING', '150']);
+  for (const order of [first, second, third]) withdraw(bank, order, 'CANCELLED');
+  fulfil(bank, fourth, 'EXECUTED');
+  assert.deepEqual(
+    [nothing(), half()],
+    [
+      ['CANCELLED', '150'],
+      ['COMPLETED', '30'],
+    ],
+  );
 });
 
 test('an order for all the cash is carried out when cheaper shares bring higher fees', async (t) => {

@@ -50,8 +50,9 @@ const feeTotalOf = (order: Order, fees: readonly Fee[]) => ({
   fees: fees.map(({ name, amount }) => ({ name, amount: moneyOf(order, amount) })),
 });
 
+/** An estimate until a part has traded, and what that has cost from then on. */
 const figuresOf = (bank: Bank, order: Order): Pick<Cost, 'amount' | 'fees'> =>
-  order.status === 'PENDING_CONFIRMATION' || isOpenOrder(order)
+  Number(order.executedQuantity) === 0 && (order.status === 'PENDING_CONFIRMATION' || isOpenOrder(order))
     ? costOf(bank, order)
     : { amount: new Decimal(order.executedAmount), fees: order.fees };
 

@@ -7,6 +7,7 @@ const texts = defineTexts({
   'common.cta.cancel': { en: 'Cancel', zh: '取消' },
   'common.cta.close': { en: 'Close', zh: '關閉' },
   'common.back': { en: 'Back', zh: '返回' },
+  'common.withDetail': { en: '{name} ({detail})', zh: '{name}（{detail}）' },
   'common.cta.next': { en: 'Next', zh: '下一步' },
   'common.cta.continue': { en: 'Continue', zh: '繼續' },
   'common.cta.apply': { en: 'Apply', zh: '套用' },

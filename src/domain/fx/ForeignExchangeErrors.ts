@@ -6,6 +6,7 @@ export const ForeignExchangeErrorCodes = {
   notExchanged: 'ERR_FXTRD_001',
   quoteExpired: 'ERR_FXTRD_002',
   insufficientBalance: 'ERR_FXTRD_003',
+  maintenance: 'ERR_FXTRD_005',
   tooManyLimitOrders: 'ERR_FXTRD_101',
   targetMetAlready: 'ERR_FXTRD_102',
   generic: 'ERR_APP_FX_GENERIC',
@@ -29,6 +30,11 @@ export const ForeignExchangeErrors: TErrorsMap<ForeignExchangeErrorCodes> = {
   [ForeignExchangeErrorCodes.insufficientBalance]: {
     titleTransKey: 'payment.fx.errors.ERR_FXTRD_003.title',
     descriptionTransKey: 'payment.fx.errors.ERR_FXTRD_003.description',
+  },
+  [ForeignExchangeErrorCodes.maintenance]: {
+    titleTransKey: 'payment.fx.errors.ERR_FXTRD_005.title',
+    descriptionTransKey: 'payment.fx.errors.ERR_FXTRD_005.description',
+    primaryBtnTransKey: 'payment.fx.error.tryLater',
   },
   [ForeignExchangeErrorCodes.tooManyLimitOrders]: {
     titleTransKey: 'payment.fx.errors.ERR_FXTRD_101.title',

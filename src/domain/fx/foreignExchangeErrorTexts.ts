@@ -21,6 +21,11 @@ const texts = defineTexts({
     en: 'Sell a smaller amount, or choose another account.',
     zh: '請減少賣出金額，或選擇其他戶口。',
   },
+  'payment.fx.errors.ERR_FXTRD_005.title': { en: 'Currency exchange is under maintenance', zh: '外幣兌換服務維護中' },
+  'payment.fx.errors.ERR_FXTRD_005.description': {
+    en: 'No money has moved. Please try again later.',
+    zh: '款項並未轉出，請稍後再試。',
+  },
   'payment.fx.errors.ERR_FXTRD_101.title': { en: 'You have 10 open orders', zh: '你已有 10 個未完成指示' },
   'payment.fx.errors.ERR_FXTRD_101.description': {
     en: 'That’s the most you can have. Cancel one to make room for this order.',

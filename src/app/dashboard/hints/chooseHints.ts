@@ -67,7 +67,10 @@ type Circumstances = {
   dismissedClosure: string | null;
 };
 
-/** All that the customer has to do, or else the one thing that they may like to know. */
+/**
+ * All that the customer has to do, or else the one thing that they may like to know. Where their miles shall go is asked
+ * in any case, since the time for that runs out.
+ */
 export function chooseHints(data: DashboardHintsQuery | undefined, circumstances: Circumstances): Hints {
   const { today, policies, hasTransferLimits, hasLoanNotice, dismissedClosure } = circumstances;
   const tasks = {
@@ -75,20 +78,23 @@ export function chooseHints(data: DashboardHintsQuery | undefined, circumstances
     policy: sortPoliciesByLatest(policies).find(({ policyStatus }) => STATES_TO_SHOW_BANNER.includes(policyStatus)),
     hasLockedTransfers: hasTransferLimits && data?.sameNameTransferLimits?.isSameNameTransferRestrictionPending,
   };
-  if (!data || Object.values(tasks).some(Boolean)) return tasks;
+  if (!data) return tasks;
 
   const { creditAccountApplications, refereeRewardSelection } = data.customer;
+  const miles = {
+    hasUnlinkedMiles: refereeRewardSelection === RewardSelectionRewardType.Zephyr && !data.zephyrMembershipV2,
+  };
+  if (Object.values(tasks).some(Boolean)) return { ...tasks, ...miles };
+
   const application = parseLatestCreditApplication(creditAccountApplications);
   if (application?.status === AccountApplicationStatus.Accepted) {
     const loan = data.findLatestLoanOnboardingApplicationV3;
     const days = getDateDiff(today, application.decisionTimestamp ?? today, 'day');
     const isLoanWaiting = loan?.status === LoanOnboardingApplicationStatus.Pending && !hasLoanNotice;
-    if (!data.creditAccount && application.id !== dismissedClosure) return { closedCredit: application.id };
+    if (!data.creditAccount && application.id !== dismissedClosure) return { ...miles, closedCredit: application.id };
     if (data.creditAccount && isLoanWaiting && days < LOAN_ONBOARDING_VISIBILITY_TIME) {
-      return { waitingLoan: { amount: loan.principalAmount } };
+      return { ...miles, waitingLoan: { amount: loan.principalAmount } };
     }
   }
-  return {
-    hasUnlinkedMiles: refereeRewardSelection === RewardSelectionRewardType.Zephyr && !data.zephyrMembershipV2,
-  };
+  return miles;
 }

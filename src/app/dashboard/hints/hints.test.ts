@@ -160,12 +160,13 @@ test('a closed credit account is mentioned until the customer has dismissed it',
   expect(hintsOf({})).toEqual({});
 });
 
-test('whoever chose miles needs a membership, once nothing else is to be said', () => {
+test('whoever chose miles needs a membership, whatever else there is to say', () => {
   const customer = { ...newcomer, refereeRewardSelection: RewardSelectionRewardType.Zephyr };
   const zephyrMembershipV2 = { __typename: 'ZephyrMembership' as const, id: 'membership' };
   expect(hintsOf({ customer })).toEqual({ hasUnlinkedMiles: true });
   expect(hintsOf({ customer, zephyrMembershipV2 })).toEqual({});
-  expect(hintsOf({ customer, sameNameTransferLimits: lockedTransfers })).toEqual({ hasLockedTransfers: true });
+  const sameNameTransferLimits = lockedTransfers;
+  expect(hintsOf({ customer, sameNameTransferLimits })).toEqual({ hasLockedTransfers: true, hasUnlinkedMiles: true });
 });
 
 test('the newest policy comes first, and one without a date before all others', () => {

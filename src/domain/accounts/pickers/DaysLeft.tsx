@@ -5,11 +5,12 @@ import { RowNote } from './RowNote';
 import './texts';
 
 function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate: DateValue = new Date()): string {
-  const hours = toHongKongTime(endDate).diff(toHongKongTime(startDate), 'hour', true);
+  const [end, start] = [toHongKongTime(endDate), toHongKongTime(startDate)];
+  const hours = end.diff(start, 'hour', true);
   if (hours <= 0) return t('accounts.accountItem.goalDatePassed');
   if (hours < 24) return t('accounts.accountItem.goalHoursLeft', { hours: Math.round(hours) });
 
-  const days = Math.ceil(hours / 24);
+  const days = end.startOf('day').diff(start.startOf('day'), 'day');
   return t(days === 1 ? 'accounts.accountItem.goalDayLeft' : 'accounts.accountItem.goalDaysLeft', { days });
 }
 

@@ -14,7 +14,9 @@ test.each([
   [20, '0 h left'],
   [23.5 * 60, '24 h left'],
   [24 * 60, '1 day left'],
-  [24 * 60 + 1, '2 days left'],
+  // To the last minute of the next day, and into the one after.
+  [28 * 60 - 1, '1 day left'],
+  [28 * 60, '2 days left'],
 ])('%d minutes before its date a goal says "%s"', async (minutes, text) => {
   // New York changes its clocks in the night that follows.
   const startDate = new Date('2026-03-07T12:00:00Z');

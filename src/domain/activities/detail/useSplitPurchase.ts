@@ -34,13 +34,14 @@ export function useSplitPurchase({ splitPurchaseEligibility: eligibility, loanTy
 } {
   const t = useTranslation();
   const isDisabled = isSplitPurchasePending(eligibility) || isSplitPurchaseUsed(eligibility);
-  if (!isDisabled && !isSplitPurchaseEligible(eligibility)) return {};
-
   const isInstalment = loanType === ActivityLoanType.MerchantInstalment;
+  // The merchant, not the bank, offers those instalments.
+  if (!isDisabled && (isInstalment || !isSplitPurchaseEligible(eligibility))) return {};
+
   const label = t(
     isInstalment ? 'transactions.activityDetail.merchantInstalment' : 'transactions.activityDetail.splitPurchase',
   );
-  const onPress = () => (isInstalment ? undefined : openSplitPurchase(transaction));
+  const onPress = () => openSplitPurchase(transaction);
   return { button: { label, icon: 'splitInstalments', isDisabled, onPress } };
 }
 

@@ -31,7 +31,7 @@ function useTimeInfo(timestamp: string | null): string | undefined {
   const today = useHongKongToday();
   if (!timestamp) return undefined;
   if (isUnderDayTitle) return dates.getLocalisedFormat('time', timestamp);
-  return dates.getLocalisedFormat(isSameYear(timestamp, today) ? 'timeDayMonth' : 'dayMonthYear', timestamp);
+  return dates.getLocalisedFormat(isSameYear(timestamp, today) ? 'timeDayMonth' : 'timeDayMonthYear', timestamp);
 }
 
 type Props = {

@@ -1,5 +1,5 @@
 import '../records/loanTexts';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -20,6 +20,7 @@ import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DEFAULT_HORIZONTAL_PADDING } from '#/designKit/theme/Theme';
 import type { SplitPurchaseTransaction } from '../detail/useSplitPurchase';
+import { ActivityListContext } from '../list/ActivityListContext';
 import { SMALL_ICON_SIZE } from './ActivityIcon';
 
 /** The pointer's tip lands under the middle of the row's icon. */
@@ -36,12 +37,15 @@ export function SplitPurchaseInsightBoxBase({
   insightText,
 }: FrameProps & { button?: ReactNode }) {
   const t = useTranslation();
+  const { isInCard } = use(ActivityListContext);
+  // In a card, rows begin where this box does.
+  const pointerX = isInCard ? SMALL_ICON_SIZE / 2 : POINTER_POSITION_X;
   return (
     <View style={styles.outer}>
       <InsightsBoxView
         isVisible
         hasPointer
-        pointerPositionX={POINTER_POSITION_X - TRIANGLE_WIDTH / 2}
+        pointerPositionX={pointerX - TRIANGLE_WIDTH / 2}
         borderRadius={BORDER_RADIUS}
         type={type}
       >

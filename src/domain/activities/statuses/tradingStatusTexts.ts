@@ -87,6 +87,10 @@ const texts = defineTexts({
     en: 'All the orders in your basket have been processed.',
     zh: '組合內所有指示已處理完畢。',
   },
+  'transactions.activityDetail.investmentBasketOrder.statusDescription.cancelled': {
+    en: 'None of the orders in your basket were carried out, and no money was taken.',
+    zh: '組合內的指示均未執行，並無扣款。',
+  },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.pending': {
     en: 'We’re submitting your application.',
     zh: '我們正在提交你的認購申請。',

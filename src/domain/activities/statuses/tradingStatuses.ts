@@ -100,6 +100,7 @@ export const getInvestmentBasketOrderStatusDescription = statusTable(
     PENDING: 'transactions.activityDetail.investmentBasketOrder.statusDescription.pending',
     PARTIALLY_EXECUTED: 'transactions.activityDetail.investmentBasketOrder.statusDescription.partiallyExecuted',
     COMPLETED: 'transactions.activityDetail.investmentBasketOrder.statusDescription.completed',
+    CANCELLED: 'transactions.activityDetail.investmentBasketOrder.statusDescription.cancelled',
   },
 );
 

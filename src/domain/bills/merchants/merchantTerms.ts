@@ -25,6 +25,9 @@ export const getBillDescriptionLabel = (
   t: TranslationFunction,
 ) => getEpscoTranslation(locale, bill?.accountDescription) || t('payment.transferFields.billNumber');
 
+/** A merchant may list no types at all. */
+export const lacksBillType = (merchant: BillMerchant, bill: BillType | undefined) => !bill && merchant.bills.length > 0;
+
 export const getOnlyBillType = ({ bills }: BillMerchant) => (bills.length === 1 ? bills[0] : undefined);
 
 /** A bound that is missing or 0 is none. */

@@ -26,10 +26,15 @@ export const PaymentsErrorCodes = {
   RuleFrozen: 'ERR_PAY_308',
   BillPaymentSentBack: 'ERR_PAY_506',
   BillPaymentMerchantRestricted: 'ERR_PAY_507',
+  BillPaymentMaintenance: 'ERR_PAY_508',
 } as const;
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
 export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
+  [PaymentsErrorCodes.BillPaymentMaintenance]: {
+    titleTransKey: 'payment.billPayment.maintenance.title',
+    descriptionTransKey: 'payment.billPayment.maintenance.description',
+  },
   [PaymentsErrorCodes.InternalError]: {
     titleTransKey: 'payment.errors.ERR_PAY_001.title',
     descriptionTransKey: 'payment.errors.ERR_PAY_001.description',

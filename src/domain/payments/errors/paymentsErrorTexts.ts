@@ -1,6 +1,11 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'payment.billPayment.maintenance.title': { en: 'Bill payments are taking a short break', zh: '繳費服務暫停' },
+  'payment.billPayment.maintenance.description': {
+    en: 'We’re doing some maintenance. Please try again later.',
+    zh: '系統正在維護，請稍後再試。',
+  },
   'payment.errors.ERR_PAY_205.title': { en: 'Request already declined', zh: '收款要求已被拒絕' },
   'payment.errors.ERR_PAY_205.description': {
     en: 'This payment request has been declined, so it can’t be paid.',

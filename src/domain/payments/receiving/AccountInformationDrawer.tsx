@@ -32,11 +32,8 @@ export function AccountInformationDrawer({ isVisible, hide }: { isVisible: boole
 
 function AccountInformation() {
   const t = useTranslation();
-  const {
-    data: account,
-    isLoading,
-    refetch,
-  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
+  const { data: customer, isLoading, refetch } = useQueryState(useMainAccountDetailQuery(), (data) => data.customer);
+  const account = customer?.mainAccount;
 
   if (!isLoading && !account) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   return (
@@ -46,6 +43,7 @@ function AccountInformation() {
       <Text type="Label1LightGrey700" mb="S">
         {t('accounts.information.description')}
       </Text>
+      <CopyRow label={t('accounts.information.accountHolder')} value={customer?.fullName} />
       <CopyRow label={t('accounts.information.bankCode')} value={account?.bankCode} />
       <CopyRow label={t('accounts.information.branchCode')} value={account?.branchCode} />
       <CopyRow label={t('accounts.information.accountNumber')} value={account?.accountNumber} />

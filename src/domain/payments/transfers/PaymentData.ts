@@ -73,8 +73,6 @@ type FlowTerms = {
   fromAccount?: SourceAccount;
   creditFpsAvailable: boolean;
   hasCreditAccountItem: boolean;
-  /** Several deposit accounts hold money. */
-  hasAccountChoice: boolean;
   fpsUsageAndStatus?: FpsUsageAndStatusFragment;
   fpsTransferFee?: FpsTransferFeeFragment;
 };
@@ -168,5 +166,4 @@ export const initialData: PaymentData = {
   paymentActionType: 'BANK',
   creditFpsAvailable: false,
   hasCreditAccountItem: false,
-  hasAccountChoice: false,
 };

@@ -20,9 +20,9 @@ declare module '#/core/flags/FeatureFlags' {
 
 /** With nothing but deposit accounts to pay from by FPS, the account is chosen beside the amount. */
 function isAccountStepNeeded({ payments, app }: RootState): boolean {
-  const { creditFpsAvailable, supportRtgs, hasCreditAccountItem, hasAccountChoice } = payments.payment.data;
+  const { creditFpsAvailable, supportRtgs, hasCreditAccountItem } = payments.payment.data;
   const showsCreditItem = Boolean(app.customerFeatureFlags?.kiv_credit_selection_payment_transfer_revise?.enabled);
-  return creditFpsAvailable || (supportRtgs && hasAccountChoice) || (showsCreditItem && hasCreditAccountItem);
+  return creditFpsAvailable || supportRtgs || (showsCreditItem && hasCreditAccountItem);
 }
 
 /** A transition that the current step does not list moves nothing. */

@@ -16,8 +16,7 @@ function open(isCreditItemShown = false) {
 test.each([
   [{}, true, 'INPUT_DETAILS'],
   [{ creditFpsAvailable: true }, false, 'CHOOSE_ACCOUNT'],
-  [{ supportRtgs: true, hasAccountChoice: true }, false, 'CHOOSE_ACCOUNT'],
-  [{ supportRtgs: true }, false, 'INPUT_DETAILS'],
+  [{ supportRtgs: true }, false, 'CHOOSE_ACCOUNT'],
   [{ hasCreditAccountItem: true }, false, 'INPUT_DETAILS'],
   [{ hasCreditAccountItem: true }, true, 'CHOOSE_ACCOUNT'],
 ])('with %j and the flag %s the payee is followed by %s', (data, flag, currentStep) => {

@@ -6,7 +6,7 @@ import { useFxMainAccountDetailScreenV2MoreActions } from '../currencies/useFxMa
 /** The savings products that have a rate to offer just now. */
 export function useKivEntryCardsOutside(currencyCode: CurrencyCode = CurrencyCode.HKD) {
   const { moreButtonList, moreActionButtonLoading } = useFxMainAccountDetailScreenV2MoreActions(currencyCode);
-  const offers = moreButtonList.filter(({ hasRate }) => hasRate);
+  const offers = moreButtonList.filter(({ subtitle }) => subtitle);
   return {
     showEntryCards: !moreActionButtonLoading && offers.length > 0,
     renderEntryCards: () => (

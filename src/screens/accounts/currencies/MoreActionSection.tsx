@@ -39,7 +39,7 @@ export function MoreActionSection({ moreActionButtonLoading, moreButtonList }: P
             </CircleView>
             <View style={styles.texts}>
               <Text type="Label1MediumBlack">{item.title}</Text>
-              <Text type="Label2LightGrey700">{item.subtitle}</Text>
+              {item.subtitle && <Text type="Label2LightGrey700">{item.subtitle}</Text>}
             </View>
             <Icon name="chevronForward" size={Spacings.M} />
           </PressableOpacity>

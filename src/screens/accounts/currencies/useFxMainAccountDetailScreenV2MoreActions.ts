@@ -12,9 +12,8 @@ import './texts';
 
 export type MoreAction = {
   title: string;
-  subtitle: string;
-  /** Whether the bank has told a rate. */
-  hasRate: boolean;
+  /** Left out while there is no rate to offer. */
+  subtitle: string | undefined;
   onSetUpClick: () => void;
 } & ({ iconName: KivIconName } | { image: ImageType });
 
@@ -32,19 +31,17 @@ export function useFxMainAccountDetailScreenV2MoreActions(currencyCode: Currency
 
   const deposit: MoreAction = {
     title: t('accounts.fx.detailScreen.moreAction.timeDeposit.title'),
-    subtitle: t('accounts.fx.detailScreen.moreAction.timeDeposit.upToRate.label', {
-      rate: floatToPercentage(depositRate ?? 0),
-    }),
-    hasRate: Boolean(depositRate),
+    subtitle: depositRate
+      ? t('accounts.fx.detailScreen.moreAction.timeDeposit.upToRate.label', { rate: floatToPercentage(depositRate) })
+      : undefined,
     iconName: 'timer',
     onSetUpClick: () => navigateToTimeDepositOpening({ denomination: currencyCode }),
   };
   const bonus: MoreAction = {
     title: t('accounts.fx.detailScreen.moreAction.ramplet.title'),
-    subtitle: t('accounts.fx.detailScreen.moreAction.ramplet.upToRate.label', {
-      rate: floatToPercentage(rampletRate ?? 0),
-    }),
-    hasRate: Boolean(rampletRate),
+    subtitle: rampletRate
+      ? t('accounts.fx.detailScreen.moreAction.ramplet.upToRate.label', { rate: floatToPercentage(rampletRate) })
+      : undefined,
     image: 'rampletAccountIcon',
     onSetUpClick: () => navigateToRamplet(currencyCode),
   };

@@ -20,6 +20,9 @@ type Props = { item: ActionModuleKey; placeHolder?: string; loading?: boolean; c
 export function PayrollMoreActionHighlight({ item, placeHolder, loading = false, children }: Props) {
   const hubText = usePayrollHubScreenDynamicTranslation();
   const key = `module.action.${item}`;
+  const description = hubText(placeHolder ? `${key}.description.placeholder` : `${key}.description`, '', {
+    placeHolder,
+  });
   return (
     <Pressable
       role="button"
@@ -32,9 +35,7 @@ export function PayrollMoreActionHighlight({ item, placeHolder, loading = false,
         {loading ? (
           <RectangleLoadingSkeleton width="90%" height={PAYROLL_MORE_ACTION_LOADING_HEIGHT} borderRadius="circular" />
         ) : (
-          <Text type="Label2LightBlack">
-            {hubText(placeHolder ? `${key}.description.placeholder` : `${key}.description`, '', { placeHolder })}
-          </Text>
+          description !== '' && <Text type="Label2LightBlack">{description}</Text>
         )}
       </View>
       <Icon name="chevronForward" size={16} color={Colors.Primary.black} />
@@ -42,12 +43,15 @@ export function PayrollMoreActionHighlight({ item, placeHolder, loading = false,
   );
 }
 
+/** A rate of 0 is no offer. */
+const asOffer = (rate: number) => (rate > 0 ? String(floatToPercentNumber(rate)) : undefined);
+
 export function PayrollMoreActionRamplet() {
   const { upToRewards, isLoading, hasError } = useCasaNewFundCampaign();
   return (
     <PayrollMoreActionHighlight
       item={ActionModuleKey.Ramplet}
-      placeHolder={String(floatToPercentNumber(upToRewards.cashInterestRate))}
+      placeHolder={asOffer(upToRewards.cashInterestRate)}
       loading={isLoading || hasError}
     >
       <Image aria-hidden source={getImage('rampletLogo')} resizeMode="contain" style={styles.picture} />
@@ -61,7 +65,7 @@ export function PayrollMoreActionTimeDeposit() {
   return (
     <PayrollMoreActionHighlight
       item={ActionModuleKey.TimeDeposit}
-      placeHolder={String(floatToPercentNumber(bestRate))}
+      placeHolder={asOffer(bestRate)}
       loading={isLoading || hasError}
     >
       <Icon name="timer" size={20} />

@@ -7,5 +7,5 @@ export const capitalise = (key: string) => key.charAt(0).toUpperCase() + key.sli
 export function usePayrollHubScreenDynamicTranslation() {
   const optionalText = useOptionalText();
   return (key: string, fallback: string, values?: TextParams) =>
-    optionalText(`accounts.payroll.hub.${key}`, values) ?? fallback;
+    optionalText(`accounts.payroll.hub.${key}`, values) || fallback;
 }

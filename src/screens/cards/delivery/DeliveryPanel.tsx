@@ -39,11 +39,13 @@ export function DeliveryPanel({
       <Text type="H3MediumBlack" role="heading" textAlign="center" mt="M">
         {t(`cards.details.delivery.${status}`)}
       </Text>
-      <Text type="Label1LightGrey700" textAlign="center" mt="XS">
-        {time
-          ? t('cards.details.delivery.estimate', { dates: formatDateRange(time.from, time.to, locale) })
-          : t('cards.details.delivery.noEstimate')}
-      </Text>
+      {(time || status === CardDeliveryStatus.IN_PROGRESS) && (
+        <Text type="Label1LightGrey700" textAlign="center" mt="XS">
+          {time
+            ? t('cards.details.delivery.estimate', { dates: formatDateRange(time.from, time.to, locale) })
+            : t('cards.details.delivery.noEstimate')}
+        </Text>
+      )}
       <View aria-hidden style={styles.stages}>
         {STAGES.map((stage, index) => (
           <View key={stage} style={styles.share}>

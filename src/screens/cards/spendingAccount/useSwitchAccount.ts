@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
+import { CanSwitchLinkedAccountDocument } from '#/domain/cards/data/cardData.generated';
 import { readMainCardAgain, refetchCardAccountInfo } from '#/domain/cards/data/cardQueries';
 import { confirmed, useCardErrorAlert } from '#/domain/cards/data/useCardErrorAlert';
 import { useLoading } from '#/domain/cards/data/useLoading';
@@ -30,7 +31,17 @@ export function useSwitchAccount(target: LinkedAccountType) {
     }
   }
 
-  const send = (onSwitched: (() => void) | undefined) => track(switchAccount).then(onSwitched, report);
+  /** A credit line on hold can be left, but not gone back to. */
+  function readWhetherItCanGoBack() {
+    const asked = apolloClient.query({ query: CanSwitchLinkedAccountDocument, fetchPolicy: 'network-only' });
+    asked.catch(() => undefined);
+  }
+
+  const send = (onSwitched: (() => void) | undefined) =>
+    track(switchAccount).then(() => {
+      readWhetherItCanGoBack();
+      onSwitched?.();
+    }, report);
 
   return { send, isLoading, errorAlert };
 }

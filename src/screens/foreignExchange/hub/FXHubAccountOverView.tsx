@@ -9,6 +9,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { LoadingAccountList } from '#/domain/accounts/data/LoadingAccountList';
 import { BalancesRetry } from './BalancesRetry';
 import { shownBalances } from './currencies/sections';
@@ -78,10 +79,11 @@ function AccountsTitle() {
 
 function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed }: RowsProps) {
   const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
+  const labelOf = useGetCurrencyLabel();
   const { accountList = [] } = getForeignExchange(currencyBalances);
   if (accountList.length === 0) return null;
 
-  const list = shownBalances(accountList, customization);
+  const list = shownBalances(accountList, customization, labelOf);
   const isLong = list.length > ALWAYS_SHOWN;
   const lastShown = collapsed ? ALWAYS_SHOWN - 1 : list.length - 1;
   const rows = list.map((item, index) => (

@@ -29,7 +29,7 @@ const texts = defineTexts({
   'accounts.fx.targetPrice.price': { en: 'Target price', zh: '目標價' },
   'accounts.fx.targetPrice.sell': { en: 'Sell {amount}', zh: '賣出 {amount}' },
   'accounts.fx.targetPrice.buy': { en: 'Buy {amount}', zh: '買入 {amount}' },
-  'accounts.fx.recurringOrder.detail.fields.orderExpiry': { en: 'Expires on', zh: '到期日' },
+  'accounts.fx.recurringOrder.detail.fields.orderExpiry': { en: 'Order expiry', zh: '指示到期日' },
   'accounts.fx.targetPrice.list.title': { en: 'Target price orders', zh: '目標價指示' },
   'accounts.fx.targetPrice.list.open': { en: 'Open', zh: '生效中' },
   'accounts.fx.targetPrice.list.past': { en: 'Past', zh: '過往指示' },

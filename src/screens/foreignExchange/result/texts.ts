@@ -6,8 +6,8 @@ const texts = defineTexts({
     zh: '款項已存入戶口，可即時使用。',
   },
   'accounts.fx.result.newCurrency': {
-    en: 'We’ve added {currency} to your main account.',
-    zh: '我們已在你的主要戶口加入 {currency}。',
+    en: 'We’ve opened a {currency} account for you.',
+    zh: '我們已為你開立 {currency} 戶口。',
   },
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {

@@ -14,7 +14,8 @@ export function chooseBill(
   if (payee) {
     const known = merchants.find(({ merchantNo }) => merchantNo === payee.merchantNo);
     const { bill, billAccount } = payee;
-    return known && { chosen: { merchant: known, payee, bill, billAccount }, next: BalanceTransferSteps.AMOUNT };
+    const chosen = known && { merchant: known, payee, bill: bill ?? undefined, billAccount };
+    return chosen && { chosen, next: BalanceTransferSteps.AMOUNT };
   }
   return (
     merchant && {

@@ -17,14 +17,19 @@ import { getWhenRows } from '../transfer/confirmation/paymentRows';
 import { type ChargedBill, getCreditFee } from './flow/amountChecks';
 import type { BillPaymentData } from './flow/billPaymentSlice';
 
-export const getBillRows = (t: TranslationFunction, locale: SupportedLanguages, bill: BillType, billNumber: string) =>
+export const getBillRows = (
+  t: TranslationFunction,
+  locale: SupportedLanguages,
+  bill: BillType | null | undefined,
+  billNumber: string,
+) =>
   presentRows([
-    bill.typeCode && {
+    bill?.typeCode && {
       keyTitle: t(ConfirmationKeyTitles.BILL_TYPE),
       value: getBillTypeDescription(locale, bill),
       multipleLines: true,
     },
-    { keyTitle: getBillDescriptionLabel(locale, bill, t), value: billNumber, multipleLines: true },
+    { keyTitle: getBillDescriptionLabel(locale, bill ?? undefined, t), value: billNumber, multipleLines: true },
   ]);
 
 /** Nothing for a payment that is free. */
@@ -56,7 +61,7 @@ export function getBillPaymentKeyValues(
       multipleLines: true,
     },
     merchant && billPayee && { keyTitle: t(ConfirmationKeyTitles.MERCHANT), value: merchantName, multipleLines: true },
-    ...(bill ? getBillRows(t, locale, bill, data.toBillNumber) : []),
+    ...(merchant ? getBillRows(t, locale, bill, data.toBillNumber) : []),
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
     amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
     getBillFeeRow(t, data, currency),

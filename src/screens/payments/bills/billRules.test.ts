@@ -49,7 +49,8 @@ test.each([
   [5000.01, {}, 'exceedsBillLimit'],
   [0, {}, undefined],
   [999_999, { maxAmount: 0 }, undefined],
-  [1_000_000, { maxAmount: null }, 'exceedsBillLimit'],
+  [1_000_000, { maxAmount: null }, undefined],
+  [0.5, { minAmount: 0 }, undefined],
 ])('%d for a bill of 10 to 5,000 with %j: %s', (amount, terms, error) => {
   expect(getBillBoundsError(t, billOf(terms), amount, 'HKD')).toBe(error);
 });

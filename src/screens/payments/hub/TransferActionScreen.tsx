@@ -19,6 +19,7 @@ import { LaiseeNavBarIcon } from './LaiseeNavBarIcon';
 import { MoreModule } from './MoreModule';
 import { PayeesModule } from './PayeesModule';
 import { PaymentWithKivCreditInformationDrawer } from './PaymentWithKivCreditInformationDrawer';
+import { PlannedTransfersModule } from './PlannedTransfersModule';
 import { QuickActions } from './QuickActions';
 import type { QuickAction } from './quickActionTable';
 import { RemovalHint } from './RemovalHint';
@@ -57,6 +58,7 @@ export function TransferActionScreen() {
           onPay={payContact}
           onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}
         />
+        <PlannedTransfersModule />
         <PayeesModule />
         <FpsRegistrationCallout isRegistered={fpsRegistered} onRegistered={reload} />
         <MoreModule onFpsSettingsClose={reload} />

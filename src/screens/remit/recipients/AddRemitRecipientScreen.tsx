@@ -198,7 +198,9 @@ function RecipientForm({
             <Flag currency={currency} size={Spacings.XXL} />
             <View style={styles.texts}>
               <Text type="Label2LightGrey700">{t('remit.field.sendIn')}</Text>
-              <Text type="H4MediumBlack">{`${getCurrencyLabel(currency)} (${currency})`}</Text>
+              <Text type="H4MediumBlack">
+                {t('common.withDetail', { name: getCurrencyLabel(currency), detail: currency })}
+              </Text>
             </View>
           </View>
         </Card>

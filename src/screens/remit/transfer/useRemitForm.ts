@@ -49,12 +49,12 @@ export function useRemitForm({ mainAccountId, recipients, ...data }: RemitInputD
 
   function openRecipientForm(editedId?: string) {
     const { live, side, amount, sourceCurrency } = money;
-    if (!lock.checkUnlocked() || !live.latestQuote) return;
+    if (!lock.checkUnlocked()) return;
     NavigationService.replace(Routes.AddRemitRecipient, {
       ...(side === 'source' ? { originalSourceAmount: amount } : { originalTargetAmount: amount }),
       fixedCurrency: targetCurrency,
-      // Any quote for this currency opens the form, also while a new one loads or has failed.
-      quoteId: live.latestQuote.targetCurrency === targetCurrency ? live.latestQuote.quoteId : undefined,
+      // Any quote for this currency will do, also while a new one loads or has failed. Without one the form gets its own.
+      quoteId: live.latestQuote?.targetCurrency === targetCurrency ? live.latestQuote.quoteId : undefined,
       sourceCurrency,
       lastInputType: side,
       isEditMode: editedId !== undefined,

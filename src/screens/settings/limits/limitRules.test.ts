@@ -40,6 +40,8 @@ const limits = {
   POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT: limitOf('POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT', 4000),
 };
 
+const withStrangers = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 2000) };
+
 test.each<[Partial<LimitChoice>, string | undefined]>([
   [{ paymentFlow: 'FUTURE_PAYMENT', amountToTransfer: 5000 }, 'warning.willExceed 3,000.00 5,000.00'],
   [{ paymentFlow: 'PAYMENT', amountToTransfer: 5000 }, 'payment.increaseLimitToContinue 3,000.00 HKD 7,000.00 HKD'],
@@ -47,6 +49,8 @@ test.each<[Partial<LimitChoice>, string | undefined]>([
   [{ paymentFlow: 'PAYMENT', limit: limitOf('LOCAL_TRANSFER', 0) }, 'insufficientLimit.newRemainingLimit 4,000.00 HKD'],
   [{ value: 999 }, 'localTransfer.reminder'],
   [{ value: 1000 }, undefined],
+  [{ value: 1999, limits: withStrangers }, 'reminder.nonRegisteredPayee'],
+  [{ value: 999, limits: withStrangers }, 'reminder.both'],
   [{ value: 0, limits: {} }, 'zeroReminder.description'],
   [{ limit: limits.ATM_OVERSEAS, value: 2001 }, 'setOverseasATMWithdrawal.reminder'],
   [{ limit: limits.ATM, value: 999 }, 'setATMWithdrawal.reminder'],

@@ -129,6 +129,14 @@ const texts = defineTexts({
     en: 'This is below your overseas transfer limit, which will be lowered to match.',
     zh: '此限額低於你的海外轉賬限額，後者將一併調低。',
   },
+  'settings.limits.localTransfer.reminder.nonRegisteredPayee': {
+    en: 'This is below your limit for non-registered payees, which will be lowered to match.',
+    zh: '此限額低於你的未登記收款人限額，後者將一併調低。',
+  },
+  'settings.limits.localTransfer.reminder.both': {
+    en: 'This is below your limits for overseas transfers and non-registered payees, which will be lowered to match.',
+    zh: '此限額低於你的海外轉賬限額及未登記收款人限額，兩者將一併調低。',
+  },
   'settings.limits.localTransfer.mcv.qaNotCompleted.description': {
     en: 'Your highest limit is lower until we’ve confirmed how you use your account. Contact us to answer a few questions.',
     zh: '在我們確認你的戶口用途前，可設定的限額會較低。請聯絡我們回答幾條問題。',

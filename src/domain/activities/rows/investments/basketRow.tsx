@@ -8,11 +8,16 @@ import type { RecordProps } from '../../records/ActivityRecord';
 import { getActivityStatusText } from '../../statuses/activityStatuses';
 import { RecordRow } from '../RecordRow';
 
+const PILL_TYPES: Partial<Record<ActivityStatus, PillType>> = {
+  PARTIALLY_EXECUTED: PillType.PARTIAL,
+  CANCELLED: PillType.FAILED,
+};
+
 export function InvestmentBasketOrderListItem({ data }: RecordProps<'ActivityInvestmentBasketOrder'>) {
   const t = useTranslation();
   const { status, templateName, templateSource } = data;
   const { basketDisplayName } = useBasketName({ templateName, source: templateSource });
-  const type = status === ActivityStatus.PartiallyExecuted ? PillType.PARTIAL : PillType.PROGRESS;
+  const type = PILL_TYPES[status] ?? PillType.PROGRESS;
   return (
     <RecordRow
       data={data}

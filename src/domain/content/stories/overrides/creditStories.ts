@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { getCardFace } from '#/domain/cards/data/cardLooks';
+import { getMainCardData } from '#/domain/cards/data/cardQueries';
 import {
   CreditAccountApplicationsDocument,
   CreditAccountScreenDocument,
@@ -51,7 +52,8 @@ export const balanceTransferStoryOverrideFn = hiddenOnFailure(async (story) => {
 
 export const getCreditStoryOverrideFn = hiddenOnFailure(async (story, { dispatch }) => {
   const [{ stories }, isOpen] = await readCreditState();
-  const card = dispatch((_, getState) => getState().cards.cardType) ?? ProductRef.PlasticCard;
+  const known = dispatch((_, getState) => getState().cards.cardType);
+  const card = known ?? (await getMainCardData())?.productRef ?? ProductRef.PlasticCard;
   if (!getCardFace(card)) throw new Error(`There is no picture of the card ${card}`);
   return decide(story, stories.showApplyStory && isOpen, {
     animation: { card },

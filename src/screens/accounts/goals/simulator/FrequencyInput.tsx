@@ -1,4 +1,4 @@
-import '#/domain/payments/rules/texts';
+import '#/domain/payments/transfers/schedule/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
@@ -18,9 +18,9 @@ export const FREQUENCY_LABELS_ORDER = [
 const LABELS: Record<SavingRuleFrequency, TextKey> = {
   DAILY: 'accounts.create.savingSimulator.daily',
   WEEKLY: 'accounts.create.savingSimulator.weekly',
-  FORTNIGHTLY: 'common.frequency.unit.FORTNIGHTLY',
+  FORTNIGHTLY: 'payment.frequency.fortnightly',
   MONTHLY: 'accounts.create.savingSimulator.monthly',
-  YEARLY: 'common.frequency.unit.YEARLY',
+  YEARLY: 'payment.frequency.yearly',
 };
 
 type OnFrequency = (frequency: SavingRuleFrequency) => void;

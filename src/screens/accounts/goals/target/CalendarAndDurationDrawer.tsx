@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { SingleDatePicker } from '#/components/datePicker/SingleDatePicker';
-import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { formatCalendarDurationDate } from '#/components/dates/screenFormatters';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
@@ -59,7 +59,9 @@ function Tabs({ date, minDate, maxDate, onSelectDate, onClear }: DateChoice) {
 
   const counted = months === undefined ? undefined : fromHongKongDay(dayAfter(today, months, 'month'));
   const candidate = mode === 'CALENDAR' ? picked : counted;
-  const chosen = candidate && candidate >= minDate && candidate <= maxDate ? candidate : undefined;
+  const day = candidate && toHongKongDay(candidate);
+  const isInRange = day !== undefined && day >= toHongKongDay(minDate) && day <= toHongKongDay(maxDate);
+  const chosen = isInRange ? candidate : undefined;
   const range = { from: formatCalendarDurationDate(minDate, dates), to: formatCalendarDurationDate(maxDate, dates) };
 
   return (

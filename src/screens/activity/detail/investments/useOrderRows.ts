@@ -11,6 +11,7 @@ import {
 } from '#/core/graphql/schema.generated';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { HIDE_BREAKDOWN_STATUSES } from '#/domain/activities/records/investments/orderLabels';
 import { type InvestmentOrder, useInvestmentOrder } from '#/domain/activities/records/investments/useInvestmentOrder';
 import { getTradingFeeTranslation, OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { getDisplayedFees, getOrderTermText } from './orderTexts';
@@ -72,7 +73,7 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
       value: heldAmount ? amountWithCurrency(heldAmount.amount, currency) : undefined,
     },
   ];
-  if (isOpen || executedQuantity === 0) return [terms, progress];
+  if (HIDE_BREAKDOWN_STATUSES.includes(status) || executedQuantity === 0) return [terms, progress];
 
   const breakdown = [
     {

@@ -23,7 +23,9 @@ function useAccountName(currencyCode: string, account: ActivityAccount): string 
   const t = useTranslation();
   const name = useInvestmentOrAccountName(currencyCode, account);
   if (!name) return t('common.notApplicable');
-  return isClosedSubAccount(account) ? `${name} (${t('transactions.activityList.accountClosed')})` : name;
+  return isClosedSubAccount(account)
+    ? t('common.withDetail', { name, detail: t('transactions.activityList.accountClosed') })
+    : name;
 }
 
 function AccountName({ currencyCode, account }: { currencyCode: string; account: ActivityAccount }) {

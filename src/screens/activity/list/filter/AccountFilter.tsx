@@ -21,7 +21,9 @@ export function useAccountOptions() {
     ...subAccounts.map((goal) =>
       option(
         goal.id,
-        isClosedSubAccount(goal) ? `${goal.name} (${t('transactions.activityList.accountClosed')})` : goal.name,
+        isClosedSubAccount(goal)
+          ? t('common.withDetail', { name: goal.name, detail: t('transactions.activityList.accountClosed') })
+          : goal.name,
       ),
     ),
     ...zuzuvOvuvAccounts.map(({ id }) => option(id, t('transactions.accountName.locked'))),

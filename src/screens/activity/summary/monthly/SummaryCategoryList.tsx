@@ -1,5 +1,6 @@
 import '../texts';
 import { View } from 'react-native';
+import { ActivityMovement } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,13 +15,21 @@ type SummaryItem = MonthlySummary['currencies'][number];
 export function SummaryCategoryCard({ item }: { item: SummaryItem }) {
   const t = useTranslation();
   const { amount, currency, categories, fromTimestamp, toTimestamp, numberOfTransactions } = item;
+  // The interest that a credit line charges is no part of what savings earn.
+  const movement = categories.every((category) => category === 'Interest') ? ActivityMovement.Credit : undefined;
   return (
     <CurrencyAmountCard
       amount={amount}
       currency={currency}
       description={t('transactions.summaryCategoryCard.earningsCount', { numOfEarnings: String(numberOfTransactions) })}
       onPress={() =>
-        NavigationService.push(Routes.ActivitiesTabScreen, { currency, categories, fromTimestamp, toTimestamp })
+        NavigationService.push(Routes.ActivitiesTabScreen, {
+          currency,
+          categories,
+          movement,
+          fromTimestamp,
+          toTimestamp,
+        })
       }
     />
   );

@@ -53,7 +53,7 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
   const currentSort = customization?.sortKey ?? FcySortOptionKey.LARGEST_AMOUNT;
-  const sections = arrange(balances, customization);
+  const sections = arrange(balances, customization, labelOf);
   const entries = sectionsToData(sections, t);
   const { pinnedCurrencies, otherCurrencies, hiddenCurrencies } = sections;
   const emptyCurrencies = [...pinnedCurrencies, ...otherCurrencies, ...hiddenCurrencies].filter((currency) =>

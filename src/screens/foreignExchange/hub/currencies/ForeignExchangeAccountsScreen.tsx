@@ -10,6 +10,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useGetCurrencyLabel } from '#/domain/accounts/data/currencyTexts';
 import { navigateToNewFxFlowDefault } from '#/domain/fx/exchange/newFxFlow';
 import { CardColumn } from '../CardColumn';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from '../FXHubAccountOverViewAccountRow';
@@ -21,6 +22,7 @@ import { useAccountList } from './useAccountList';
 export function ForeignExchangeAccountsScreen() {
   const t = useTranslation();
   const { currencyBalances, mainAccountId, ...status } = useAccountList();
+  const labelOf = useGetCurrencyLabel();
   const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([status.refetch]);
   const { accountList = [], isUserOwned } = getForeignExchange(currencyBalances);
@@ -41,7 +43,7 @@ export function ForeignExchangeAccountsScreen() {
           <Module moduleBodyStyle={styles.card}>
             <DividedRows>
               <TotalFxValue currencyBalances={currencyBalances} />
-              {shownBalances(accountList, customization).map((item) => (
+              {shownBalances(accountList, customization, labelOf).map((item) => (
                 <FXHubAccountOverViewAccountRow key={keyOfBalance(item)} item={item} accountId={mainAccountId} />
               ))}
               {!isUserOwned && (

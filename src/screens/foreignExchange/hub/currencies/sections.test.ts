@@ -1,4 +1,5 @@
 import { moved } from '#/components/dragList/DragList';
+import type { FcyCustomization } from '#/domain/accounts/depositsSlice';
 import { getForeignExchange, type HubBalance } from '../getForeignExchange';
 import { type CurrencySections, dataToSections, sectionsToData, shownBalances } from './sections';
 
@@ -20,23 +21,27 @@ const balances: HubBalance[] = [
   { currencyCode: 'JPY', balance: 0, balanceHkdEquivalent: 0 },
 ];
 
+const nameOf = (currency: string) => ({ AUD: 'Pound of Australia', USD: 'Dollar' })[currency] ?? currency;
+
 test.each([
   ['LARGEST_AMOUNT', 'EUR USD AUD'],
-  ['ALPHABETICAL', 'EUR AUD USD'],
+  ['ALPHABETICAL', 'EUR USD AUD'],
   ['CUSTOMIZED', 'EUR USD AUD'],
 ] as const)('by %s, pinned comes first, hidden is left out and new is kept', (sortKey, order) => {
-  const shown = shownBalances(balances, { sortKey, pinned: ['EUR'], shown: ['USD', 'GBP'], hidden: ['JPY'] });
+  const customization: FcyCustomization = { sortKey, pinned: ['EUR'], shown: ['USD', 'GBP'], hidden: ['JPY'] };
+  const shown = shownBalances(balances, customization, nameOf);
   expect(shown.map(({ currencyCode }) => currencyCode).join(' ')).toBe(order);
 });
 
 test('a currency that was hidden while empty is shown once it holds money', () => {
-  const shown = shownBalances(balances, {
+  const customization: FcyCustomization = {
     sortKey: 'CUSTOMIZED',
     pinned: [],
     shown: ['AUD'],
     hidden: ['USD', 'EUR', 'JPY'],
     hiddenWhileEmpty: ['EUR', 'JPY'],
-  });
+  };
+  const shown = shownBalances(balances, customization, nameOf);
   expect(shown.map(({ currencyCode }) => currencyCode)).toEqual(['AUD', 'EUR']);
 });
 

@@ -41,6 +41,9 @@ export function dataToSections(entries: readonly FlatEntry[]): CurrencySections 
   return sections;
 }
 
+/** As the rows show it, in the customer's language. */
+type NameOfCurrency = (currency: CurrencyCode) => string;
+
 export const worthOf = (balances: readonly HubBalance[], currency: CurrencyCode) =>
   getForeignExchange(balances.filter(({ currencyCode }) => currencyCode === currency)).amount;
 
@@ -49,7 +52,11 @@ export const isEmpty = (balances: readonly HubBalance[], currency: CurrencyCode)
 
 /** A currency that is new since the customer arranged the list comes last among the others, as does an empty one that
  * was hidden and holds money now. */
-export function arrange(balances: readonly HubBalance[], customization: FcyCustomization | null): CurrencySections {
+export function arrange(
+  balances: readonly HubBalance[],
+  customization: FcyCustomization | null,
+  nameOf: NameOfCurrency,
+): CurrencySections {
   const { sortKey = FcySortOptionKey.LARGEST_AMOUNT, pinned = [], shown = [] } = customization ?? {};
   const { hidden: stored = [], hiddenWhileEmpty = [] } = customization ?? {};
   const hidden = stored.filter((currency) => !hiddenWhileEmpty.includes(currency) || isEmpty(balances, currency));
@@ -60,7 +67,7 @@ export function arrange(balances: readonly HubBalance[], customization: FcyCusto
     const list = currencies.filter((currency) => held.includes(currency));
     if (sortKey === FcySortOptionKey.CUSTOMIZED) return list;
     return sortKey === FcySortOptionKey.ALPHABETICAL
-      ? list.sort()
+      ? list.sort((a, b) => nameOf(a).localeCompare(nameOf(b)))
       : list.sort((a, b) => worthOf(balances, b) - worthOf(balances, a));
   }
   return {
@@ -70,8 +77,12 @@ export function arrange(balances: readonly HubBalance[], customization: FcyCusto
   };
 }
 
-export function shownBalances(balances: readonly HubBalance[], customization: FcyCustomization | null): HubBalance[] {
-  const { pinnedCurrencies, otherCurrencies } = arrange(balances, customization);
+export function shownBalances(
+  balances: readonly HubBalance[],
+  customization: FcyCustomization | null,
+  nameOf: NameOfCurrency,
+): HubBalance[] {
+  const { pinnedCurrencies, otherCurrencies } = arrange(balances, customization, nameOf);
   return [...pinnedCurrencies, ...otherCurrencies].flatMap((currency) =>
     balances.filter(({ currencyCode }) => currencyCode === currency),
   );

@@ -26,7 +26,7 @@ const wordsOf = ({ merchant: { merchantName, merchantNo }, payee }: Row) =>
   [merchantName.en, merchantName.zh, merchantNo, payee?.nickname].join(' ');
 
 const takesCredit = ({ merchant, payee }: Row) =>
-  (payee ? [payee.bill] : merchant.bills).some(({ isCreditCardSupported }) => isCreditCardSupported);
+  (payee ? [payee.bill] : merchant.bills).some((bill) => bill?.isCreditCardSupported);
 
 function MerchantRow({ row, isSelected, onPress }: { row: Row; isSelected: boolean; onPress: () => void }) {
   const t = useTranslation();

@@ -2,7 +2,7 @@ import './texts';
 import Decimal from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { type BillType, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
+import type { BillType } from '#/domain/bills/merchants/merchantTerms';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { BillPaymentData } from './billPaymentSlice';
@@ -36,10 +36,13 @@ export function getBillBoundsError(
   currency: string,
 ): string | undefined {
   if (!bill || !amount) return undefined;
-  const { minAmount, maxAmount } = getBillBounds(bill);
+  // The bank leaves out a bound, or sends 0, where there is none.
+  const { minAmount, maxAmount } = bill;
   const bound = (value: number) => ({ amountWithCurrency: amountWithCurrency(value, currency) });
-  if (amount < minAmount) return t('payment.billPayment.details.belowLimit', bound(minAmount));
-  return amount > maxAmount ? t('payment.billPayment.details.exceedsBillLimit', bound(maxAmount)) : undefined;
+  if (minAmount && amount < minAmount) return t('payment.billPayment.details.belowLimit', bound(minAmount));
+  return maxAmount && amount > maxAmount
+    ? t('payment.billPayment.details.exceedsBillLimit', bound(maxAmount))
+    : undefined;
 }
 
 /** What no higher limit can mend comes first. */

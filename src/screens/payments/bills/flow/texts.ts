@@ -2,11 +2,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.billPayment.title': { en: 'Pay a bill', zh: '繳費' },
-  'payment.billPayment.maintenance.title': { en: 'Bill payments are taking a short break', zh: '繳費服務暫停' },
-  'payment.billPayment.maintenance.description': {
-    en: 'We’re doing some maintenance. Please try again later.',
-    zh: '系統正在維護，請稍後再試。',
-  },
   'payment.billPayment.confirm.title': { en: 'Check your payment', zh: '核對繳費資料' },
   'payment.billPayment.confirm.save': { en: 'Save this bill for next time', zh: '儲存此賬單，方便下次繳付' },
   'payment.billPayment.details.belowLimit': {

@@ -7,7 +7,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { useRunInFront } from '#/core/navigation/useRunInFront';
-import { useTranslation } from '#/core/texts/useTranslation';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { type BillMerchant, getOnlyBillType, isCategory2 } from '#/domain/bills/merchants/merchantTerms';
 import { useIsCNIdHolder } from '#/domain/customer/selectors';
@@ -32,7 +31,7 @@ function getOpening({ merchant, billPayee }: Target): { syncStep: BillPaymentSte
       syncStep: BillPaymentSteps.CHOOSE_ACCOUNT,
       syncData: [
         { key: 'merchant', value: billPayee.merchant },
-        { key: 'bill', value: billPayee.bill },
+        { key: 'bill', value: billPayee.bill ?? undefined },
         { key: 'toBillNumber', value: billPayee.billAccount },
       ],
     };
@@ -49,7 +48,6 @@ function getOpening({ merchant, billPayee }: Target): { syncStep: BillPaymentSte
 
 /** The way into the bill payment flow. A check that fails says why through `modals`, which the screen renders. */
 export function useEnterBillPaymentFlowValidation() {
-  const t = useTranslation();
   const isCNIdHolder = useIsCNIdHolder();
   const isInMaintenance = useIsCustomerFeatureFlagEnabled('bill_payment_maintenance');
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -64,10 +62,7 @@ export function useEnterBillPaymentFlowValidation() {
 
   async function checkIsBillPaymentFlowReady(isMerchantCategory2: boolean): Promise<boolean> {
     if (isInMaintenance) {
-      return refuse({
-        title: t('payment.billPayment.maintenance.title'),
-        description: t('payment.billPayment.maintenance.description'),
-      });
+      return refuse({ errorCodeToTranslate: PaymentsErrorCodes.BillPaymentMaintenance });
     }
     if (isMerchantCategory2 && isCNIdHolder) {
       return refuse({ errorCodeToTranslate: PaymentsErrorCodes.BillPaymentMerchantRestricted });

@@ -12,7 +12,12 @@ import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
-import { type BillMerchant, type BillType, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import {
+  type BillMerchant,
+  type BillType,
+  getOnlyBillType,
+  lacksBillType,
+} from '#/domain/bills/merchants/merchantTerms';
 import { useBillMerchants } from '#/domain/bills/merchants/useBillMerchants';
 import { useAddBillPayee, useValidateBillPayee } from '#/domain/bills/saved/useBillPayees';
 import { getBillPayeeKeyValues } from '../billKeyValues';
@@ -33,19 +38,19 @@ export function AddBillPayeeScreen() {
   const [nickname, setNickname] = useState('');
 
   function review() {
-    if (!merchant || !bill) return;
+    if (!merchant || lacksBillType(merchant, bill)) return;
     const input = {
       merchantNo: merchant.merchantNo,
       billAccount,
       nickname: nickname.trim(),
-      billTypeCode: bill.typeCode,
+      billTypeCode: bill?.typeCode,
     };
     const added = { billPayeeId: '' };
 
     const confirm = () =>
       askToConfirm({
         title: t('payment.billPayment.payee.add.confirm'),
-        keyValues: getBillPayeeKeyValues(t, locale, { ...input, merchant, bill }),
+        keyValues: getBillPayeeKeyValues(t, locale, { ...input, merchant, bill: bill ?? null }),
         async send() {
           added.billPayeeId = (await addBillPayee(input)).id;
           return true;
@@ -71,7 +76,7 @@ export function AddBillPayeeScreen() {
         primaryBtn={{
           label: t('common.cta.next'),
           isLoading,
-          isDisabled: !bill || !billAccount || !nickname.trim(),
+          isDisabled: !merchant || lacksBillType(merchant, bill) || !billAccount || !nickname.trim(),
           onPress: review,
         }}
       >

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
+import { lacksBillType } from '#/domain/bills/merchants/merchantTerms';
 import { TransitionTypes } from '../flow/billPaymentFlow';
 import { moveToNextStep, selectBillPayment, setData } from '../flow/billPaymentSlice';
 import { BillCard } from '../merchants/BillCard';
@@ -19,7 +20,7 @@ export function InputBillNumber() {
     <StepTemplate
       primaryBtn={{
         label: t('common.cta.next'),
-        isDisabled: !bill || !toBillNumber,
+        isDisabled: lacksBillType(merchant, bill) || !toBillNumber,
         onPress: () => dispatch(moveToNextStep(TransitionTypes.NEXT)),
       }}
     >

@@ -12,7 +12,15 @@ const OVER_MAX_NEW = {
 
 const texts = defineTexts({
   'payment.amount.remainingLimit': { en: '{remaining} left of today’s limit', zh: '今日剩餘限額 {remaining}' },
+  'payment.amount.remainingLimit.nonRegisteredPayee': {
+    en: '{remaining} left of today’s limit for non-registered payees',
+    zh: '今日未登記收款人剩餘限額 {remaining}',
+  },
   'payment.amount.dailyLimit': { en: 'Daily limit: {remaining}', zh: '每日限額 {remaining}' },
+  'payment.amount.dailyLimit.nonRegisteredPayee': {
+    en: 'Daily limit for non-registered payees: {remaining}',
+    zh: '未登記收款人每日限額 {remaining}',
+  },
   'payment.amount.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
   'payment.amount.error.SPENT_EQUALS_MAX_LIMIT': {
     en: 'You’ve reached the most you can send today.',

@@ -89,7 +89,10 @@ export function useValidatePaymentAmount(payment: Payment) {
   return {
     errorCode,
     errorMessage: errorCode && t(`payment.amount.error.${reasonOf(errorCode)}`, figures),
-    helperText: t(isLater ? 'payment.amount.dailyLimit' : 'payment.amount.remainingLimit', figures),
+    helperText: t(
+      `payment.amount.${isLater ? 'dailyLimit' : 'remainingLimit'}${isRegisteredPayee || isHeldByDailyLimit ? '' : '.nonRegisteredPayee'}`,
+      figures,
+    ),
     primaryButton: canRaise ? primaryButton : undefined,
   };
 }

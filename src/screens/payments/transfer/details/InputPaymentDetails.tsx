@@ -34,7 +34,7 @@ import { AntiAttritionBanner } from '../retention/AntiAttritionBanner';
 import { MerchantFields } from './MerchantFields';
 import { PayeeCard } from './PayeeCard';
 import { RtgsPayeeInsightsBox } from './RtgsPayeeInsightsBox';
-import { trackInputTransferDetails } from './trackInputTransferDetails';
+import { trackInputTransferDetails, trackTypedBillNumber } from './trackInputTransferDetails';
 import { usePaymentForm } from './usePaymentForm';
 
 function getPayeeType(data: PaymentData): string {
@@ -71,6 +71,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
   function review() {
     Keyboard.dismiss();
     if (!isRtgs && !checkFpsStatus(fpsStatusColor, data)) return railPopup.show();
+    trackTypedBillNumber(data);
     if (!isLaisee) return void dispatch(setIsConfirming(true));
     dispatch(setData('selectedEvent', TransitionTypes.CHOOSE_LAISEE));
     dispatch(moveToNextStep(TransitionTypes.CHOOSE_LAISEE));

@@ -26,8 +26,16 @@ export function trackInputTransferDetails(data: PaymentData, entryPoint?: string
     [EventTaggingAttributeName.EntryPoint]: entryPoint ? `${kind} - ${entryPoint}` : kind,
   });
 
-  const billEntry = BILL_ENTRIES[data.selectedEvent] ?? (data.billNumber ? MANUAL_BILL_ENTRY : undefined);
-  if (!billEntry) return;
+  const billEntry = BILL_ENTRIES[data.selectedEvent];
+  if (billEntry) trackBill(data, billEntry);
+}
+
+/** When the customer goes on, since nothing is typed yet as the step opens. */
+export function trackTypedBillNumber(data: PaymentData): void {
+  if (data.billNumber?.trim() && !BILL_ENTRIES[data.selectedEvent]) trackBill(data, MANUAL_BILL_ENTRY);
+}
+
+function trackBill(data: PaymentData, billEntry: string): void {
   Tagger.track(billPaymentTaggings[BillPaymentEventNames.BILL_INPUT_DETAILS], {
     [EventTaggingAttributeName.EntryPoint]: billEntry,
     [EventTaggingAttributeName.MerchantName]: data.fpsMerchantName || 'Not provided',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { PayeeType, PaymentCurrency } from '#/core/graphql/schema.generated';
+import { PayeeType } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
@@ -7,16 +7,11 @@ import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
-import { getShouldAccountBeDisabled } from '#/domain/payments/transfers/account/sourceAccounts';
-import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { useManageFpsUsageData } from '../fees/useManageFpsUsageData';
 import { useCheckFpsStatus } from '../rail/useCheckFpsStatus';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
-
-const canPay = (account: SourceAccount | undefined) =>
-  account && Object.values(PaymentCurrency).some((currency) => !getShouldAccountBeDisabled(account, false, currency));
 
 /** A refresh that fails must not take the form, or a payment under way, off the screen. */
 function useLastKnown<Value extends object>(value: Value | undefined): Value | undefined {
@@ -42,7 +37,6 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   const { hasCreditAccountOpen } = approval;
 
   const { customer } = deposits;
-  const hasAccountChoice = [customer?.mainAccount, ...(customer?.subAccounts ?? [])].filter(canPay).length > 1;
 
   useEffect(() => {
     if (!isFlowOpen) return;
@@ -50,20 +44,11 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
       setDataBatch({
         creditFpsAvailable,
         hasCreditAccountItem: hasCreditAccountOpen,
-        hasAccountChoice,
         fpsUsageAndStatus,
         fpsTransferFee,
       }),
     );
-  }, [
-    dispatch,
-    isFlowOpen,
-    creditFpsAvailable,
-    hasCreditAccountOpen,
-    hasAccountChoice,
-    fpsUsageAndStatus,
-    fpsTransferFee,
-  ]);
+  }, [dispatch, isFlowOpen, creditFpsAvailable, hasCreditAccountOpen, fpsUsageAndStatus, fpsTransferFee]);
 
   // The customer may come back from changing them.
   useRefetchOnReturn(limits.refetch);

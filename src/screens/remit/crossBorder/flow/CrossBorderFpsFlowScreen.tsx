@@ -10,7 +10,6 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { type DepositCustomer, useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
-import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
 import { useTransactionLimits } from '#/domain/payments/limits/useTransactionLimits';
 import { useGetCrossBorderBanks } from '#/domain/payments/payees/banks/usePaymentBanks';
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
@@ -18,7 +17,7 @@ import { useGetPaymentRailStatusQuery } from '#/domain/payments/transfers/rail/r
 import { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
 import { jumpToStep, resetFlow, selectCrossBorder, setData } from '#/domain/remit/crossBorder/crossBorderSlice';
 import { facadeCrossBorderBankToMixedBank } from '#/domain/remit/crossBorder/mainland';
-import { openOverseaLimit } from '#/domain/remit/gate/remitLimits';
+import { openExceededLimits } from '#/domain/remit/gate/remitLimits';
 import { SetTransferLimit } from '../../gate/SetTransferLimit';
 import { CrossBorderFpsView } from './CrossBorderFpsView';
 
@@ -75,9 +74,7 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
   ) {
     return (
       <GroundPage>
-        <SetTransferLimit
-          onPressNext={() => (transactionLimits.dailyLimit === 0 ? openTransferLimits() : openOverseaLimit())}
-        />
+        <SetTransferLimit onPressNext={() => openExceededLimits(transactionLimits)} />
       </GroundPage>
     );
   }

@@ -74,6 +74,12 @@ export function LimitForm(props: Props) {
   const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
   const raisedWithIt = getLimitToRaiseWith({ ...props, value });
 
+  // The answer was lost, but by now the bank shows the new limit.
+  if (errorCode && stage === 'confirming' && !isChanged && !onSuccessClose) {
+    setErrorCode(undefined);
+    setStage('done');
+  }
+
   function changePeriod(next: LimitPeriod | undefined) {
     setPeriod(next);
     // What was meant for a trip doesn't become the limit of every day.

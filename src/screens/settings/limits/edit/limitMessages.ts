@@ -102,7 +102,11 @@ export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): s
     case TransactionLimitCategory.LocalTransfer: {
       const forPayment = getPaymentReminder(t, choice);
       if (forPayment) return forPayment;
-      if (isBelow(limits.OVERSEAS_TRANSFER)) return t('settings.limits.localTransfer.reminder');
+      const lowersOverseas = isBelow(limits.OVERSEAS_TRANSFER);
+      if (isBelow(limits.NON_REGISTERED_PAYEE)) {
+        return t(`settings.limits.localTransfer.reminder.${lowersOverseas ? 'both' : 'nonRegisteredPayee'}`);
+      }
+      if (lowersOverseas) return t('settings.limits.localTransfer.reminder');
       return value === 0 ? t('settings.limits.setLocalTransferLimit.zeroReminder.description') : undefined;
     }
     case TransactionLimitCategory.NonRegisteredPayee:

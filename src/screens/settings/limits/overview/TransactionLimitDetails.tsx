@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
@@ -9,6 +10,7 @@ export const EDIT_ICON_SIZE = 16;
 type Props = { orientation?: string; label: string; amount: string; currency: string; description?: string };
 
 export function TransactionLimitDetails({ orientation, label, amount, currency, description }: Props) {
+  const t = useTranslation();
   const editMark = <Icon name="edit" size={EDIT_ICON_SIZE} color={Colors.Supporting.grey500} />;
 
   if (orientation === 'horizontal') {
@@ -28,7 +30,9 @@ export function TransactionLimitDetails({ orientation, label, amount, currency, 
   return (
     <View style={[styles.row, styles.block]}>
       <View style={styles.column}>
-        <Text type="Label2LightGrey700" textAlign="center">{`${label} (${currency})`}</Text>
+        <Text type="Label2LightGrey700" textAlign="center">
+          {t('common.withDetail', { name: label, detail: currency })}
+        </Text>
         <Text type="H3LightBlack" hasTabularFigures>
           {amount}
         </Text>
