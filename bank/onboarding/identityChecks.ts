@@ -92,7 +92,7 @@ export const scannerRoute: HttpRoute = {
 };
 
 function judge(bank: Bank, customer: Customer, { documentType }: IdentityCheck, sample: Sample) {
-  const card = readSample(bank, sample, customer.idType);
+  const card = readSample(bank, sample, customer);
   if (addMonths(card.dateOfBirth, 12 * ADULT_AGE) > bank.clock.today()) return 'NOT_APPLICABLE';
   // A later check only shows that the holder is who they were.
   if (customer.extendedStatus === 'CREATED' && documentType !== 'EEP') Object.assign(customer, card);

@@ -131,6 +131,15 @@ test('an application is refused until it is whole, is taken once, and is closed 
   assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
 });
 
+test('a card that is read again on another day, as on a new phone, says the same', async (t) => {
+  const { api, customer, practice, login } = await startApplicant(t);
+  await scanCard(api, customer.id);
+  const { idCardNumber, dateOfBirth } = customer;
+  await practice.advanceClock({ days: 40 });
+  await scanCard(login(), customer.id);
+  assert.deepEqual([customer.idCardNumber, customer.dateOfBirth], [idCardNumber, dateOfBirth]);
+});
+
 test('a number that somebody left behind comes without the payees who stood for them', async (t) => {
   const { bank, customer, submit } = await completeApplication(t, '61234500');
   const frankie = bank.state.customers[CAST.frankie.id];

@@ -46,9 +46,13 @@ function mainlandNumber(serial: number, dateOfBirth: string): string {
   return body + '10X98765432'.charAt(sum % 11);
 }
 
-/** What the sample's card says, under a number that nobody else has. */
-export function readSample(bank: Bank, sample: Sample, idType: Customer['idType']) {
+/** What the sample's card says, under a number that nobody else has. Read again, an applicant's card says the same. */
+export function readSample(bank: Bank, sample: Sample, customer: Customer) {
+  const { idType } = customer;
   const { age, ...names } = HOLDERS[sample][idType];
+  const isKnown = customer.idCardNumber && customer.firstName === names.firstName;
+  if (isKnown) return { ...names, dateOfBirth: customer.dateOfBirth, idCardNumber: customer.idCardNumber };
+
   const dateOfBirth = addMonths(bank.clock.today(), -12 * age - 5);
   for (let serial = 1; ; serial += 1) {
     const idCardNumber = idType === 'HKID' ? hongKongNumber(serial) : mainlandNumber(serial, dateOfBirth);

@@ -39,7 +39,7 @@ export const tour: Tour = [
   {
     route: 'EditPhoneNumberOtp',
     within: 'EditPhoneNumberStack',
-    params: { ...sent, contact: { phoneNumber: { countryCode: '852', number: '55500199' } } },
+    params: { ...sent, contact: { phoneNumber: { countryCode: '852', number: '55500199' } }, isChanged: true },
   },
   { route: 'EditEmail', within: 'EditEmailStack' },
   { route: 'EditEmailOtp', within: 'EditEmailStack', params: { ...sent, contact: { email: 'ada.chan@mail.example' } } },

@@ -22,9 +22,9 @@ export const openByHost =
   };
 
 /** A marketing link says where it leads through the attribution SDK; any other says so itself. */
-export function unifyDeeplink(url: string, { hostname, pathname }: Pick<ParsedLink, 'hostname' | 'pathname'>) {
+export async function unifyDeeplink(url: string, { hostname, pathname }: Pick<ParsedLink, 'hostname' | 'pathname'>) {
   const appsFlyer = AppsFlyerClass.getInstance();
-  appsFlyer.performOnDeepLinking(url);
+  await appsFlyer.performOnDeepLinking(url);
   const { deeplink, deeplinkSub = '' } = appsFlyer.getDeepLinkValue() ?? {};
   return deeplink ? { feature: deeplink, pathArguments: deeplinkSub } : { feature: hostname, pathArguments: pathname };
 }
@@ -40,7 +40,7 @@ export const handleIADSLink =
 export const handleCustomAndMarketingLinks =
   (link: ParsedLink, url: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const { feature, pathArguments } = unifyDeeplink(url, link);
+    const { feature, pathArguments } = await unifyDeeplink(url, link);
     return dispatch(openByHost(feature, pathArguments, link.params));
   };
 

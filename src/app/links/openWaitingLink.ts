@@ -8,18 +8,18 @@ import { checkAndExecuteAuthenticatedDeeplinks } from './checkAndExecuteAuthenti
 import { isOnAppScheme, openByHost, unifyDeeplink } from './customLinks';
 import { parseUrl } from './parseUrl';
 
-export function shouldExecuteWithoutAuth(url: string): boolean {
+export async function shouldExecuteWithoutAuth(url: string): Promise<boolean> {
   const link = parseUrl(url);
   if (!isOnAppScheme(link) || !DEEPLINK_REGARDLESS_AUTH.includes(link.hostname)) return false;
   // A marketing parameter can lead elsewhere than the host says.
-  return unifyDeeplink(url, link).feature === link.hostname;
+  return (await unifyDeeplink(url, link)).feature === link.hostname;
 }
 
 /** The link itself, or what an attribution link stands for. Nothing for a text that is no link. */
 async function resolve(received: string) {
   try {
     const url = isAdjustSchemaLink(received) ? await AdjustInstance.processDeeplink(received) : received;
-    return { url, needsLogin: !shouldExecuteWithoutAuth(url) };
+    return { url, needsLogin: !(await shouldExecuteWithoutAuth(url)) };
   } catch {
     // The link stays out of the log, since it may carry a code.
     Logger.warn('A link could not be read', {}, { squad: Squad.MARKETING_TECH, journey: Journey.DEEP_LINK });

@@ -1,3 +1,4 @@
+import { IdentityXFaceQualityErrorCodes } from '#/auth/selfie/IdentityXFaceQualityErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { SdkErrorCode } from '#/platform/authenticator/sdkConstants';
 
@@ -29,6 +30,10 @@ export const IdentityXAdosClientErrors = { ADOS_SERVER_DATA_COULD_NOT_BE_VALIDAT
 export const IdentityXAdosServerErrors = { UNKNOWN_ADOS_SERVER_ERROR: 1500 } as const;
 
 const CODE_OF_SDK_ERROR: Readonly<Record<number, DaonErrorCodes>> = {
+  // The server gives more reasons than the SDK, and the advice is the same for all.
+  ...Object.fromEntries(
+    Object.values(IdentityXFaceQualityErrorCodes).map((code) => [code, DaonErrorCodes.IMAGE_QUALITY_CHECK_FAILED]),
+  ),
   [SdkErrorCode.userCancelled]: DaonErrorCodes.UserCancelAction,
   [SdkErrorCode.keyNotFound]: DaonErrorCodes.FidoAuthenticatorKeyNotFound,
   [SdkErrorCode.biometricNotAllowed]: DaonErrorCodes.BiometricNotAllowed,

@@ -22,11 +22,17 @@ const ICONS: Record<AvailableAuthenticatorChoice, KivIconName> = {
 
 type Props = {
   authenticators: readonly AvailableAuthenticatorChoice[];
+  /** The last digits of the phone that gets the SMS code, where the app knows them. */
+  phoneEnding?: string;
   onSelected: (choice: AvailableAuthenticatorChoice) => void;
 };
 
-export function AvailableAuthenticatorsScreen({ authenticators, onSelected }: Props) {
+export function AvailableAuthenticatorsScreen({ authenticators, phoneEnding, onSelected }: Props) {
   const t = useTranslation();
+  const describe = (choice: AvailableAuthenticatorChoice) =>
+    choice === 'SmsOtp' && phoneEnding
+      ? t('iam.authenticators.SmsOtp.descriptionWithNumber', { ending: phoneEnding })
+      : t(`iam.authenticators.${choice}.description`);
 
   return (
     <UserInputTemplate
@@ -40,7 +46,7 @@ export function AvailableAuthenticatorsScreen({ authenticators, onSelected }: Pr
             <IconTile icon={ICONS[choice]} />
             <View style={styles.texts}>
               <Text type="H4MediumBlack">{t(`iam.authenticators.${choice}.title`)}</Text>
-              <Text type="Label1LightGrey700">{t(`iam.authenticators.${choice}.description`)}</Text>
+              <Text type="Label1LightGrey700">{describe(choice)}</Text>
             </View>
             <Icon name="chevronForward" size={16} color={Colors.Supporting.grey700} />
           </PressableOpacity>

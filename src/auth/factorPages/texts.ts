@@ -9,6 +9,10 @@ const texts = defineTexts({
   'iam.authenticators.ADoSFace.description': { en: 'Match your face to your ID', zh: '與你的身份證相片核對' },
   'iam.authenticators.SmsOtp.title': { en: 'SMS code', zh: '短訊驗證碼' },
   'iam.authenticators.SmsOtp.description': { en: 'Sent to your mobile number', zh: '發送到你登記的手機號碼' },
+  'iam.authenticators.SmsOtp.descriptionWithNumber': {
+    en: 'Sent to your number ending in {ending}',
+    zh: '發送到你尾號 {ending} 的手機號碼',
+  },
   'iam.authenticators.CsVideo.title': { en: 'Video call', zh: '視像通話' },
   'iam.authenticators.CsVideo.description': { en: 'Talk to one of our team', zh: '與客戶服務主任通話' },
 
@@ -16,6 +20,10 @@ const texts = defineTexts({
   'iam.common.otp.description': {
     en: 'We’ve sent a 6-digit code to your mobile number. Never share it with anyone.',
     zh: '我們已將 6 位數字驗證碼發送到你登記的手機號碼。切勿向任何人透露。',
+  },
+  'iam.common.otp.descriptionWithNumber': {
+    en: 'We’ve sent a 6-digit code to your mobile number ending in {ending}. Never share it with anyone.',
+    zh: '我們已將 6 位數字驗證碼發送到你尾號 {ending} 的手機號碼。切勿向任何人透露。',
   },
   'iam.common.otp.label': { en: 'SMS code', zh: '短訊驗證碼' },
   'iam.common.otp.resendIn': { en: 'Ask for a new code in', zh: '重發驗證碼尚需等候' },

@@ -35,7 +35,7 @@ function stackFor(state: RootState): SwitchRoutes {
       return SwitchRoutes.AccountClosedScreen;
     case CustomerExtendedStatus.Active:
       if (!isLoggedInSelector(state)) return SwitchRoutes.LoginStack;
-      if (!deposits.mainAccountCreated) {
+      if (!deposits.mainAccountCreated || onboarding.isPreparingNewAccount) {
         return isMainland && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest')
           ? SwitchRoutes.OnboardingWaitWithInvestScreen
           : SwitchRoutes.OnboardingWaitingScreen;

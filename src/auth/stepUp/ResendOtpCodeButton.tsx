@@ -60,12 +60,13 @@ export function ResendOtpCodeButton({ onPress, initialCountDownInSeconds, isDisa
   }
 
   const label = t('iam.common.otp.resendButton.label');
+  const time = `${secondsLeft}${t('iam.common.otp.resendButton.seconds')}`;
   const isWaiting = secondsLeft > 0;
 
   return (
     <Button
       type="tertiary"
-      label={isWaiting ? `${label} (${secondsLeft}${t('iam.common.otp.resendButton.seconds')})` : label}
+      label={isWaiting ? t('iam.common.otp.resendButton.waiting', { label, time }) : label}
       enableAndroidLabelWrapFix
       isDisabled={isDisabled || isWaiting}
       onPress={async () => start((await onPress()) ?? 0)}

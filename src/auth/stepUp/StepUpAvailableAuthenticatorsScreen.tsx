@@ -10,6 +10,7 @@ import { setSecondFactorOAuthData } from '#/core/state/authSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { usePhoneEnding } from './usePhoneEnding';
 import { usePresentableFactorOptions } from './usePresentableFactorOptions';
 
 type Props = { onFactorSelect: (choice: AvailableAuthenticatorChoice) => void };
@@ -17,6 +18,7 @@ type Props = { onFactorSelect: (choice: AvailableAuthenticatorChoice) => void };
 export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
   const t = useTranslation();
   const hotline = useHotline();
+  const phoneEnding = usePhoneEnding();
   const dispatch = useTypedDispatch();
   const {
     isLoadingPresentableFactors,
@@ -46,7 +48,11 @@ export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
 
   return (
     <>
-      <AvailableAuthenticatorsScreen authenticators={presentableFactorOptions} onSelected={onFactorSelect} />
+      <AvailableAuthenticatorsScreen
+        authenticators={presentableFactorOptions}
+        phoneEnding={phoneEnding}
+        onSelected={onFactorSelect}
+      />
       <FullScreenLoadingOverlay isVisible={isLoadingPresentableFactors} />
     </>
   );

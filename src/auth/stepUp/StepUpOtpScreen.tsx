@@ -1,3 +1,4 @@
+import '../factorPages/texts';
 import '#/auth/identity/alerts/texts';
 import './texts';
 import { useState } from 'react';
@@ -16,6 +17,7 @@ import { sendStepUpSmsOtp } from './actions';
 import type { FactorPageProps } from './FactorPageProps';
 import { ResendOtpCodeButton } from './ResendOtpCodeButton';
 import { StepUpSmsOtpErrors } from './StepUpSmsOtpErrors';
+import { usePhoneEnding } from './usePhoneEnding';
 
 const SESSION_EXPIRED: readonly (string | undefined)[] = [
   StepUpSmsOtpErrors.VerificationSessionExpired,
@@ -31,6 +33,7 @@ function getSecondsToWait(error: unknown): number | undefined {
 export function StepUpOtpScreen({ onNext, takeFailure }: FactorPageProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const phoneEnding = usePhoneEnding();
   const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
   const [isSending, setIsSending] = useState(true);
   const [hasSent, setHasSent] = useState(false);
@@ -66,13 +69,18 @@ export function StepUpOtpScreen({ onNext, takeFailure }: FactorPageProps) {
     dispatch(closeStepUp());
   }
 
+  function describe() {
+    if (!hasSent) return t(isSending ? 'iam.stepUp.otp.sending' : 'iam.stepUp.otp.notSent');
+    return phoneEnding ? t('iam.common.otp.descriptionWithNumber', { ending: phoneEnding }) : undefined;
+  }
+
   const isExpired = SESSION_EXPIRED.includes(errorCode);
   const inlineError = errorCode && !isExpired ? ErrorService.getInlineErrorTransKey(errorCode) : undefined;
 
   return (
     <>
       <SmsCodeScreen
-        description={hasSent ? undefined : t(isSending ? 'iam.stepUp.otp.sending' : 'iam.stepUp.otp.notSent')}
+        description={describe()}
         errorMessage={inlineError && t(inlineError)}
         isDisabled={!hasSent || isSending}
         onSubmit={submit}

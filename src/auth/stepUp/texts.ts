@@ -25,6 +25,7 @@ const texts = defineTexts({
     zh: '暫時未能發送驗證碼。請重新索取，或返回選擇其他方式。',
   },
   'iam.common.otp.resendButton.seconds': { en: 's', zh: ' 秒' },
+  'iam.common.otp.resendButton.waiting': { en: '{label} ({time})', zh: '{label}（{time}）' },
   'iam.stepUp.antiScam.description': {
     en: 'The payee has been linked to scams, so we can’t confirm it this way. If someone is urging you to pay, stop now.',
     zh: '收款人曾涉及騙案，因此不能以此方式確認。如有人催促你付款，請立即停止。',

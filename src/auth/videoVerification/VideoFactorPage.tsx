@@ -1,5 +1,7 @@
+import '#/domain/service/videoCall/texts';
 import '#/core/errors/texts';
 import './texts';
+import { useHotline } from '#/core/device/useHotline';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -10,6 +12,7 @@ type Props = { call: ReturnType<typeof useVerificationCall>; cancelLabel: string
 
 export function VideoFactorPage({ call, cancelLabel, onCancel }: Props) {
   const t = useTranslation();
+  const hotline = useHotline();
 
   function closeError() {
     call.clearError();
@@ -26,9 +29,14 @@ export function VideoFactorPage({ call, cancelLabel, onCancel }: Props) {
       />
       <PopupAlert
         isVisible={call.errorMessage !== ''}
-        title={t('common.general.errorDialog.genericTitle')}
+        title={t(
+          call.isClosed
+            ? 'contactService.video.call.errors.OUT_OF_SERVICE.title'
+            : 'common.general.errorDialog.genericTitle',
+        )}
         description={call.errorMessage}
         primaryButton={{ label: t('common.cta.close'), onPress: closeError }}
+        secondaryButton={call.isClosed ? hotline?.button : undefined}
       />
       {call.callModal}
       <FullScreenLoadingOverlay isVisible={call.isLoading} />

@@ -6,6 +6,7 @@ import { isCancellation } from '#/core/errors/errorHandler';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
+import { VideoCallErrorCodes } from '#/domain/service/videoCall/VideoCallErrors';
 import { VideoVerificationScreen } from './VideoVerificationScreen';
 import type { CallSubject } from './videoCallViews';
 
@@ -20,6 +21,9 @@ type Options = {
   takeFailure?: (error: unknown) => boolean;
 };
 
+/** This page is about to go with the binding, so the global alert has to say why. */
+const ENDS_THE_BINDING: readonly string[] = [OAuthErrorCodes.DeviceAlreadyUnbound, OAuthErrorCodes.AccountClosed];
+
 const ENDS_THE_CALL: readonly string[] = [
   OAuthErrorCodes.AuthenticationSessionExpired,
   OAuthErrorCodes.VerificationSessionExpired,
@@ -31,13 +35,13 @@ const ENDS_THE_CALL: readonly string[] = [
 export function useVerificationCall({ subject, prepare, submitCode, onNext, onCancel, takeFailure }: Options) {
   const t = useTranslation();
   const [stage, setStage] = useState<'idle' | 'preparing' | 'calling'>('idle');
-  const [failure, setFailure] = useState<TextKey>();
+  const [failure, setFailure] = useState<string>();
   const [codeProblem, setCodeProblem] = useState<TextKey>();
 
   function fail(error: unknown) {
     const code = ErrorService.getErrorCode(error);
     setStage('idle');
-    if (!takeFailure?.(error) && !isCancellation(code)) setFailure(ErrorService.getInlineErrorTransKey(code));
+    if (!takeFailure?.(error) && !isCancellation(code)) setFailure(code);
   }
 
   function makeCall() {
@@ -49,8 +53,7 @@ export function useVerificationCall({ subject, prepare, submitCode, onNext, onCa
 
   function refuseCode(error: unknown) {
     const code = ErrorService.getErrorCode(error);
-    // This page is about to go with the binding, so the global alert has to say why.
-    if (code === OAuthErrorCodes.DeviceAlreadyUnbound) throw error;
+    if (ENDS_THE_BINDING.includes(code)) throw error;
     if (ENDS_THE_CALL.includes(code) || isCancellation(code)) fail(error);
     else setCodeProblem(ErrorService.getInlineErrorTransKey(code));
   }
@@ -75,7 +78,9 @@ export function useVerificationCall({ subject, prepare, submitCode, onNext, onCa
     makeCall,
     callModal,
     isLoading: stage === 'preparing',
-    errorMessage: failure ? t(failure) : '',
+    /** Nobody is on duty, which is no error. */
+    isClosed: failure === VideoCallErrorCodes.OutOfServiceHour,
+    errorMessage: failure ? t(ErrorService.getInlineErrorTransKey(failure)) : '',
     clearError: () => setFailure(undefined),
   };
 }

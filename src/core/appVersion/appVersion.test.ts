@@ -14,6 +14,8 @@ test.each([
   [{ min: '3.0.0', latest: '3.12.0' }, false, true],
   [{ min: '3.10.0' }, false, false],
   [{ min: '', latest: '' }, false, true],
+  [{ min: '3.1O.0', latest: 'v4,0' }, false, true],
+  [{ min: '9.0.O', latest: '4.1.O' }, false, false],
   [{ min: '9.0.0' }, true, true],
 ])('3.9.0 against %j, check skipped %s: %s', (versions, skipVersionCheck, isCompatible) => {
   setConfig({ skipVersionCheck });
@@ -24,6 +26,7 @@ test.each([
   [{ iOsMaximumVersion: '', androidMaximumVersion: '3.0.0' }, true],
   [{ iOsMaximumVersion: '3.9.0', iOsMinimumVersion: '3.9.0' }, true],
   [{ iOsMaximumVersion: '3.8.9' }, false],
+  [{ iOsMaximumVersion: '3.8.O' }, true],
 ])('an iPhone may show an entry with %j: %s', (bounds, isShown) => {
   expect(checkVersionCompatibilityWithVersionInfo(bounds)).toBe(isShown);
 });

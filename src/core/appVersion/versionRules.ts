@@ -1,5 +1,7 @@
 import satisfies from 'semver/functions/satisfies';
+import validRange from 'semver/ranges/valid';
 import { config } from '#/core/config/config';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 
 type Bound = string | null | undefined;
@@ -12,9 +14,18 @@ export type VersionBounds = {
   androidMaximumVersion?: Bound;
 };
 
-export const isCompatibleWithMinVersion = (min: Bound): boolean => !min || satisfies(config.appVersion, `>=${min}`);
+/** A slip in the content, such as "3.1.O", is no bound either: it must not lock everybody out. */
+function isWithin(operator: '>=' | '<=', bound: Bound): boolean {
+  if (!bound) return true;
+  const range = validRange(operator + bound);
+  if (range) return satisfies(config.appVersion, range);
+  Logger.warn('A version bound is unreadable', { bound }, { squad: Squad.OPS_TECH, journey: Journey.APP_INIT });
+  return true;
+}
 
-export const isCompatibleWithMaxVersion = (max: Bound): boolean => !max || satisfies(config.appVersion, `<=${max}`);
+export const isCompatibleWithMinVersion = (min: Bound): boolean => isWithin('>=', min);
+
+export const isCompatibleWithMaxVersion = (max: Bound): boolean => isWithin('<=', max);
 
 export const checkEntryCompatibility = (min: Bound, max: Bound): boolean =>
   isCompatibleWithMinVersion(min) && isCompatibleWithMaxVersion(max);

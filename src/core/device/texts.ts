@@ -19,6 +19,16 @@ const texts = defineTexts({
     en: 'Allow microphone access in Settings to continue.',
     zh: '請在「設定」中允許使用咪高風，以便繼續。',
   },
+  'common.camera.absent.title': { en: 'No camera found', zh: '找不到相機' },
+  'common.camera.absent.description': {
+    en: 'Connect one, or choose a photo or file instead.',
+    zh: '請連接相機，或改為選擇相片或檔案。',
+  },
+  'common.microphone.absent.title': { en: 'No microphone found', zh: '找不到咪高風' },
+  'common.microphone.absent.description': {
+    en: 'Connect one and try again.',
+    zh: '請連接咪高風，然後再試一次。',
+  },
   'common.hotline.call': { en: 'Call {number}', zh: '致電 {number}' },
   'common.externalLink.title': { en: 'Leave Kiv?', zh: '離開 Kiv？' },
   'common.externalLink.description': {

@@ -47,6 +47,7 @@ describe('against the bank', () => {
       await store.dispatch(logoutCustomer());
       await untilSockets(0);
       await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+      store.dispatch(subscribeNotification(eventType, handler));
       await expectDelivery('second login');
     } finally {
       stop();

@@ -3,7 +3,7 @@ import { Theme } from '#/core/colourScheme/Theme';
 import { DEFAULT_IP } from '#/core/config/config';
 import type { ServerEventHandler, ServerEventHandlers } from '#/core/events/ServerEvent';
 import type { FeatureFlags } from '#/core/flags/FeatureFlags';
-import type { Event } from '#/core/graphql/schema.generated';
+import { Event } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { type AppStrings, SupportedLanguages } from '#/core/texts/languages';
 import type { DeviceFacts } from '#/platform/device/getDeviceFacts';
@@ -235,7 +235,12 @@ export const appReducer = createReducer(initialState, (builder) =>
         state.registeredTooltips = state.registeredTooltips.filter((key) => key !== payload);
       }
     })
-    .addCase(resetCustomerAppState, (state) => ({ ...state, ...initialCustomerState }))
+    .addCase(resetCustomerAppState, (state) => {
+      // Every login installs its own handlers. The one for its forced end is installed once, with the app.
+      const forcedLogout = state.notificationSubscriptions[Event.ForcedCustomerLogoutEvent];
+      const notificationSubscriptions = forcedLogout ? { [Event.ForcedCustomerLogoutEvent]: forcedLogout } : {};
+      return { ...state, ...initialCustomerState, notificationSubscriptions };
+    })
     .addCase(subscribeNotifications, ({ notificationSubscriptions }, { payload }) => {
       for (const [eventType, handlers] of Object.entries(payload)) {
         // A handler that is registered again, as at a second login, still runs once.

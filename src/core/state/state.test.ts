@@ -3,7 +3,13 @@ import { createTestStore } from '#testing/createTestStore';
 import { AuthLevel } from './AuthLevel';
 import { resetStateAfterLogout } from './actionHelpers';
 import { checkLastInitializeTime, setTheme, showSnackbar } from './appActions';
-import { resetCustomerAppState, setAppLocale, setFeatureCardsOrder, setLastAccessCheckTime } from './appSlice';
+import {
+  resetCustomerAppState,
+  setAppLocale,
+  setFeatureCardsOrder,
+  setLastAccessCheckTime,
+  subscribeNotification,
+} from './appSlice';
 import { getWebSessionId, isLoggedInSelector } from './authSelectors';
 import { setAuthAfterLogin, setIdxDeviceId, setRefreshAccessToken, setWebSessionCount } from './authSlice';
 
@@ -21,9 +27,11 @@ test('a logout keeps what describes the phone and the run, and nothing of the cu
   store.dispatch(setIdxDeviceId('phone'));
   store.dispatch(setWebSessionCount(42));
   store.dispatch(setAppLocale('zh-Hant'));
+  store.dispatch(subscribeNotification('ForcedCustomerLogoutEvent', () => {}));
   const before = store.getState();
   store.dispatch(setAuthAfterLogin({ ...tokens, authLevel: AuthLevel.Acr1 }));
   store.dispatch(setFeatureCardsOrder(['credit']));
+  store.dispatch(subscribeNotification('CustomerProfileUpdatedEvent', () => {}));
 
   store.dispatch(resetStateAfterLogout());
   store.dispatch(resetCustomerAppState());

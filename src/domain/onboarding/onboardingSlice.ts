@@ -53,6 +53,8 @@ export type OnboardingState = OnboardingPosition & {
   isMcvEnabledViaDeeplink: boolean;
   submittedAt: string | null;
   wasFinishPostOnboardingAlreadyCalled: boolean;
+  /** The account is there, and the app still reads what its home screen needs. */
+  isPreparingNewAccount: boolean;
 };
 
 declare module '#/core/state/types' {
@@ -77,6 +79,7 @@ const initialState: OnboardingState = {
   isMcvEnabledViaDeeplink: false,
   submittedAt: null,
   wasFinishPostOnboardingAlreadyCalled: false,
+  isPreparingNewAccount: false,
 };
 
 const { setter, applySetter } = defineSetters<OnboardingState>('ONBOARDING');
@@ -95,6 +98,7 @@ export const setReverseMarketingConsentVersion = setter(
 export const setSubmittedAt = setter('SET_SUBMITTED_AT', 'submittedAt');
 export const setIsMcvEnabledViaDeeplink = setter('SET_IS_MCV_ENABLED_VIA_DEEPLINK', 'isMcvEnabledViaDeeplink');
 export const setIdvRetry = setter('SET_IDV_RETRY', 'idvRetry');
+export const setIsPreparingNewAccount = setter('SET_IS_PREPARING_NEW_ACCOUNT', 'isPreparingNewAccount');
 export const setWasFinishPostOnboardingCalled = setter(
   'SET_WAS_FINISH_POST_ONBOARDING_CALLED',
   'wasFinishPostOnboardingAlreadyCalled',

@@ -116,7 +116,7 @@ export const onboardingTaggings = {
   CN_REVERSE_CONSENT: define('CN_REVERSE_CONSENT', 'Goes on from the reverse marketing consent', [
     required('action', 'proceed reverse consent'),
   ]),
-  CN_REVERSE_CONSENT_CONFIRM: define('CN_REVERSE_CONSENT_CONFIRM', 'Answers the reverse marketing consent', [
+  CN_REVERSE_CONSENT_CONFIRM: define('CN_REVERSE_CONSENT_CONFIRM', 'Agrees to the reverse marketing consent', [
     required('action', 'agree reverse consent'),
   ]),
   CN_START_INVEST_ONBOARD: define('CN_START_INVEST_ONBOARD', 'Starts to open the investment account', [

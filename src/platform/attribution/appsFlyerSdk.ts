@@ -6,13 +6,14 @@ import { createFastStore } from '#/platform/storage/fastStore';
 export type DeepLinkValue = { deeplink: string; deeplinkSub?: string };
 
 export type AppsFlyerSdk = {
-  initSdk(listeners: { onDeepLink(value: DeepLinkValue): void }): Promise<void>;
+  initSdk(listeners: { onDeepLink(value: DeepLinkValue | undefined): void }): Promise<void>;
   getAppsFlyerId(): Promise<string>;
   getConversionData(): Promise<Readonly<Record<string, unknown>>>;
+  /** Replaces what was set before. */
   setAdditionalData(data: object): void;
   setCustomerUserId(customerId: string): void;
   logEvent(name: string, parameters: object): void;
-  /** Shows the SDK a link that opened the app. It tells `onDeepLink` what its own links stand for. */
+  /** Shows the SDK a link that opened the app. It tells `onDeepLink` later what the link stands for: nothing if not its own. */
   performOnDeepLinking(url: string): void;
 };
 
@@ -25,7 +26,7 @@ declare module '#/platform/standIns/chooseModule' {
 /** The stand-in's links carry their target in the parameters `deep_link_value` and `deep_link_sub1`. */
 export const appsFlyerSdk = chooseModule('appsFlyer', () => {
   const send = outboxOf('appsFlyer');
-  let onDeepLink: ((value: DeepLinkValue) => void) | undefined;
+  let onDeepLink: ((value: DeepLinkValue | undefined) => void) | undefined;
   return {
     async initSdk(listeners) {
       onDeepLink = listeners.onDeepLink;
@@ -43,7 +44,8 @@ export const appsFlyerSdk = chooseModule('appsFlyer', () => {
     performOnDeepLinking(url) {
       const { searchParams } = new URL(url);
       const deeplink = searchParams.get('deep_link_value');
-      if (deeplink) onDeepLink?.({ deeplink, deeplinkSub: searchParams.get('deep_link_sub1') ?? undefined });
+      const deeplinkSub = searchParams.get('deep_link_sub1') ?? undefined;
+      queueMicrotask(() => onDeepLink?.(deeplink ? { deeplink, deeplinkSub } : undefined));
     },
   };
 });

@@ -46,7 +46,9 @@ export async function onForgotPasscodeSelfieVerification(
   const { authChoicesCallback, firstFactorChoicesList } =
     await onFetchForgotPasscodeAvailableAuthenticators(customerData);
   const modeStep = await choose(authChoicesCallback, AuthenticatorChoice.ADoSFace);
-  setHasAlternatives(firstFactorChoicesList.some((factor) => forgotPasswordPresentableAuthenticators.includes(factor)));
+  const isAlternative = (factor: AuthenticatorChoice) =>
+    factor !== AuthenticatorChoice.ADoSFace && forgotPasswordPresentableAuthenticators.includes(factor);
+  setHasAlternatives(firstFactorChoicesList.some(isAlternative));
   const step = await authenticationRequestOAuthData(
     treeUrl(),
     insertValueForSingleCallbackData(modeStep, indexOfChoice(modeStep, mode)),

@@ -2,12 +2,18 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { type AppsFlyerSdk, appsFlyerSdk, type DeepLinkValue } from '#/platform/attribution/appsFlyerSdk';
 import type { EventParameters } from '../EventDefinition';
 
+/** How long a link waits for the SDK to say where it leads. */
+const ANSWER_TIME = 3000;
+
 /** Does nothing until it has been enabled, so that callers need not know whether this build uses it. */
 export class AppsFlyerClass {
   private static readonly instance = new AppsFlyerClass();
 
   private sdk?: AppsFlyerSdk;
+  private start?: Promise<void>;
+  private additionalData = {};
   private deepLinkValue?: DeepLinkValue;
+  private onAnswer = () => {};
 
   static getInstance(): AppsFlyerClass {
     return AppsFlyerClass.instance;
@@ -24,11 +30,13 @@ export class AppsFlyerClass {
 
   async init(): Promise<boolean> {
     try {
-      await this.sdk?.initSdk({
+      this.start = this.sdk?.initSdk({
         onDeepLink: (value) => {
           this.deepLinkValue = value;
+          this.onAnswer();
         },
       });
+      await this.start;
       return this.sdk !== undefined;
     } catch (error) {
       const tag = { squad: Squad.MARKETING_TECH, journey: Journey.APP_INIT };
@@ -45,8 +53,10 @@ export class AppsFlyerClass {
     return this.sdk?.getConversionData();
   }
 
+  /** Adds to what is there, since the SDK itself replaces the whole record. */
   setAdditionalData(data: object): void {
-    this.sdk?.setAdditionalData(data);
+    this.additionalData = { ...this.additionalData, ...data };
+    this.sdk?.setAdditionalData(this.additionalData);
   }
 
   setCustomerId(customerId: string): void {
@@ -61,8 +71,20 @@ export class AppsFlyerClass {
     this.sdk?.logEvent(eventName, parameters);
   }
 
-  performOnDeepLinking(url: string): void {
-    this.sdk?.performOnDeepLinking(url);
+  /** Resolves once `getDeepLinkValue` has what this link stands for, if anything, or the SDK has taken too long. */
+  async performOnDeepLinking(url: string): Promise<void> {
+    const { sdk, start } = this;
+    if (!sdk || !start) return;
+    // What came for an earlier link, too late, must not decide where this one leads.
+    this.deepLinkValue = undefined;
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, ANSWER_TIME);
+      this.onAnswer = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+      start.then(() => sdk.performOnDeepLinking(url)).catch(this.onAnswer);
+    });
   }
 
   /** Hands each value out once, or it would decide where every later link leads. */

@@ -7,8 +7,8 @@ const texts = defineTexts({
   },
   'contactService.video.call.errors.OUT_OF_SERVICE.title': { en: 'Our video team is away', zh: '視像通話暫停服務' },
   'contactService.video.call.errors.OUT_OF_SERVICE.description': {
-    en: 'Video calls are closed right now. Please try again later.',
-    zh: '現時未能提供視像通話，請稍後再試。',
+    en: 'Video calls are closed right now. Please try again later, or call our hotline at any hour.',
+    zh: '現時未能提供視像通話。請稍後再試，或致電我們的 24 小時熱線。',
   },
 });
 

@@ -4,7 +4,13 @@ import { defineSetters } from '#/core/state/defineSetters';
 import type { TwilioVideoCallState } from '#/platform/calls/types';
 import type { VideoCallErrorCodes } from './VideoCallErrors';
 
-export const VideoCallScreenStatus = { Calling: 'Calling', Incall: 'InCall', Error: 'Error' } as const;
+export const VideoCallScreenStatus = {
+  Calling: 'Calling',
+  Incall: 'InCall',
+  Error: 'Error',
+  /** The call failed, and the device has no camera or no microphone. */
+  NotSupported: 'NotSupported',
+} as const;
 export type VideoCallScreenStatus = (typeof VideoCallScreenStatus)[keyof typeof VideoCallScreenStatus];
 
 export type VideoCallState = {

@@ -30,6 +30,14 @@ const texts = defineTexts({
     en: 'Allow Kiv to use your camera and microphone, then call again.',
     zh: '請允許 Kiv 使用相機及咪高風，然後重新通話。',
   },
+  'contactService.video.call.notSupported.title': {
+    en: 'This device can’t make video calls',
+    zh: '此裝置無法進行視像通話',
+  },
+  'contactService.video.call.notSupported.description': {
+    en: 'We couldn’t find a camera or a microphone. Connect one, or call our hotline from a phone.',
+    zh: '找不到相機或咪高風。請連接裝置，或以電話致電熱線。',
+  },
   'contactService.video.call.ended.title': { en: 'The call has ended', zh: '通話已結束' },
   'contactService.video.call.ended.description': {
     en: 'If you were given a code, enter it below. If not, we couldn’t verify you this time.',

@@ -16,6 +16,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
+import { useHideFlowBar } from '../flow/flowBar';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
 import { useAnswerSections } from '../questions/review/useAnswerSections';
@@ -37,6 +38,7 @@ export function Confirmation() {
   const hasCredit = application.data?.customer.creditConsent === true;
   const { submission, onPress, overlays } = useSubmitApplication(hasCredit);
   const isBusy = useIsStepBusy() || submission.isSubmitting;
+  useHideFlowBar(submission.page !== undefined);
 
   const person = application.data && answers.sections.length > 0 && identity.data?.customer;
   if (!person) {

@@ -23,7 +23,7 @@ const verdictOf = (customer: Receipt | undefined) => (customer?.submittedAt ? do
 export const submitOnboarding: Submission<Application, Receipt> = {
   name: 'SubmitOnboarding',
   // An applicant has one application.
-  identify: () => null,
+  identify: () => 'application',
   async send(application, requestId) {
     const variables = { input: { ...application, requestId } };
     return verdictOf(

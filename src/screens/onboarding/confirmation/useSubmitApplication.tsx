@@ -4,6 +4,8 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { useGeolocation } from '#/core/device/geolocation';
 import { usePermission } from '#/core/device/usePermission';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -48,6 +50,8 @@ export function useSubmitApplication(hasCredit: boolean) {
         dispatch(forgetCreditTerms());
         readDocumentsAnew();
       }
+      // A question may have been added since the app started, and only its flag makes the app ask it.
+      if (errorCode === OnboardingServiceCodes.incomplete) void dispatch(updateGlobalFeatureFlags(apolloClient));
       // Here the number can no longer be changed.
       const isTaken = errorCode === OnboardingServiceCodes.phoneNumberTaken;
       const description = isTaken ? t('onboarding.confirmation.phoneNumberTaken') : undefined;

@@ -15,7 +15,7 @@ export function SignupReverseMarketingConsentDocumentScreen() {
   const dispatch = useTypedDispatch();
 
   function reply(version: string | null) {
-    Tagger.track(onboardingTaggings.CN_REVERSE_CONSENT_CONFIRM, { action: version ? 'agree' : 'decline' });
+    if (version) Tagger.track(onboardingTaggings.CN_REVERSE_CONSENT_CONFIRM, { action: 'agree' });
     dispatch(setReverseMarketingConsentVersion(version));
     NavigationService.goBack();
   }

@@ -69,6 +69,12 @@ export function useContactForm() {
     setLeft([...left, input]);
   }
 
+  /** The field appears empty, which is no mistake yet. */
+  function answerHasCode(answer: boolean) {
+    setHasCode(answer);
+    setLeft(left.filter((input) => input !== 'invitationCode'));
+  }
+
   function submit() {
     setFocused(undefined);
     setLeft(Object.values(PageInputs));
@@ -94,7 +100,7 @@ export function useContactForm() {
 
   return {
     values: { nickname, email, hasCode, code },
-    setters: { setNickname, setEmail, setHasCode, setCode },
+    setters: { setNickname, setEmail, setHasCode: answerHasCode, setCode },
     phone,
     focused,
     focus: setFocused,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
@@ -7,6 +8,7 @@ import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { canGoBackSelector, setPreviousState } from '#/domain/onboarding/stateMachine';
 import { useStepFocus } from '#/platform/accessibility/useStepFocus';
 import { useResumeLocationCheck } from '../confirmation/locationCheck';
+import { FlowBarContext } from './flowBar';
 import { OnboardingNavBar } from './OnboardingNavBar';
 import { stepScreens } from './stepScreens';
 import { useFlowMenu } from './useFlowMenu';
@@ -26,14 +28,15 @@ export function SignupFlowScreen() {
   const locationAlert = useResumeLocationCheck();
 
   const goBack = () => (canGoBack ? dispatch(setPreviousState()) : askToLeave());
-  useBackHandler({ backHandler: () => isBusy || goBack() });
+  const [isBarHidden, setIsBarHidden] = useState(false);
+  useBackHandler({ backHandler: () => isBusy || isBarHidden || goBack() });
 
   const view = useStepFocus(currentState);
   const CurrentStep = stepScreens[currentState];
 
   return (
     <View style={styles.page}>
-      {!STEPS_WITHOUT_BAR.includes(currentState) && (
+      {!isBarHidden && !STEPS_WITHOUT_BAR.includes(currentState) && (
         <OnboardingNavBar
           showProgressBar
           canGoBack={canGoBack || !canResume}
@@ -44,7 +47,7 @@ export function SignupFlowScreen() {
         />
       )}
       <View ref={view} style={styles.step}>
-        {CurrentStep && <CurrentStep key={currentState} />}
+        <FlowBarContext value={setIsBarHidden}>{CurrentStep && <CurrentStep key={currentState} />}</FlowBarContext>
       </View>
       {overlays}
       {locationAlert}

@@ -17,7 +17,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { setMainAccountCreated } from '#/domain/accounts/depositsSlice';
 import { loadDepositPreferences } from '#/domain/accounts/storedPreferences';
-import { setWasFinishPostOnboardingCalled } from '#/domain/onboarding/onboardingSlice';
+import { setIsPreparingNewAccount, setWasFinishPostOnboardingCalled } from '#/domain/onboarding/onboardingSlice';
 import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 
 /** The bank's other systems learn of a new account a little later than the app does. */
@@ -45,6 +45,7 @@ const unsubscribePostOnboardingEvents = (): AppThunk => (dispatch) => {
 export const accountCreated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().deposits.mainAccountCreated) return;
   Logger.info('Customer debit main account created', {}, LOG_TAG);
+  dispatch(setIsPreparingNewAccount(true));
   dispatch(setMainAccountCreated(true));
 
   const { logoutCount } = getState().auth;
@@ -79,6 +80,7 @@ const finishPostOnboarding = (): AppThunk<Promise<void>> => async (dispatch, get
       await dispatch(loadSuccessScreen());
       await dispatch(initializeActiveCustomer());
       await dispatch(getAlreadyShownTooltips());
+      dispatch(setIsPreparingNewAccount(false));
       return dispatch(checkAuthRoutes());
     } catch (error) {
       Logger.warn(error, { debugMessage: 'Failed to finish onboarding' }, LOG_TAG);

@@ -10,7 +10,8 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     EditPhoneNumberStack: StackParams<'EditPhoneNumber'>;
     EditPhoneNumber: EditParams;
-    EditPhoneNumberOtp: SentCode;
+    /** `isChanged`: it is another number than the one on record. */
+    EditPhoneNumberOtp: SentCode & { isChanged: boolean };
     EditEmailStack: StackParams<'EditEmail'>;
     EditEmail: EditParams;
     EditEmailOtp: SentCode;

@@ -2,17 +2,17 @@ import './texts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { useHotline } from '#/core/device/useHotline';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { VideoCallErrorCodes, VideoCallErrors } from '#/domain/service/videoCall/VideoCallErrors';
-import { VideoCallScreenStatus } from '#/domain/service/videoCall/videoCallSlice';
 import { TwilioVideoCallState } from '#/platform/calls/types';
 import { HelpPage } from '../../HelpPage';
 import { CallTimer } from '../CallTimer';
+import { getCallFailure } from '../video/getCallFailure';
 import { VideoCallScreen } from '../video/VideoCallScreen';
 import { leaveIdentityCall, resetIdentityCall } from './identityCallActions';
 import { VideoCallEnded } from './VideoCallEnded';
@@ -20,9 +20,9 @@ import { VideoCallEnded } from './VideoCallEnded';
 export function VideoIdvCaseScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { screenStatus, callState, callStartTime, errorCode, staffIdentifier } = useTypedSelector(
-    (state) => state.videoCall,
-  );
+  const hotline = useHotline();
+  const videoCall = useTypedSelector((state) => state.videoCall);
+  const { callState, callStartTime, staffIdentifier } = videoCall;
   const [hasEnded, setHasEnded] = useState(false);
   if (!hasEnded && callState === TwilioVideoCallState.ParticipantDidDisconnect) setHasEnded(true);
 
@@ -39,15 +39,16 @@ export function VideoIdvCaseScreen() {
   const title = t('contactService.videoCall.acceptance.navTitle');
   const backToInvitation = () => NavigationService.goBack();
 
-  if (screenStatus === VideoCallScreenStatus.Error) {
-    const { titleTransKey, descriptionTransKey } = VideoCallErrors[errorCode ?? VideoCallErrorCodes.Generic];
+  const failure = getCallFailure(videoCall);
+  if (failure) {
+    const again = { label: t('contactService.videoCall.tryAgain'), onPress: backToInvitation };
     return (
       <HelpPage title={title} leave={null} hasOwnFooter>
         <ExplanationPage
           picture="error"
-          title={t(titleTransKey)}
-          description={t(descriptionTransKey)}
-          primaryBtn={{ label: t('contactService.videoCall.tryAgain'), onPress: backToInvitation }}
+          title={t(failure.titleTransKey)}
+          description={t(failure.descriptionTransKey)}
+          primaryBtn={failure.canCallAgain ? again : (hotline?.button ?? again)}
           tertiaryBtn={{ label: t('contactService.videoCall.backHome'), onPress: () => dispatch(leaveIdentityCall()) }}
         />
       </HelpPage>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { VerificationCallProps } from '#/auth/videoVerification/videoCallViews';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useHotline } from '#/core/device/useHotline';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,20 +12,19 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { VideoCallErrorCodes, VideoCallErrors } from '#/domain/service/videoCall/VideoCallErrors';
 import {
   resetToInitialState,
   resetToInitialStateWithoutRebinding,
-  VideoCallScreenStatus,
   type VideoCallState,
 } from '#/domain/service/videoCall/videoCallSlice';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { TwilioVideoCallState } from '#/platform/calls/types';
+import { getCallFailure } from './getCallFailure';
 import { usePermissionsForVideo } from './usePermissionsForVideo';
 import { VideoCallScreen } from './VideoCallScreen';
 
 type Stage = 'askingPermission' | 'refusedPermission' | 'calling' | 'hungUp';
-type Notice = { picture: ImageType; titleTransKey: TextKey; descriptionTransKey: TextKey };
+type Notice = { picture: ImageType; titleTransKey: TextKey; descriptionTransKey: TextKey; canCallAgain?: boolean };
 
 const NO_PERMISSION: Notice = {
   picture: 'camera',
@@ -39,13 +39,13 @@ const ENDED: Notice = {
 };
 
 /** Why no call is running, if none is. */
-function getNotice(stage: Stage, { screenStatus, callState, errorCode }: VideoCallState): Notice | undefined {
+function getNotice(stage: Stage, videoCall: VideoCallState): Notice | undefined {
   if (stage === 'askingPermission') return undefined;
   if (stage === 'refusedPermission') return NO_PERMISSION;
-  if (screenStatus === VideoCallScreenStatus.Error) {
-    return { picture: 'error', ...VideoCallErrors[errorCode ?? VideoCallErrorCodes.Generic] };
-  }
-  return stage === 'hungUp' || callState === TwilioVideoCallState.ParticipantDidDisconnect ? ENDED : undefined;
+  const failure = getCallFailure(videoCall);
+  if (failure) return { picture: 'error', ...failure };
+  const hasEnded = stage === 'hungUp' || videoCall.callState === TwilioVideoCallState.ParticipantDidDisconnect;
+  return hasEnded ? ENDED : undefined;
 }
 
 /** The call of a verification. When it has ended the customer stays, to enter the code or to call again. */
@@ -67,6 +67,9 @@ export function VerificationCall({ subject, onLeave }: VerificationCallProps) {
     );
   }
 
+  const hotline = useHotline();
+  const again = { label: t('contactService.video.call.again'), onPress: call };
+
   useEffectOnce(call);
   useEffect(() => () => void dispatch(resetToInitialState()), [dispatch]);
 
@@ -87,7 +90,7 @@ export function VerificationCall({ subject, onLeave }: VerificationCallProps) {
           <Text type="BodyLightGrey700" textAlign="center">
             {t(notice.descriptionTransKey)}
           </Text>
-          <Button type="secondary" label={t('contactService.video.call.again')} mt="M" onPress={call} />
+          <Button type="secondary" mt="M" {...(notice.canCallAgain === false && hotline ? hotline.button : again)} />
         </ScrollView>
       )}
       {requestPermissionModal}

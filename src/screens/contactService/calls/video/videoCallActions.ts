@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { CallSubject } from '#/auth/videoVerification/videoCallViews';
+import { checkPermission } from '#/core/device/permissions';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -22,6 +23,7 @@ import {
   VideoCallScreenStatus,
 } from '#/domain/service/videoCall/videoCallSlice';
 import { TwilioVideoCallState, type VideoCallEvent, type VideoViewHandle } from '#/platform/calls/types';
+import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
 
 /** What the customer wants verified, or who of the staff has asked for the call. */
 export type VideoCallSubject = CallSubject | { staffIdentifier: string | null };
@@ -31,6 +33,18 @@ type CallToken = { token: string; countryCode: string | null };
 
 // A call token opens one room, once.
 const FRESH = { fetchPolicy: 'no-cache', errorPolicy: 'none' } as const;
+
+async function lacksDevice(): Promise<boolean> {
+  const devices = [AllowedPermission.Camera, AllowedPermission.Microphone];
+  return (await Promise.all(devices.map(checkPermission))).includes(PermissionStatus.UNAVAILABLE);
+}
+
+/** Calling again would fail again then. */
+const explainMissingDevice: AppThunk<Promise<void>> = async (dispatch, getState) => {
+  const isMissing = await lacksDevice().catch(() => false);
+  const hasFailed = getState().videoCall.screenStatus === VideoCallScreenStatus.Error;
+  if (isMissing && hasFailed) dispatch(setScreenStatus(VideoCallScreenStatus.NotSupported));
+};
 
 const failCall =
   (error: unknown): AppThunk =>
@@ -43,6 +57,7 @@ const failCall =
     const isClosed = ErrorService.getErrorCode(error) === VideoCallErrorCodes.OutOfServiceHour;
     if (isClosed) dispatch(setErrorCode(VideoCallErrorCodes.OutOfServiceHour));
     dispatch(setScreenStatus(VideoCallScreenStatus.Error));
+    if (!isClosed) void dispatch(explainMissingDevice);
   };
 
 async function startVideoViewCall(dispatch: AppDispatch, view: VideoViewHandle, { token, countryCode }: CallToken) {

@@ -32,7 +32,10 @@ let store: AppStore;
 const chat = () => store.getState().chat;
 
 beforeEach(() => practice().reset());
-afterEach(() => store.dispatch(logoutCustomer()));
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await store.dispatch(logoutCustomer());
+});
 
 async function send(draft: MessageDraft) {
   const message = createCustomerMessage(store.getState().auth.customerId ?? '', draft);
@@ -111,6 +114,34 @@ test('an open chat runs on behind an ended one, which cannot be resumed meanwhil
   await store.dispatch(loadMorePreviousMessages());
   const texts = chat().messages.map(({ text }) => text);
   expect(texts).toEqual(['Still there?', ...Array.from({ length: 39 }, (_, index) => `Message ${1000 - index}`)]);
+});
+
+test('a chat that starts behind an older one keeps its topic and thread, and its attachment arrives', async () => {
+  jest.spyOn(fileTransfer, 'uploadFileTransfer').mockResolvedValue();
+  const sendMedia = jest.spyOn(TwilioChatService, 'sendMediaMessageToChannel').mockResolvedValue();
+  store = await bindAs(bank, 'ada');
+  const [older] = await endedChats();
+  await store.dispatch(openChatV2Screen({ topic: { key: 'reportLoss', infoText: '' } }));
+
+  const sending = send({ media: { mediaType: MediaType.PDF, fileName: 'bill.pdf', fileType: 'application/pdf' } });
+  await store.dispatch(openChatV2Screen({ chat: older }));
+  const message = await sending;
+  const atDesk = await deskChat();
+  expect(atDesk).toMatchObject({ topic: 'reportLoss' });
+  expect(atDesk?.id).not.toBe(older?.chatThreadId);
+  expect(chat()).toMatchObject({
+    chatThreadId: older?.chatThreadId,
+    currentActiveChat: { topic: 'reportLoss', chatThreadId: atDesk?.id },
+  });
+
+  const chatDetails = {
+    chatMessageId: message()?._id,
+    chatChannelId: chat().channelSid ?? '',
+    chatThreadId: atDesk?.id,
+  };
+  const payload = { conversationType: 'CHAT', uploadStatus: 'FILE_READY', uploadId: 'file', chatDetails } as const;
+  await store.dispatch(fileUploadCompletedEventHandler({ payloadType: 'FileUploadCompletedEvent', payload }));
+  expect(sendMedia).toHaveBeenCalledTimes(1);
 });
 
 test('the newest ended chats are saved, without the opening of a resume that was left unwritten', async () => {

@@ -50,7 +50,7 @@ export const SelectAccount = withAnswers(function SelectAccountForm({ applicant 
 
   function submit() {
     if (idDocumentType === IdDocumentType.Hkid) {
-      Tagger.track(onboardingTaggings.HK_SELECT_PRODUCT, { productType: accountWithCredit ? 'CREDIT' : 'BANK' });
+      Tagger.track(onboardingTaggings.HK_SELECT_PRODUCT, { productType: accountWithCredit ? 'CREDIT' : 'DEBIT' });
     }
     return dispatch(submitAccountType(accountWithCredit, currentState === OnboardingStates.NICKNAME_EMAIL_PHONE));
   }

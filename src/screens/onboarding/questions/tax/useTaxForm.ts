@@ -19,7 +19,13 @@ export type TaxResidency = OnboardingTaxInfo & { reason?: string | null };
 export type TaxInput = TaxResidency & { key: number };
 
 const { UNITED_STATES } = CountryIsoAlpha2Codes;
-const US_ROW: TaxInput = { key: -1, country: UNITED_STATES, taxId: null };
+
+/** Its country can be changed, and then it stays as a row of its own beside the next one. */
+const usRowBeside = (inputs: readonly TaxInput[]): TaxInput => ({
+  key: Math.min(0, ...inputs.map(({ key }) => key)) - 1,
+  country: UNITED_STATES,
+  taxId: null,
+});
 
 /** A newcomer starts with the place that issued their identity card, whose number is their tax number there. */
 function initialTaxInputs({ taxInfo, idIssuingCountry, idCardNumber }: Applicant): TaxInput[] {
@@ -41,7 +47,7 @@ export function useTaxForm(applicant: Applicant, countryOfBirth: string, isUsPer
   const [recorded] = useState(applicant);
   const [givenInputs, setTaxInputs] = useState(() => initialTaxInputs(applicant));
   const lacksUsRow = isUsPerson && !givenInputs.some(({ country }) => country === UNITED_STATES);
-  const taxInputs = lacksUsRow ? [...givenInputs, US_ROW] : givenInputs;
+  const taxInputs = lacksUsRow ? [...givenInputs, usRowBeside(givenInputs)] : givenInputs;
   const [validationError, setValidationError] = useState<string>();
   const [selection, setSelection] = useState<{ country: string; place: string }>();
 

@@ -112,7 +112,13 @@ function ConfirmModal({ value, onConfirm, ...sheet }: ConfirmProps) {
         },
       ]}
       checkbox={
-        value ? undefined : { label: t('settings.reverseMarketingConsent.confirmMenu.checkbox'), onChange: setIsTicked }
+        value
+          ? undefined
+          : {
+              label: t('settings.reverseMarketingConsent.confirmMenu.checkbox'),
+              defaultChecked: isTicked,
+              onChange: setIsTicked,
+            }
       }
       primaryButton={{ label: t('common.cta.confirm'), isDisabled: !value && !isTicked, onPress: onConfirm }}
     />

@@ -34,17 +34,17 @@ function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'custome
     initialPhoneNumber: mode === 'verify' ? onRecord?.number : '',
   });
   const contact = { phoneNumber: { countryCode: field.selectedCode, number: nationalNumber } };
+  const isChanged = !onRecord || !isSameContact(contact, { phoneNumber: onRecord });
 
   function findProblem() {
     if (!isValid) return t('settings.editPhoneNumber.error.invalid');
-    const isUnchanged = mode === 'change' && onRecord && isSameContact(contact, { phoneNumber: onRecord });
-    return isUnchanged ? t('settings.editPhoneNumber.error.unchanged') : undefined;
+    return mode === 'change' && !isChanged ? t('settings.editPhoneNumber.error.unchanged') : undefined;
   }
 
   const { sendButton, submit, errorMessage } = useContactForm({
     contact,
     problem: findProblem(),
-    onSent: (sentCode) => NavigationService.navigateWithParams(Routes.EditPhoneNumberOtp, sentCode),
+    onSent: (sentCode) => NavigationService.navigateWithParams(Routes.EditPhoneNumberOtp, { ...sentCode, isChanged }),
   });
 
   return (

@@ -12,6 +12,7 @@ import { getActiveChatByCustomerFromGql, getChatTokenFromGql, startChatConversat
 import { CHAT_LOGGER_TAG, VisibilityStatus } from '../../state/chatConstants';
 import * as chat from '../../state/chatSlice';
 import { findMessage } from '../../state/messageLists';
+import type { ContactTopic } from '../../state/topics';
 import { getContactTopic } from '../../state/topics';
 import { handleChannelInactive } from './ending';
 
@@ -145,27 +146,28 @@ export const getMembersOfTwilioChannel =
     }
   };
 
+/** A conversation as it was started. One that was only found has no thread id yet. */
+type Started = { sid: string; chatThreadId: string | null };
+
 const startConversation =
-  (chatThreadId: string | null): Step<string> =>
-  async (dispatch, getState) => {
+  (topic: ContactTopic | null, chatThreadId: string | null): Step<Started> =>
+  async (_, getState) => {
     const { chat: chatState, kivPlus } = getState();
-    const { topic, staffIdentifier } = chatState;
     const sentTopic = topic && getContactTopic(topic.key, kivPlus.hasKivPlus);
     const started = sentTopic
-      ? await startChatConversationFromGql(sentTopic, chatThreadId, staffIdentifier)
+      ? await startChatConversationFromGql(sentTopic, chatThreadId, chatState.staffIdentifier)
       : undefined;
-    if (started?.chatThreadId) dispatch(chat.setChatThreadId(started.chatThreadId));
-    if (started?.sid) return started.sid;
+    if (started?.sid) return { sid: started.sid, chatThreadId: started.chatThreadId };
     const debugMessage = 'Error get channelSid from startChatConversationFromGql';
     throw new AppError(ChatErrorCodes.unableToGetChannelSid, { debugMessage });
   };
 
-/** A start whose answer was lost has opened a conversation all the same, so that one is looked for. Empty if none. */
+/** A start whose answer was lost has opened a conversation all the same, so that one is looked for. */
 export const getChannelSid =
-  (chatThreadId: string | null): Step<string> =>
+  (topic: ContactTopic | null, chatThreadId: string | null): Step<Started | undefined> =>
   async (dispatch) => {
-    const findOpenOne = (startFailure: unknown) =>
-      dispatch(
+    const findOpenOne = async (startFailure: unknown) => {
+      const sid = await dispatch(
         withAttempts({
           run: async () => (await getActiveChatByCustomerFromGql()) ?? Promise.reject(startFailure),
           codeOf: (error) =>
@@ -174,9 +176,11 @@ export const getChannelSid =
               : ChatErrorCodes.unableToGetActiveChatByCustomer,
         }),
       );
-    const sid = await dispatch(startConversation(chatThreadId)).catch(findOpenOne);
-    if (sid) dispatch(chat.setChannelSid(sid));
-    return sid ?? '';
+      return sid ? { sid, chatThreadId } : undefined;
+    };
+    const started = await dispatch(startConversation(topic, chatThreadId)).catch(findOpenOne);
+    if (started) dispatch(chat.setChannelSid(started.sid));
+    return started;
   };
 
 export const connectPreviousTwilioChannel = (): Step => async (dispatch, getState) => {

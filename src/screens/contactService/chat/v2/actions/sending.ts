@@ -39,7 +39,8 @@ export const handleTimeoutWaitingForFileUploadReadyEvent =
 export const uploadMediaToServer =
   ({ _id: id, media }: ChatMessage): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { chatThreadId, channelSid } = getState().chat;
+    const { channelSid, currentActiveChat } = getState().chat;
+    const chatThreadId = currentActiveChat?.chatThreadId;
     const { customerId } = getState().auth;
     if (!media || !chatThreadId || !channelSid || !customerId) return void dispatch(markFailed(id));
 
@@ -92,7 +93,9 @@ export const fileUploadCompletedEventHandler =
     const { chatDetails, uploadStatus, uploadId } = payload;
     if (!chatDetails || !uploadStatus) return;
 
-    const { messages, channelSid, chatThreadId } = getState().chat;
+    const { messages, channelSid, currentActiveChat } = getState().chat;
+    // The chat on the screen may be an older one.
+    const chatThreadId = currentActiveChat?.chatThreadId;
     const { _id: id = '', media, isSentToTwilio } = findMessage(messages, chatDetails.chatMessageId ?? '') ?? {};
     const isSameChatChannel = chatDetails.chatChannelId === channelSid && chatDetails.chatThreadId === chatThreadId;
     const isHavingChat = Boolean(chatThreadId && channelSid && media) && TwilioChatService.isChannelReady();
