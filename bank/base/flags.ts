@@ -35,7 +35,7 @@ const CUSTOMER_FLAGS: Flags = {
   cash_loan_top_up_dashboard_entry: true,
   chat_v3: true,
   cnp_notification_setting: true,
-  credit_account_as_default: true,
+  credit_account_as_default: false,
   customer_structured_address_etb: true,
   customer_telemarketing_consent: true,
   disable_remit: false,

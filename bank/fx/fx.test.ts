@@ -160,7 +160,7 @@ test('a member of KivPlus pays less, with either kind of price', async (t) => {
   }
 });
 
-test('limit orders fill at their target, fail without money, expire and are capped', async (t) => {
+test('limit orders fill at their target or better, fail without money, expire and are capped', async (t) => {
   const setting = await startTestBank(t);
   const { as, bank, practice } = setting;
   const place = (name: CastName, change: object) =>
@@ -186,7 +186,7 @@ test('limit orders fill at their target, fail without money, expire and are capp
   await as('ben').read(CANCEL, { id: ids[3] });
 
   await practice.setRate('USD', 7.7);
-  assert.partialDeepStrictEqual((await practice.balances('ben')).main, { HKD: '9480.00', USD: '2000.00' });
+  assert.partialDeepStrictEqual((await practice.balances('ben')).main, { HKD: '9575.40', USD: '2000.00' });
   assert.equal(await as('ben').errorCode(CANCEL, { id: ids[0] }), 'ERR_FXTRD_001');
   const statuses = () => ids.map((id) => bank.state.fxLimitOrders.find((order) => order.id === id)?.status);
   await practice.advanceClock({ days: 1 });

@@ -8,7 +8,7 @@ import { addDays, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { withReason } from '../../notifications/reasons.ts';
 import { type Deal, makeDeal, type Obstacle, obstacleTo, reasonOf, refusalOf } from '../deal.ts';
-import { momentOfRates } from '../market.ts';
+import { momentOfRates, RATE_DIGITS } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
 
 interface LimitOrder extends Deal {
@@ -120,10 +120,23 @@ function end(bank: Bank, order: LimitOrder, status: keyof typeof ENDINGS) {
   });
 }
 
+/** At the target, or at what anybody pays now if that is better. The amount that the customer named stays. */
+function dealOf(bank: Bank, order: LimitOrder): Deal {
+  const { inputType } = order;
+  const live = priceOf(bank, order.customerId, order);
+  const livePrice = Decimal.add(1, live.fee).times(live.rate).toSignificantDigits(RATE_DIGITS);
+  const rate = Decimal.min(order.rate, livePrice).toFixed();
+  const named = inputType === 'SELL' ? order.sellAmount : order.buyAmount;
+  const { sellAmount, buyAmount } = amountsOf({ rate, fee: '0' }, order, inputType, named);
+  return { ...order, rate, sellAmount: sellAmount.toFixed(), buyAmount: buyAmount.toFixed() };
+}
+
 function execute(bank: Bank, order: LimitOrder) {
-  order.failureReason = obstacleTo(bank, order);
+  const deal = dealOf(bank, order);
+  order.failureReason = obstacleTo(bank, deal);
   if (order.failureReason) return end(bank, order, 'ON_ERROR');
-  order.activityId = makeDeal(bank, order, { conversionTransactionType: 'LIMIT_ORDER', orderId: order.id }).id;
+  order.activityId = makeDeal(bank, deal, { conversionTransactionType: 'LIMIT_ORDER', orderId: order.id }).id;
+  Object.assign(order, { sellAmount: deal.sellAmount, buyAmount: deal.buyAmount });
   end(bank, order, 'SUCCESSFUL');
 }
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { register, registrationsOf } from '../fps/registrations.ts';
-import { lookUp } from './directory.ts';
+import { lookUp, maskName } from './directory.ts';
 import type { Identifier } from './identifiers.ts';
 import { hongKongPhone } from './outsiders.ts';
 import { isRegisteredPayee, payeesOf } from './payees.ts';
@@ -41,6 +41,7 @@ test('the directory finds whoever is behind an address, however it is written', 
     const found = lookUp(bank, identifier, bankCode);
     assert.equal(found ? `${found.bankCode} ${found.maskedName}` : undefined, expected, JSON.stringify(identifier));
   }
+  assert.equal(maskName('Suharti'), 'S******', 'a single name is not shown whole either');
 });
 
 test('a number leads to one bank, the last that was made its default', async (t) => {
