@@ -1,9 +1,11 @@
+import { balanceOf } from '../activities/ledger.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
+import { holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
   answerApproval,
@@ -12,9 +14,8 @@ import {
   leaveSharedAccount,
   MAX_INVITEES,
   openSharedAccount,
-  sharedAccountsOf,
-  stakeOf,
 } from './sharedAccounts.ts';
+import { sharedAccountsOf, stakeOf } from './stakes.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -46,6 +47,20 @@ export const sharedAccounts: Domain = {
   seed,
   dueWork: dueOnboardings,
   closure: {
+    requirements: (bank, customerId) =>
+      sharedAccountsOf(bank, customerId, ['JOINED'])
+        .filter((account) => isLastMember(account, customerId) && holdsMoney(bank, account))
+        .map((account) => ({
+          key: `sharedAccount-${account.id}`,
+          section: 'MONEY',
+          title: { en: `Empty “${account.name}”`, zh: `清空「${account.name}」` },
+          advice: {
+            en: 'You’re the only member left. Move its money to your main account.',
+            zh: '你是最後一位成員，請將款項轉至你的主要戶口。',
+          },
+          destination: 'ACCOUNTS',
+          isDone: false,
+        })),
     close(bank, customerId) {
       for (const { id } of sharedAccountsOf(bank, customerId, ['JOINED', 'INVITED', 'ONBOARDED'])) {
         leaveSharedAccount(bank, customerId, id);
@@ -81,6 +96,10 @@ export const sharedAccounts: Domain = {
     SharedAccount: {
       accountNumber: (account, _, context) =>
         stakeOf(account, currentCustomer(context).id)?.status === 'JOINED' ? account.accountNumber : null,
+      balance: (account, _, context) =>
+        stakeOf(account, currentCustomer(context).id)?.status === 'JOINED'
+          ? balanceOf(context.bank, account.id, 'HKD')
+          : null,
     },
     SharedAccountStakeholder: {
       lastName: ({ customerId = '' }, _, { bank }) => bank.state.customers[customerId]?.lastName,

@@ -2,7 +2,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { StakeholderStatus } from '../frame/schema.generated.ts';
 import { notify } from '../notifications/notify.ts';
-import type { SharedAccount, Stakeholder } from './sharedAccounts.ts';
+import type { SharedAccount, Stakeholder } from './stakes.ts';
 
 declare module '../notifications/notify.ts' {
   interface NotificationData {
@@ -32,6 +32,18 @@ export function notifyInvited(bank: Bank, { createdBy, name, stakeholders }: Sha
       zh: `${inviter} 邀請你加入共享戶口「${name}」。`,
     });
   }
+}
+
+export function notifyPaidIn(
+  bank: Bank,
+  customerId: string,
+  { name }: SharedAccount,
+  { payer, money }: { payer: string; money: string },
+): void {
+  tell(bank, customerId, {
+    en: `${payer} paid ${money} into “${name}”.`,
+    zh: `${payer} 已將 ${money} 存入「${name}」。`,
+  });
 }
 
 /** Who was invited decides for themselves; who came from outside learns how the members have decided. */

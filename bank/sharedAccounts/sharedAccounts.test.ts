@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
+import { assertSound } from '../testing/assertSound.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
 
@@ -90,6 +93,42 @@ test('leaving makes room for another account, and the last member takes the open
   assert.ok(emily);
   endRelationship(bank, emily);
   assert.equal((await as('ada').read('{ customer { sharedAccounts { name } } }')).customer.sharedAccounts.length, 1);
+});
+
+test('anybody pays into a shared account, its members take out, and the last one keeps the rest', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const [family = assert.fail()] = bank.state.sharedAccounts;
+  const held = () => balanceOf(bank, family.id, 'HKD').toNumber();
+  const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
+  const identifier = { account: { bankCode: '999', accountNumber: family.accountNumber } };
+  const order = { identifier, currency: 'HKD', reviewedFee: 0 };
+  const pay = (name: CastName, amount: number) =>
+    as(name).errorCode('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', {
+      input: { ...order, fromAccountId: mainOf(name), amount, requestId: randomUUID() },
+    });
+  const move = (name: CastName, fromAccountId: string, toAccountId: string, amount: number) =>
+    as(name).errorCode(
+      'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
+      {
+        input: { requestId: randomUUID(), fromAccountId, toAccountId, amount, currency: 'HKD' },
+      },
+    );
+
+  assert.deepEqual([await pay('daniel', 300), await pay('ada', 100)], [undefined, undefined]);
+  assert.equal(await move('carmen', mainOf('carmen'), family.id, 50), undefined);
+  assert.equal(held(), 450);
+  assert.equal(await move('carmen', family.id, mainOf('carmen'), 450.01), 'ERR_PAY_101');
+  assert.equal(await move('ben', family.id, mainOf('ben'), 1), 'FORBIDDEN', 'he is no member yet');
+  assert.equal(await move('carmen', family.id, mainOf('carmen'), 150), undefined);
+
+  leaveSharedAccount(bank, CAST.carmen.id, family.id);
+  const before = balanceOf(bank, mainOf('ada'), 'HKD');
+  assert.equal(held(), 300);
+  leaveSharedAccount(bank, CAST.ada.id, family.id);
+  assert.deepEqual([held(), balanceOf(bank, mainOf('ada'), 'HKD').minus(before).toNumber()], [0, 300]);
+  assert.notEqual(await pay('ben', 1), undefined);
+  await practice.advanceClock({ days: 1 });
+  assertSound(bank);
 });
 
 test('whoever has left an account hears no more of who joins it', async (t) => {

@@ -6,49 +6,15 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+import { isLastMember, takeRest } from './money.ts';
 import { notifyApprovalWanted, notifyDecided, notifyInvited } from './notifications.ts';
-
-export interface Stakeholder {
-  readonly id: string;
-  readonly isExternal: boolean;
-  readonly phoneNumber?: PhoneNumber;
-  readonly prospectName?: string;
-  customerId?: string;
-  status: StakeholderStatus;
-}
-
-export interface SharedAccount {
-  readonly id: string;
-  readonly requestId: string;
-  readonly createdBy: string;
-  readonly createdAt: string;
-  readonly name: string;
-  readonly backgroundPattern: string;
-  readonly accountNumber: string;
-  readonly stakeholders: Stakeholder[];
-}
-
-declare module '../frame/domain.ts' {
-  interface BankState {
-    sharedAccounts: SharedAccount[];
-  }
-  interface Sources {
-    SharedAccount: SharedAccount;
-    SharedAccountStakeholder: Stakeholder;
-  }
-}
+import { type SharedAccount, type Stakeholder, sharedAccountsOf, stakeOf } from './stakes.ts';
 
 export const MAX_INVITEES = 4;
 const MAX_ACCOUNTS = 2;
 const MAX_NAME_LENGTH = 20;
 
 const digitsOf = ({ countryCode, number }: PhoneNumber) => (countryCode + number).replace(/\D/g, '');
-
-export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
-  stakeholders.find((stakeholder) => stakeholder.customerId === customerId);
-
-export const sharedAccountsOf = (bank: Bank, customerId: string, statuses: readonly StakeholderStatus[]) =>
-  bank.state.sharedAccounts.filter((account) => statuses.includes(stakeOf(account, customerId)?.status ?? 'DECLINED'));
 
 function checkRoom(bank: Bank, customerId: string) {
   if (sharedAccountsOf(bank, customerId, ['JOINED']).length < MAX_ACCOUNTS) return;
@@ -126,6 +92,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
+  if (stake.status === 'JOINED' && isLastMember(account, customerId)) takeRest(bank, account, customerId);
   stake.status = 'LEFT';
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';

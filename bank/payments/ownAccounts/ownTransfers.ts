@@ -2,13 +2,14 @@ import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/acco
 import { ownTransfer } from '../../accounts/transfers.ts';
 import { type Activity, authorise, book, type Description, findActivity, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
-import { decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
+import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
+import { describeMove, findJoined } from '../../sharedAccounts/money.ts';
 import { refusal } from '../refusal.ts';
 import { notifyNotMoved } from '../transfers/notifications.ts';
 
@@ -32,17 +33,30 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const { bank, customer } = execution;
   const { requestId, amount, currency: unit } = input;
 
+  const [givingTo, takingFrom] = [input.toAccountId, input.fromAccountId].map((id) =>
+    findJoined(bank, customer.id, id),
+  );
+
   function usable(accountId: string, kinds: readonly AccountKind[]) {
     const { id, kind, status, currencies } = ownAccount(bank, customer.id, accountId);
     if (!kinds.includes(kind) || status !== AccountStatus.Open || !currencies.includes(unit)) throw refusal('Invalid');
     return id;
   }
 
-  const [from, to] = [usable(input.fromAccountId, SOURCES), usable(input.toAccountId, DESTINATIONS)];
+  const from = takingFrom?.id ?? usable(input.fromAccountId, SOURCES);
+  const to = givingTo?.id ?? usable(input.toAccountId, DESTINATIONS);
   if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
-  if (!mayLeave(bank, ownAccount(bank, customer.id, from), unit, amount)) throw refusal('InsufficientBalance');
+  const shared = takingFrom ?? givingTo;
+  if (shared && unit !== 'HKD') throw refusal('Invalid');
+  const isCovered = takingFrom
+    ? canAfford(bank, from, unit, amount)
+    : mayLeave(bank, ownAccount(bank, customer.id, from), unit, amount);
+  if (!isCovered) throw refusal('InsufficientBalance');
 
-  bookOrHold(execution, requestId, { from, to, unit, amount }, ownTransfer(customer.id));
+  const description = shared
+    ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
+    : ownTransfer(customer.id);
+  bookOrHold(execution, requestId, { from, to, unit, amount }, description);
 }
 
 /** Moves a customer's own money, and keeps the outcome under the request id. */

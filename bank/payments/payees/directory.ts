@@ -2,6 +2,7 @@ import { findMainAccount } from '../../accounts/accounts.ts';
 import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
 import { isDefaultBank, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
@@ -17,6 +18,8 @@ export interface Recipient {
   readonly accountNumber: string;
   /** Null at another bank. */
   readonly customerId: string | null;
+  /** What is paid goes there, and not to the customer's own account. */
+  readonly sharedAccountId?: string;
   readonly isRealTime: boolean;
   readonly isSuspicious: boolean;
   /** Whether other banks, too, send what is paid to this proxy here. */
@@ -59,6 +62,26 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
   return null;
 }
 
+function findShared(bank: Bank, identifier: Identifier): Recipient | null {
+  const key = keyOf(identifier);
+  for (const { account, holder } of identifier.account ? payableSharedAccounts(bank) : []) {
+    const address = { bankCode: OWN_BANK_CODE, accountNumber: account.accountNumber };
+    if (keyOf({ account: address }) !== key) continue;
+    return {
+      ...address,
+      name: `${holder.firstName} ${holder.lastName}`,
+      maskedName: maskedNameOf(holder),
+      customerId: holder.id,
+      sharedAccountId: account.id,
+      isRealTime: true,
+      isSuspicious: false,
+      isKivDefault: false,
+      merchant: null,
+    };
+  }
+  return null;
+}
+
 function atOtherBank(account: BankAccount, name: string, maskedName: string, merchant?: Merchant): Recipient | null {
   const { bankCode, accountNumber } = account;
   const clearingBank = findBank(bankCode);
@@ -84,7 +107,7 @@ function atOtherBank(account: BankAccount, name: string, maskedName: string, mer
 export function lookUp(bank: Bank, identifier: Identifier, bankCode?: string | null): Recipient | null {
   const key = keyOf(identifier);
   if (!key) return null;
-  const customer = findCustomer(bank, identifier);
+  const customer = findCustomer(bank, identifier) ?? findShared(bank, identifier);
   if (customer) {
     if (identifier.account || !bankCode || bankCode === OWN_BANK_CODE) return customer;
     const elsewhere = { bankCode, accountNumber: `7${customer.accountNumber.slice(1)}` };

@@ -76,6 +76,7 @@ export function checkSource(bank: Bank, order: Payer) {
 
 /** What the payee can get. US dollars reach another bank by account number alone. */
 export function currenciesFor(bank: Bank, recipient: Recipient, identifier: Identifier): PaymentCurrency[] {
+  if (recipient.sharedAccountId) return ['HKD'];
   const main = recipient.customerId ? findMainAccount(bank, recipient.customerId) : undefined;
   const otherBank = findBank(recipient.bankCode);
   return PAYMENT_CURRENCIES.filter((currency) =>
@@ -86,7 +87,7 @@ export function currenciesFor(bank: Bank, recipient: Recipient, identifier: Iden
 }
 
 function checkRecipient(bank: Bank, { customerId, recipient, identifier, currency, billNumber }: Order) {
-  if (recipient.customerId === customerId) throw refusal('OwnAccount');
+  if (recipient.customerId === customerId && !recipient.sharedAccountId) throw refusal('OwnAccount');
   if (recipient.customerId && findMainAccount(bank, recipient.customerId)?.status !== AccountStatus.Open)
     throw refusal('PayeeNotFound');
   if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw refusal('CurrencyNotAccepted');

@@ -7,10 +7,11 @@ import { countFpsUsage, freeFpsPartOf } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
+import { payableSharedAccounts, payIntoShared } from '../../sharedAccounts/money.ts';
 import { releaseLimits, spendLimits } from '../limits/limits.ts';
 import { recordFrequentPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { describeCredit, describeDebit } from './descriptions.ts';
+import { describeCredit, describeDebit, payerNameOf } from './descriptions.ts';
 import { notifyFailed, notifyReceived, notifySent } from './notifications.ts';
 import { checkPayment, feeOf, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
@@ -66,7 +67,10 @@ function complete(bank: Bank, payment: Payment, activities: Activity[]) {
   const { id, order } = payment;
   const { customerId, recipient, identifier, currency, amount } = order;
   payment.state = 'ACCEPTED';
-  if (recipient.customerId) {
+  if (recipient.sharedAccountId) {
+    const credit = { from: IN_TRANSIT, to: recipient.sharedAccountId, unit: 'HKD', amount } as const;
+    payIntoShared(bank, credit, payerNameOf(bank, order));
+  } else if (recipient.customerId) {
     const credit = { from: IN_TRANSIT, to: mainAccountOf(bank, recipient.customerId).id, unit: currency, amount };
     book(bank, credit, describeCredit(bank, order, recipient.customerId, id));
     notifyReceived(bank, order, recipient.customerId, id);
@@ -133,7 +137,8 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
 }
 
 /** A payee may close their account while the payment is on its way. */
-function hasLeft(bank: Bank, { recipient: { customerId } }: Order) {
+function hasLeft(bank: Bank, { recipient: { customerId, sharedAccountId } }: Order) {
+  if (sharedAccountId) return !payableSharedAccounts(bank).some(({ account }) => account.id === sharedAccountId);
   return customerId !== null && mainAccountOf(bank, customerId).status !== AccountStatus.Open;
 }
 

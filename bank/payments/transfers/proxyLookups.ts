@@ -60,7 +60,7 @@ export function lookUpProxy(bank: Bank, customerId: string, proxy: Identifier): 
     fpsCustomerName: recipient.customerId || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,
     fpsMerchantType: merchant?.type,
-    kivMyself: recipient.customerId === customerId,
+    kivMyself: recipient.customerId === customerId && !recipient.sharedAccountId,
     fpsReceiptModeIsRealTime: recipient.isRealTime,
     isSuspicious: recipient.isSuspicious,
     isKivBankDefaultFps: recipient.isKivDefault,

@@ -1,4 +1,4 @@
-import { sharedAccountsOf } from '../../../bank/sharedAccounts/sharedAccounts.ts';
+import { sharedAccountsOf } from '../../../bank/sharedAccounts/stakes.ts';
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
 

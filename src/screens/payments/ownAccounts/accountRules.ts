@@ -1,4 +1,4 @@
-import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 
 /** One side of a transfer. An account in several currencies gives one for each, under the same id. */
 export type TransferAccount = { readonly id: string; readonly currency: CurrencyCode };
@@ -26,6 +26,7 @@ function currencyOf(item: Item): string | undefined {
   if (typeof item === 'string') return item;
   if (item.__typename === 'DepositAccountBalance') return item.currencyCode;
   if (item.__typename === 'InvestmentBalance') return item.primaryCurrency;
+  if (item.__typename === 'SharedAccount') return CurrencyCode.HKD;
   return item.__typename === 'SubAccount' || item.__typename === 'BonusInterestAccount'
     ? item.currencyBalances?.[0]?.currencyCode
     : undefined;

@@ -1,4 +1,5 @@
 import './texts';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { DepositAccount } from '#/domain/accounts/data/useDepositAccounts';
@@ -9,7 +10,7 @@ import type {
 import type { TransferAccount } from './accountRules';
 
 export type OwnAccount = TransferAccount & {
-  readonly kind: 'main' | 'goal' | 'bonusInterest' | 'investment';
+  readonly kind: 'main' | 'goal' | 'shared' | 'bonusInterest' | 'investment';
   readonly name: string;
   /** What can be moved out now. */
   readonly balance: number;
@@ -25,7 +26,7 @@ export function getAccountSections(
   { customer, investmentBalanceV2: cash }: OwnTransferAccountsQuery,
   t: TranslationFunction,
 ): AccountSection[] {
-  const { mainAccount: main, subAccounts, bonusInterestAccounts } = customer;
+  const { mainAccount: main, subAccounts, bonusInterestAccounts, sharedAccounts } = customer;
   const sideOf = (id: string, { currencyCode, balance }: CurrencyBalanceFragment) => ({
     id,
     currency: currencyCode,
@@ -61,6 +62,10 @@ export function getAccountSections(
           name: goal.name,
           depositAccount: goal,
         },
+    ),
+    // Who is only invited to one doesn't see what it holds.
+    section('shared', sharedAccounts ?? [], ({ id, name, balance }) =>
+      typeof balance === 'number' ? { id, name, balance, currency: CurrencyCode.HKD } : undefined,
     ),
     section(
       'bonusInterest',

@@ -5,6 +5,7 @@ const texts = defineTexts({
   'payment.transferMoney.to.title': { en: 'Move it to', zh: '轉至哪個戶口？' },
   'payment.transferMoney.section.main': { en: 'Everyday accounts', zh: '日常戶口' },
   'payment.transferMoney.section.goal': { en: 'Savings goals', zh: '儲蓄目標' },
+  'payment.transferMoney.section.shared': { en: 'Shared accounts', zh: '共享戶口' },
   'payment.transferMoney.section.bonusInterest': { en: 'Ramplet', zh: 'Ramplet' },
   'payment.transferMoney.section.investment': { en: 'Investment cash', zh: '投資現金' },
   'payment.transferMoney.investmentAccount': { en: '{currency} investment account', zh: '{currency} 投資戶口' },

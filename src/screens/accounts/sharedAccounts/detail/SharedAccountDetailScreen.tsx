@@ -1,12 +1,14 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { AccountPage } from '#/components/cardPage/AccountPage';
 import { FactCard } from '#/components/cardPage/FactRows';
 import { IconInitials } from '#/components/initials/IconInitials';
 import { DividedRows } from '#/components/listingCard/DividedRows';
 import { ListingCard } from '#/components/listingCard/ListingCard';
-import { StakeholderStatus } from '#/core/graphql/schema.generated';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode, StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
@@ -21,6 +23,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackgroundPattern } from '#/domain/accounts/avatar/BackgroundPattern';
 import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
+import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 import { getSharedAccountStakeholdersName } from '../model/names';
 import { useSharedAccount } from '../model/useSharedAccounts';
 import { SharedRow } from '../SharedRow';
@@ -39,6 +42,7 @@ const PILL_TYPES = {
 export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountDetail'>) {
   const { sharedAccountId } = route.params;
   const t = useTranslation();
+  const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const dates = useDayjsi18n();
   const { sharedAccount, isLoading, refetch } = useSharedAccount(sharedAccountId);
   const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
@@ -47,12 +51,16 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (!sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
 
-  const { name, backgroundPattern, accountNumber, accountOwner, createdAt, stakeholders } = sharedAccount;
+  const { name, backgroundPattern, accountNumber, balance, accountOwner, createdAt, stakeholders } = sharedAccount;
   const isPending = stakeholders.some(({ status }) => PILL_TYPES[status] === PillType.PROGRESS);
   const share = { label: t('accounts.sharedAccount.share'), onPress: onPressShare };
 
   return (
     <AccountPage
+      primaryBtn={{
+        label: t('accounts.sharedAccount.move'),
+        onPress: () => NavigationService.navigateWithParams(Routes.OwnAccountTransferStack),
+      }}
       secondaryBtn={stakeholders.some(({ status }) => status === StakeholderStatus.Invited) ? share : undefined}
       tertiaryBtn={leaveButton}
     >
@@ -71,6 +79,10 @@ export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountD
       {isPending && <SharedAccountPendingBanner />}
       <FactCard
         facts={[
+          [
+            t('accounts.sharedAccount.balance'),
+            isHidden ? HIDDEN_AMOUNT : amountWithCurrency(balance, CurrencyCode.HKD),
+          ],
           [t('accounts.sharedAccount.openedBy'), getSharedAccountStakeholdersName(accountOwner)],
           [t('accounts.sharedAccount.openedOn'), dates.getLocalisedFormat('dayMonthYear', createdAt)],
         ]}

@@ -1,0 +1,60 @@
+import { AccountStatus, mainAccountOf } from '../accounts/accounts.ts';
+import { book, type Description } from '../activities/activities.ts';
+import { balanceOf, heldOn, post, type Transfer } from '../activities/ledger.ts';
+import { printedMoney } from '../documents/printed.ts';
+import type { Bank } from '../frame/bank.ts';
+import { notifyPaidIn } from './notifications.ts';
+import { type SharedAccount, sharedAccountsOf } from './stakes.ts';
+
+const membersOf = ({ stakeholders }: SharedAccount) =>
+  stakeholders.flatMap(({ customerId, status }) => (customerId && status === 'JOINED' ? customerId : []));
+
+/** Those that still have a member, under whose name they are found. The id is the ledger's. They hold Hong Kong dollars. */
+export const payableSharedAccounts = (bank: Bank) =>
+  bank.state.sharedAccounts.flatMap((account) => {
+    const holder = bank.state.customers[membersOf(account)[0] ?? ''];
+    return holder ? { account, holder } : [];
+  });
+
+export const findJoined = (bank: Bank, customerId: string, accountId: string) =>
+  sharedAccountsOf(bank, customerId, ['JOINED']).find(({ id }) => id === accountId);
+
+/** For the member who moves it: the money was not theirs alone, or is so no more. */
+export const describeMove = (
+  customerId: string,
+  { name }: SharedAccount,
+  movement: 'CREDIT' | 'DEBIT',
+): Description => ({
+  __typename: 'ActivityInternalPaymentTransaction',
+  customerId,
+  movement,
+  category: 'PeerTransfer',
+  counterPartyName: name,
+});
+
+/** From whoever knows its number. */
+export function payIntoShared(bank: Bank, transfer: Transfer & { unit: 'HKD' }, payer: string): void {
+  post(bank, transfer);
+  const account = bank.state.sharedAccounts.find(({ id }) => id === transfer.to);
+  if (!account) return;
+  for (const member of membersOf(account)) {
+    notifyPaidIn(bank, member, account, { payer, money: printedMoney(transfer.amount, transfer.unit) });
+  }
+}
+
+export const holdsMoney = (bank: Bank, { id }: SharedAccount) =>
+  balanceOf(bank, id, 'HKD')
+    .plus(heldOn(bank, id, 'HKD'))
+    .gt(0);
+
+export const isLastMember = (account: SharedAccount, customerId: string) =>
+  membersOf(account).every((member) => member === customerId);
+
+/** The last one to leave takes what is there along. */
+export function takeRest(bank: Bank, account: SharedAccount, customerId: string): void {
+  const amount = balanceOf(bank, account.id, 'HKD');
+  const main = mainAccountOf(bank, customerId);
+  if (amount.lte(0) || main.status !== AccountStatus.Open) return;
+  const transfer = { from: account.id, to: main.id, unit: 'HKD', amount } as const;
+  book(bank, transfer, describeMove(customerId, account, 'CREDIT'));
+}

@@ -1,0 +1,39 @@
+import type { PhoneNumber } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { StakeholderStatus } from '../frame/schema.generated.ts';
+
+export interface Stakeholder {
+  readonly id: string;
+  readonly isExternal: boolean;
+  readonly phoneNumber?: PhoneNumber;
+  readonly prospectName?: string;
+  customerId?: string;
+  status: StakeholderStatus;
+}
+
+export interface SharedAccount {
+  readonly id: string;
+  readonly requestId: string;
+  readonly createdBy: string;
+  readonly createdAt: string;
+  readonly name: string;
+  readonly backgroundPattern: string;
+  readonly accountNumber: string;
+  readonly stakeholders: Stakeholder[];
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    sharedAccounts: SharedAccount[];
+  }
+  interface Sources {
+    SharedAccount: SharedAccount;
+    SharedAccountStakeholder: Stakeholder;
+  }
+}
+
+export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
+  stakeholders.find((stakeholder) => stakeholder.customerId === customerId);
+
+export const sharedAccountsOf = (bank: Bank, customerId: string, statuses: readonly StakeholderStatus[]) =>
+  bank.state.sharedAccounts.filter((account) => statuses.includes(stakeOf(account, customerId)?.status ?? 'DECLINED'));
