@@ -39,7 +39,7 @@ export const content: DomainContent = {
       { en: 'Picked by our experts', zh: '專家為你精選' },
       {
         en: '- Ready-made mixes for four kinds of investors\n- Watched and adjusted by Quillmere’s investment office\n- With classes that pay dividends to your account',
-        zh: '- 為四類投資者而設的現成組合\n- 由 Quillmere 投資總監辦公室持續監察及調整\n- 設派息類別，股息直接存入你的戶口',
+        zh: '- 為四類投資者而設的現成組合\n- 由昆美雅投資總監辦公室持續監察及調整\n- 設派息類別，股息直接存入你的戶口',
       },
     ),
     section(
@@ -47,7 +47,7 @@ export const content: DomainContent = {
       { en: 'How we pick', zh: '如何挑選' },
       {
         en: '# Who picks them\n\nThe chief investment officer (CIO) of Quillmere and a team of analysts.\n\n# How to choose one\n\nA conservative mix moves little and earns little. A growth mix can lose a good part of its value in a bad year. Choose by how long you can wait, and how much loss you can bear.',
-        zh: '# 由誰挑選\n\n由 Quillmere 投資總監及其分析團隊挑選。\n\n# 如何選擇\n\n保守型組合波幅較小，回報亦較低；增長型組合在市況欠佳的年份可能大幅下跌。請按你的投資年期及可承受的虧損作選擇。',
+        zh: '# 由誰挑選\n\n由昆美雅投資總監及其分析團隊挑選。\n\n# 如何選擇\n\n保守型組合波幅較小，回報亦較低；增長型組合在市況欠佳的年份可能大幅下跌。請按你的投資年期及可承受的虧損作選擇。',
       },
     ),
     section(
@@ -63,7 +63,7 @@ export const content: DomainContent = {
       { en: 'About the market view', zh: '關於市場觀點' },
       {
         en: 'Quillmere’s investment office writes it every Monday. It is for information only and doesn’t take your own situation into account.',
-        zh: '由 Quillmere 投資總監辦公室逢星期一撰寫，只供參考，並未考慮你的個人情況。',
+        zh: '由昆美雅投資總監辦公室逢星期一撰寫，只供參考，並未考慮你的個人情況。',
       },
     ),
     section(
@@ -71,7 +71,7 @@ export const content: DomainContent = {
       { en: 'Disclosure', zh: '披露' },
       {
         en: '### Important information\n\n- Quillmere is the parent of Kiv Bank and manages these funds together with Orsano.\n- Kiv Bank may receive part of the management fee.\n- Investments can lose value, and you may get back less than you put in.',
-        zh: '### 重要資料\n\n- Quillmere 為 Kiv Bank 的母公司，並與奧薩諾共同管理這些基金。\n- Kiv Bank 可能收取部分管理費。\n- 投資涉及風險，你取回的金額可能少於投資本金。',
+        zh: '### 重要資料\n\n- 昆美雅為 Kiv Bank 的母公司，並與奧薩諾共同管理這些基金。\n- Kiv Bank 可能收取部分管理費。\n- 投資涉及風險，你取回的金額可能少於投資本金。',
       },
     ),
     {

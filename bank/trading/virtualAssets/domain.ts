@@ -130,6 +130,7 @@ export const virtualAssetTrading: Domain = {
             key: ric,
             quantity,
             averageBuyCost: averageCost,
+            marketPrice: priceOf(context.bank, ric),
             marketValue: usd(priceOf(context.bank, ric).times(quantity).toDecimalPlaces(2)),
           })),
       investmentRemainingExposureLimit: (_, __, context) => limitAnswer(context.bank, currentCustomer(context).id),

@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import { SupportedLanguages } from '#/core/texts/languages';
 import { addCommas, formatDecimal } from './decimalText';
 import { highPrecisionSumValues } from './highPrecisionSumValues';
+import { formatMillions } from './largeNumber';
 import { amountWithCurrency, formatCurrency } from './money';
 import { floatToPercent, floatToPercentage, floatToPercentNumber, formatPercentage } from './percentages';
 import { roundDownToThousands, roundToPrecision, roundToStep } from './rounding';
@@ -56,5 +58,17 @@ test('sums and roundings are exact', () => {
   expect([roundToPrecision(8.345, 2), roundToPrecision(-0.001, 2)]).toEqual([8.35, 0]);
   expect([roundToStep(52500, 1000), roundToStep(0.26, 0.1, 'up'), roundDownToThousands(12999.99)]).toEqual([
     53000, 0.3, 12000,
+  ]);
+});
+
+test.each([
+  [32_760_000_000, '32,760', '327.6 億'],
+  [38_750_000, '38.75', '3,875 萬'],
+  [99_999, '0.1', '10 萬'],
+  [5000, '0.01', '5,000'],
+])('%d is written by the units of each language', (value, english, chinese) => {
+  expect([SupportedLanguages.En, SupportedLanguages.ZhHant].map((locale) => formatMillions(locale, value))).toEqual([
+    english,
+    chinese,
   ]);
 });

@@ -12,7 +12,13 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { resetTransferOut, setStocksToTransferOut, setTransferOutExchangeCountryCode } from '../state/transferOutState';
+import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
+import {
+  resetTransferOut,
+  setStocksToTransferOut,
+  setTransferOutExchangeCountryCode,
+  setTransferOutIsTncChecked,
+} from '../state/transferOutState';
 import { BrokerInputDetails } from './broker/BrokerInputDetails';
 import { Confirmation } from './confirmation/Confirmation';
 import { InvestmentsStockTransferOutStep as Step, TRANSFER_OUT_STEPS } from './InvestmentsStockTransferOutStep';
@@ -22,9 +28,10 @@ import { NoStocksAvailable } from './steps/NoStocksAvailable';
 import { StockCountrySelection } from './steps/StockCountrySelection';
 import { Success } from './steps/Success';
 import { StockSelection } from './stocks/StockSelection';
-import { isChosen, toStockToTransfer } from './stocks/stocksToTransfer';
+import { correctChoice, isChosen, toStockToTransfer } from './stocks/stocksToTransfer';
 import { submitTransferOut } from './submitTransferOut';
-import { useTransferableStocks } from './useTransferableStocks';
+import { TransferOutErrorCodes } from './TransferOutErrors';
+import { readTransferableStocks, useTransferableStocks } from './useTransferableStocks';
 
 const MARKETS = [InvestmentExchangeCountryCode.Hk, InvestmentExchangeCountryCode.Us];
 
@@ -34,6 +41,7 @@ export function InvestmentsStockTransferOutScreen() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [step, setStep] = useState<Step>(Step.INTRO);
   const { stocks, isLoading, refetch } = useTransferableStocks();
+  const supportedLanguage = useInvestmentLocale();
   const draft = useTypedSelector((state) => state.investments.transferOut);
 
   // Each transfer starts from a clean sheet, whoever made the last one.
@@ -54,6 +62,7 @@ export function InvestmentsStockTransferOutScreen() {
     },
     onRefused({ errorCode }) {
       openErrorAlert({ errorCodeToTranslate: errorCode });
+      if (errorCode === TransferOutErrorCodes.sharesNotAvailable) void chooseAgain();
     },
   });
   useBackHandler({ backHandler: goBack, isDisabled: submission.isSubmitting || submission.page !== undefined });
@@ -66,6 +75,15 @@ export function InvestmentsStockTransferOutScreen() {
       dispatch(setStocksToTransferOut((stocks?.[country] ?? []).map(toStockToTransfer)));
     }
     goOn();
+  }
+
+  async function chooseAgain() {
+    const country = draft.selectedExchangeCountryCode;
+    const left = country && (await readTransferableStocks(country, supportedLanguage).catch(() => undefined));
+    if (!left) return;
+    dispatch(setStocksToTransferOut(correctChoice(draft.stocksToTransferOut, left)));
+    dispatch(setTransferOutIsTncChecked(false));
+    setStep(left.length > 0 ? Step.STOCK_SELECTION : Step.STOCK_COUNTRY_SELECTION);
   }
 
   function submit() {

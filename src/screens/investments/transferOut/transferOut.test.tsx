@@ -4,6 +4,7 @@ import { passTime } from '#testing/passTime';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { defaultTransferOutBrokerDetailsState } from '../state/transferOutState';
 import { findFieldError, validateAllFields, validateField } from './broker/validateField';
+import { correctChoice } from './stocks/stocksToTransfer';
 import { useShareInputError } from './stocks/useShareInputError';
 
 test.each([
@@ -18,6 +19,30 @@ test.each([
     useShareInputError({ exchangeCountryCode, editedTransferSharesQuantity: edited, sharesQuantity: 2000, lotSize }),
   );
   expect(result.current).toBe(error);
+});
+
+test('after a sale, a transfer takes no more than is left, and nothing that was to stay', () => {
+  const stock = (ric: string, sharesQuantity: number) => ({
+    __typename: 'TransferableStock' as const,
+    ric,
+    title: ric,
+    exchangeCountryCode: Country.Hk,
+    sharesQuantity,
+    lotSize: 500,
+    supportFractionalTrading: false,
+  });
+  const chosen = [
+    { ...stock('1', 2000), totalTransferSharesQuantity: 2000 },
+    { ...stock('2', 2000), totalTransferSharesQuantity: 500 },
+    { ...stock('3', 1000), totalTransferSharesQuantity: 0 },
+    { ...stock('4', 1000), totalTransferSharesQuantity: 1000 },
+  ];
+  const left = [stock('1', 1200), stock('2', 2000), stock('3', 1000)];
+  expect(correctChoice(chosen, left).map((one) => [one.ric, one.totalTransferSharesQuantity])).toEqual([
+    ['1', 1000],
+    ['2', 500],
+    ['3', 0],
+  ]);
 });
 
 const key = (name: string) => `investments.stockTransferFlow.brokerInputDetails.validation.${name}`;

@@ -1,7 +1,8 @@
-import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { InvestmentExchangeCountryCode, type InvestmentSupportedLanguage } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useInvestmentLocale } from '#/domain/investments/instruments/markets';
-import { useTransferableStocksQuery } from './transferOut.generated';
+import { TransferableStocksDocument, useTransferableStocksQuery } from './transferOut.generated';
 
 function useStocksOf(exchangeCountryCode: InvestmentExchangeCountryCode) {
   const supportedLanguage = useInvestmentLocale();
@@ -10,6 +11,19 @@ function useStocksOf(exchangeCountryCode: InvestmentExchangeCountryCode) {
     fetchPolicy: 'network-only',
   });
   return useQueryState(query, ({ transferableStocks }) => transferableStocks);
+}
+
+/** Past the cache, where the screen finds them too. */
+export async function readTransferableStocks(
+  exchangeCountryCode: InvestmentExchangeCountryCode,
+  supportedLanguage: InvestmentSupportedLanguage,
+) {
+  const { data } = await apolloClient.query({
+    query: TransferableStocksDocument,
+    variables: { exchangeCountryCode, supportedLanguage },
+    fetchPolicy: 'network-only',
+  });
+  return data?.transferableStocks;
 }
 
 export function useTransferableStocks() {

@@ -20,13 +20,21 @@ const texts = defineTexts({
     zh: '由其他戶口存入美元',
   },
   'investments.cashAccountDetails.menu.moveToUsd': { en: 'Move USD out to another account', zh: '將美元轉至其他戶口' },
-  'investments.cashAccountDetails.menu.exchangeFrom': {
-    en: 'Exchange another currency into {currency}',
-    zh: '將其他貨幣兌換為 {currency}',
+  'investments.cashAccountDetails.menu.exchangeFromHkd': {
+    en: 'Exchange another currency into HKD',
+    zh: '將其他貨幣兌換為港元',
   },
-  'investments.cashAccountDetails.menu.exchangeTo': {
-    en: 'Exchange {currency} into another currency',
-    zh: '將 {currency} 兌換為其他貨幣',
+  'investments.cashAccountDetails.menu.exchangeToHkd': {
+    en: 'Exchange HKD into another currency',
+    zh: '將港元兌換為其他貨幣',
+  },
+  'investments.cashAccountDetails.menu.exchangeFromUsd': {
+    en: 'Exchange another currency into USD',
+    zh: '將其他貨幣兌換為美元',
+  },
+  'investments.cashAccountDetails.menu.exchangeToUsd': {
+    en: 'Exchange USD into another currency',
+    zh: '將美元兌換為其他貨幣',
   },
   'investments.cashAccountDetails.blocked': {
     en: 'Your investment account can’t take money at the moment. You can still move money out.',

@@ -34,7 +34,7 @@ export function useActionsMenu(
         onPress: transfer.moveToInvestmentCashAccount,
       },
       exchange: {
-        name: t('investments.cashAccountDetails.menu.exchangeFrom', { currency }),
+        name: t(`investments.cashAccountDetails.menu.exchangeFrom${isHkd ? 'Hkd' : 'Usd'}`),
         onPress: () => exchange({ initBuySelection: cash }),
       },
     },
@@ -44,7 +44,7 @@ export function useActionsMenu(
         onPress: transfer.moveFromInvestmentCashAccount,
       },
       exchange: {
-        name: t('investments.cashAccountDetails.menu.exchangeTo', { currency }),
+        name: t(`investments.cashAccountDetails.menu.exchangeTo${isHkd ? 'Hkd' : 'Usd'}`),
         onPress: () => exchange({ initSellSelection: cash }),
       },
     },

@@ -1,3 +1,4 @@
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import './texts';
 import '#/domain/investments/instruments/shareUnitTexts';
 import { Decimal } from 'decimal.js';
@@ -73,7 +74,7 @@ export function getInputPlaceholder(
 
 function getCompanyName(locale: SupportedLanguages, { ric, stockNameEn, stockNameZhHk }: CorporateAction): string {
   const name = locale === SupportedLanguages.ZhHant ? (stockNameZhHk ?? stockNameEn) : stockNameEn;
-  return `${name} (${formatStockTitle(ric)})`;
+  return nameWithAddition(locale, name, formatStockTitle(ric));
 }
 
 export function getFooterKeyValues(

@@ -104,9 +104,11 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
       await uploadSelectedDocuments(accountId, entries, posted.current);
       successModal.show();
     } catch (error) {
+      const errorCode = ErrorService.getErrorCode(error);
+      const hasOwnText = ErrorService.getErrorDefinitionByCode(errorCode) !== undefined;
       openErrorAlert({
-        errorCodeToTranslate: ErrorService.getErrorCode(error),
-        description: t('investments.onboarding.documentsUpload.failed'),
+        errorCodeToTranslate: errorCode,
+        description: hasOwnText ? undefined : t('investments.onboarding.documentsUpload.failed'),
       });
       Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION });
     } finally {

@@ -5,6 +5,7 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InvestmentInfoBlock } from '../../account/offboarding/InvestmentInfoBlock';
 import { VATradingExperienceInputView } from '../../profile/inputs/VATradingExperienceInputView';
@@ -133,26 +134,30 @@ export function Submitted({ onPressNext, onLeave }: LastStepProps) {
 export function TradingExperienceStep({ onPressNext, onLeave }: LastStepProps) {
   const t = useTranslation();
   const { isLoading, hasVATradingExperience, setHasVATradingExperience } = useEnablementFlow();
+  const paddingTop = Theme.useStatusBarHeight();
   return (
-    <UserInputTemplate
-      subtitle={t('investments.cryptoDerivativesEnablement.tradingExperience.title')}
-      description={t('investments.cryptoDerivativesEnablement.tradingExperience.description')}
-      primaryBtn={{
-        label: t('common.cta.continue'),
-        onPress: onPressNext,
-        isDisabled: hasVATradingExperience === null,
-        isLoading,
-      }}
-      secondaryBtn={{ label: t('common.notNow'), isDisabled: isLoading, onPress: onLeave }}
-    >
-      <View style={styles.question}>
-        <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />
-      </View>
-    </UserInputTemplate>
+    <View style={[styles.page, { paddingTop }]}>
+      <UserInputTemplate
+        subtitle={t('investments.cryptoDerivativesEnablement.tradingExperience.title')}
+        description={t('investments.cryptoDerivativesEnablement.tradingExperience.description')}
+        primaryBtn={{
+          label: t('common.cta.continue'),
+          onPress: onPressNext,
+          isDisabled: hasVATradingExperience === null,
+          isLoading,
+        }}
+        secondaryBtn={{ label: t('common.notNow'), isDisabled: isLoading, onPress: onLeave }}
+      >
+        <View style={styles.question}>
+          <VATradingExperienceInputView value={hasVATradingExperience} onChange={setHasVATradingExperience} />
+        </View>
+      </UserInputTemplate>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   centred: { alignSelf: 'center' },
   rows: { gap: Spacings.L, marginTop: Spacings.L, marginHorizontal: Spacings.L },
   question: { marginTop: Spacings.L },

@@ -127,7 +127,10 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const isLoadingProductDetails = product.isLoading && !productDetails;
   const hasScreenError = product.hasError && !productDetails;
   const lastDividend = performance.data?.lastDividend;
-  const currentNav = navs.data?.isin === isin ? navs.data.currentNav : undefined;
+  // The price comes with the points of a period, and no period changes it.
+  const [known, setKnown] = useState(navs.data);
+  if (navs.data && navs.data !== known) setKnown(navs.data);
+  const currentNav = known?.isin === isin ? known.currentNav : undefined;
   // A class that is younger than the period has no return over it.
   const hasWholePeriod = (navs.data?.points[0]?.date ?? '') <= getHistoricalNavFromDate(chartType, DATE_FORMAT, today);
   const price = {
@@ -151,7 +154,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
       >
         <FundDetailsScreenHeader
           {...price}
-          hasPriceError={Boolean(retryOf(navs))}
+          hasPriceError={!currentNav && Boolean(retryOf(navs))}
           isLoading={isLoadingProductDetails}
           product={productDetails}
           shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}

@@ -27,7 +27,7 @@ const texts = defineTexts({
   'investments.ipo.field.label.refundAmount': { en: 'Refund', zh: '退款' },
   'investments.ipo.field.sharesOffered.formatter': {
     en: '{sharesOfferedInMillions} million',
-    zh: '{sharesOfferedInMillions} 百萬股',
+    zh: '{sharesOfferedInMillions}股',
   },
   'investments.ipo.timeline.moment': { en: '{date}, {time}', zh: '{date} {time}' },
   'investments.ipo.timeline.open': { en: 'Applications open', zh: '開始認購' },

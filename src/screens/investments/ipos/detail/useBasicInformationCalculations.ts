@@ -1,16 +1,16 @@
 import '#/domain/investments/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
-import { formatDecimal } from '#/components/numbers/decimalText';
+import { formatMillions } from '#/components/numbers/largeNumber';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpoQuantityAndLotsFormatter';
 import type { IpoItem } from '../ipoStatuses';
 
-const MILLION = 1_000_000;
-
 export function useBasicInformationCalculations(ipo: IpoItem['ipo']) {
   const t = useTranslation();
+  const locale = useLocale();
   const formatQuantity = useIpoQuantityAndLotsFormatter();
   const { minimumNumberOfShares, boardLotSize, maxOfferPrice, currency, globalShares } = ipo;
 
@@ -23,7 +23,7 @@ export function useBasicInformationCalculations(ipo: IpoItem['ipo']) {
     minAmountValue: amountWithCurrency(Decimal.mul(minimumNumberOfShares, maxOfferPrice), currency),
     sharesOfferedFormatted: globalShares
       ? t('investments.ipo.field.sharesOffered.formatter', {
-          sharesOfferedInMillions: formatDecimal(Decimal.div(globalShares, MILLION).toDecimalPlaces(2)),
+          sharesOfferedInMillions: formatMillions(locale, globalShares),
         })
       : t('investments.unknown'),
   };

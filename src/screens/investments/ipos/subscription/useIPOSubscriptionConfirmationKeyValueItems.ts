@@ -3,6 +3,7 @@ import '../texts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { getLocalized } from '#/core/referenceData/localized';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
@@ -25,7 +26,7 @@ export function useIPOSubscriptionConfirmationKeyValueItems(confirmed: Confirmed
   return [
     {
       keyTitle: t('investments.ipo.subscription.confirm.company'),
-      value: `${name} (${formatStockTitle(ric)})`,
+      value: nameWithAddition(locale, name, formatStockTitle(ric)),
       multipleLines: true,
     },
     {

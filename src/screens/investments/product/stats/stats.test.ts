@@ -36,7 +36,12 @@ it.each([
   [{ country: 'Hong Kong', state: null, city: null }, 'Hong Kong'],
   [{ country: null, state: 'Ohio', city: 'Columbus' }, undefined],
 ])('names the headquarters of %j', (address, text) => {
-  expect(getHeadquarters({ __typename: 'CompanyAddress', ...address })).toBe(text);
+  expect(getHeadquarters(SupportedLanguages.En, { __typename: 'CompanyAddress', ...address })).toBe(text);
+});
+
+it('begins a Chinese address with its largest part', () => {
+  const address = { __typename: 'CompanyAddress', country: '美國', state: '俄亥俄州', city: '哥倫布' } as const;
+  expect(getHeadquarters(SupportedLanguages.ZhHant, address)).toBe('美國俄亥俄州');
 });
 
 it.each([

@@ -1,4 +1,6 @@
 import type { InvestmentEtfThemesStrategy, InvestmentIndustrySector } from '#/core/graphql/schema.generated';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
 import { useIndustrySectorGroupTranslation } from '../../common/labels/useIndustrySectorGroupTranslation';
 import type { StockCompanyQuery } from '../product.generated';
 
@@ -12,18 +14,21 @@ type Quote = {
   etfData?: { themestrategy?: InvestmentEtfThemesStrategy | null } | null;
 };
 
-export function getHeadquarters(address: Address | undefined): string | undefined {
+/** Chinese addresses begin with the largest part. */
+export function getHeadquarters(locale: SupportedLanguages, address: Address | undefined): string | undefined {
   const { country, state, city } = address ?? {};
   const region = state || city;
   if (!country) return undefined;
-  return region ? `${region}, ${country}` : country;
+  if (!region) return country;
+  return locale === SupportedLanguages.ZhHant ? `${country}${region}` : `${region}, ${country}`;
 }
 
 export function useCompanyInfo(quote: Quote | null | undefined, company: Company | null | undefined) {
+  const locale = useLocale();
   const translate = useIndustrySectorGroupTranslation();
   return {
     description: company?.companyDescription ?? '',
-    headquarters: getHeadquarters(company?.companyAddress),
+    headquarters: getHeadquarters(locale, company?.companyAddress),
     listingDate: quote?.listingDate ?? undefined,
     industry: translate('industryGroup', quote?.industryGroup),
     sectorCode: quote?.industrySector ?? undefined,

@@ -20,7 +20,7 @@ import { ProductRiskRanges } from './ProductRiskRanges';
 import type { NumberViewProps } from './QuestionViewProps';
 import './texts';
 
-const PERCENTAGES = [0, 5, 10, 15, 20, 25, 30, 40, 50, 60, 70, 80, 90, 100];
+const PERCENTAGES = [0, 5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 60, 70, 80, 90, 100];
 const loggerContext = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_PROFILE };
 
 type Props = NumberViewProps & { acknowledgementContentfulSectionIdType: AcknowledgementContentfulSectionIdType };

@@ -3,6 +3,7 @@ import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schem
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import {
   type AnswerText,
+  EVERY_VERSION,
   getProfileQuestionsVersionedTranslationMap,
   type QuestionVersion,
 } from './versionedTranslations';
@@ -31,7 +32,7 @@ export function getVersionedQuestionAnswerTranslation(
   }
   const versions = getProfileQuestionsVersionedTranslationMap(flags)[question];
   if (!versions) return null;
-  const entry = versions[version - 1];
+  const entry = EVERY_VERSION[question]?.[version - 1];
   if (!entry) {
     warn(`Expect version range from 1-${versions.length}`);
     return null;

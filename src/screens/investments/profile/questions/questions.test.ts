@@ -34,6 +34,13 @@ test.each([
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
 
+test('an answer stays readable when its version is no longer asked', () => {
+  const stored = { question: Q.InvestmentHorizon, answer: 'OVER_5_YEARS', version: 2 };
+  expect(getVersionedQuestionAnswerTranslation(stored, null)?.answer).toBe(
+    'investments.profile.question.horizon.OVER_5_YEARS',
+  );
+});
+
 test('the flags decide which version of a question is the latest', () => {
   const latest = (question: Q, of = flags) => getProfileQuestionLatestVersion(question, of);
   expect([latest(Q.InvestmentHorizon), getProfileQuestionLatestVersion(Q.InvestmentHorizon, null)]).toEqual([2, 1]);

@@ -154,7 +154,14 @@ const QUESTIONS: VersionedTranslationMap = {
   ],
 };
 
-/** Single funds and virtual assets ask for more than the first investors were asked. */
+/** Also those that a flag has switched off, since customers have answered them. */
+export const EVERY_VERSION: VersionedTranslationMap = {
+  ...QUESTIONS,
+  [Q.InvestmentHorizon]: [HORIZON, HORIZON_FOR_FUNDS],
+  [Q.MaximumLossPerYear]: [MAXIMUM_LOSS, MAXIMUM_LOSS],
+};
+
+/** What may be asked today. Single funds and virtual assets ask for more than the first investors were asked. */
 export function getProfileQuestionsVersionedTranslationMap(flags: FeatureFlags | null): VersionedTranslationMap {
   const isEnabled = isCustomerFeatureFlagEnabled(flags);
   return {

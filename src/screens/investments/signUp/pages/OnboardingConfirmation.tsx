@@ -4,6 +4,7 @@ import { Checkbox } from '#/components/checkbox/Checkbox';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -124,6 +125,7 @@ function Acknowledgements() {
   function changeTerms(isChecked: boolean) {
     if (!isChecked) return void dispatch(setCheckboxTnC(false));
     navigateToOnboardingTermsAndConditions({
+      lastViewedVersionKey: AsyncStorageKeys.INVESTMENTS_LAST_REVIEWED_DOCUMENT_VERSION,
       onAgreed(version) {
         dispatch(setCheckboxTnC(true));
         void dispatch(setTermsAndConditionsVersion(version));

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -20,6 +20,7 @@ import {
   FeatureCard,
   GRADIENT_COLORS,
   HeroSection,
+  INVEST_LOGO_SOURCE,
   STICKY_TOP_NAV_BAR_GRADIENT_COLORS,
   STICKY_TOP_NAV_BAR_GRADIENT_END,
   STICKY_TOP_NAV_BAR_GRADIENT_START,
@@ -59,7 +60,7 @@ export function InvestmentsSignupIntroScreen() {
           order={1}
           theme="light"
           {...bar}
-          centerComponent="Invest"
+          centerComponent={<Image aria-hidden source={INVEST_LOGO_SOURCE} resizeMode="contain" style={styles.logo} />}
           headerBackgroundView={
             <SafeLinearGradient
               colors={STICKY_TOP_NAV_BAR_GRADIENT_COLORS}
@@ -107,5 +108,6 @@ export function InvestmentsSignupIntroScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   half: { flex: 1 },
+  logo: { height: 32, width: 96 },
   content: { gap: Spacings.L, paddingHorizontal: Spacings.L },
 });

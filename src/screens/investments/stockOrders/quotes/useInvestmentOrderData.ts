@@ -21,7 +21,7 @@ export function useInvestmentOrderData({ ric, skip = false }: { ric: string; ski
     skip,
   });
   const info = useGetInvestmentStockInfoQuery({ variables: { input: { ric } }, fetchPolicy: 'network-only', skip });
-  usePollWhileShown(quotes.refetch, skip ? 0 : POLL_INTERVAL);
+  usePollWhileShown(quotes.refetch, POLL_INTERVAL, { skip });
 
   // In another language they are read anew. The form stays meanwhile, with what the customer has entered.
   const latestQuotes = (quotes.data ?? quotes.previousData)?.stockQuotesV2;

@@ -13,5 +13,15 @@ export const toStockToTransfer = ({ __typename, lotSize, ...stock }: Transferabl
     : stock.sharesQuantity,
 });
 
+/** After some of them were sold: no more than there is, and nothing that the customer had left where it is. */
+export const correctChoice = (
+  chosen: readonly StockToTransferOut[],
+  stocks: readonly TransferableStock[],
+): StockToTransferOut[] =>
+  stocks.map(toStockToTransfer).map((stock) => {
+    const before = chosen.find(({ ric }) => ric === stock.ric)?.totalTransferSharesQuantity ?? 0;
+    return { ...stock, totalTransferSharesQuantity: Math.min(before, stock.totalTransferSharesQuantity) };
+  });
+
 export const isChosen = ({ totalTransferSharesQuantity }: StockToTransferOut): boolean =>
   totalTransferSharesQuantity !== 0;

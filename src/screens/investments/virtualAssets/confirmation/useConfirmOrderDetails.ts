@@ -2,6 +2,8 @@ import './texts';
 import '#/domain/investments/orders/orderTexts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import {
@@ -36,6 +38,7 @@ export function useOneTimeOrderDetails({
   inputMode = InputMode.FIAT,
 }: Asset & OneTimeOrder) {
   const t = useTranslation();
+  const locale = useLocale();
   const getFeeItems = useFeeItems();
 
   return (order = unconfirmedOrder): ConfirmOrderDetails => {
@@ -60,7 +63,10 @@ export function useOneTimeOrderDetails({
           keyTitle: t('investments.order.confirmation.fields.instruction'),
           value: t(isBuy ? 'investments.order.instruction.buy' : 'investments.order.instruction.sell'),
         },
-        { keyTitle: t('investments.order.confirmation.fields.cryptoName'), value: `${assetName} (${asset})` },
+        {
+          keyTitle: t('investments.order.confirmation.fields.cryptoName'),
+          value: nameWithAddition(locale, assetName, asset),
+        },
         {
           keyTitle: t('investments.order.confirmation.fields.orderType'),
           value: t(isMarket ? 'investments.order.marketOrder' : 'investments.order.limitOrder'),
@@ -90,6 +96,7 @@ function useRecurringOrderDetails({
   sipFrequencyLabel,
 }: Asset & { direction: OrderDirection; sipOrderAmount?: number; sipCurrency?: string; sipFrequencyLabel: string }) {
   const t = useTranslation();
+  const locale = useLocale();
 
   return (): ConfirmOrderDetails => ({
     keyValueItems: [
@@ -101,7 +108,10 @@ function useRecurringOrderDetails({
             : 'investments.order.instruction.sell',
         ),
       },
-      { keyTitle: t('investments.order.confirmation.fields.cryptoName'), value: `${assetName} (${asset})` },
+      {
+        keyTitle: t('investments.order.confirmation.fields.cryptoName'),
+        value: nameWithAddition(locale, assetName, asset),
+      },
       { keyTitle: t('investments.order.confirmation.fields.orderType'), value: t('investments.order.marketOrder') },
       { keyTitle: t('investments.order.confirmation.fields.frequency'), value: sipFrequencyLabel },
       {

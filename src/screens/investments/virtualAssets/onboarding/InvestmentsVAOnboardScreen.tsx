@@ -81,10 +81,12 @@ export function InvestmentsVAOnboardScreen() {
   const readOnOpening = useEffectEvent(() => void readPermissions());
   useEffect(() => readOnOpening(), []);
 
-  useBackHandler({ backHandler: steps.back, isDisabled: isDone || steps.currentStep === undefined });
+  const goBack = () => steps.back() || NavigationService.goBack();
+  useBackHandler({ backHandler: goBack, isDisabled: isDone || steps.currentStep === undefined });
 
   const { currentStep } = steps;
-  const isUnknown = !blocks || (profile.loading && !profile.questionAnswerMap);
+  // The answers decide what is asked. Later readings don't interrupt the steps.
+  const isUnknown = !blocks || (profile.loading && !currentStep);
   if (isDone) return <OnboardedProducts />;
   if (hasReadError || profile.error) {
     return <FullscreenError withNavbar refetch={() => Promise.all([readPermissions(), profile.refetch()])} />;
@@ -127,10 +129,7 @@ export function InvestmentsVAOnboardScreen() {
         dismissErrorAlert,
       }}
     >
-      <TopNavBar
-        leftComponent={{ ...BackButtonProps, onPress: () => steps.back() || NavigationService.goBack() }}
-        progress={steps.progress}
-      />
+      <TopNavBar leftComponent={{ ...BackButtonProps, onPress: goBack }} progress={steps.progress} />
       <View ref={stepView} style={styles.step}>
         <CurrentStep key={currentStep} onPressNext={() => void onPressNext()} />
       </View>

@@ -41,7 +41,7 @@ export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
       <SingleFundsEligibilityUpgradeTooltip isVisible originRoute={originRoute} />
     ) : null,
   };
-  return { isNewEligibilityModelEnabled, isVisible, tooltipProps, refetch, isLoading };
+  return { isNewEligibilityModelEnabled, isVisible, isIneligible, tooltipProps, refetch, isLoading };
 }
 
 /** An activity leads here, too, also after the account has been closed. */
@@ -83,12 +83,15 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
   const isSuspended = blockages.data?.includes(MutualFundByIsinBlockageType.FundSuspension) ?? false;
   const isMismatched = blockages.data?.includes(MutualFundByIsinBlockageType.InvestmentHorizonMismatched) ?? false;
 
+  // Both reasons have the same words.
+  const isRefusedByRiskAlone = risk.isBuyDisabled && (hasNoAccount || !eligibility.isIneligible);
+
   const tooltips: TooltipItem[] = [
     { isVisible: unavailable.isVisible, element: <FundTradingUnavailableTooltip {...unavailable} /> },
     { isVisible: isSuspended, element: <FundSuspensionTooltip isVisible={isSuspended} isin={isin} /> },
     { isVisible: barrier !== undefined, element: barrier && <InvestmentsInsightBox isVisible {...barrier} /> },
     hasNoAccount ? { isVisible: true, element: <NoAccountTooltip /> } : eligibility.tooltipProps,
-    { isVisible: risk.isBuyDisabled, element: <ProductTypeIneligibleTooltip isVisible={risk.isBuyDisabled} /> },
+    { isVisible: isRefusedByRiskAlone, element: <ProductTypeIneligibleTooltip isVisible /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
   ];
   return { tooltips, isBuyDisabled: tooltips.some(({ isVisible }) => isVisible) };

@@ -126,6 +126,7 @@ export function FundNavChartModuleV2({ onSelectChartTypeChange, onRetryChart, ..
     return (
       <Module moduleContainerStyle={screenStyles.module}>
         <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={onRetryChart} />
+        <ChartTypeRow selected={chart.selectedChartType} onSelect={onSelectChartTypeChange} />
       </Module>
     );
   }

@@ -2,9 +2,10 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { formatDecimal } from '#/components/numbers/decimalText';
+import { formatMillions } from '#/components/numbers/largeNumber';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercentage } from '#/components/numbers/percentages';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
@@ -14,10 +15,9 @@ import { useFundText } from '../../common/fundLanguage';
 import type { FundProductDetailsFragment } from '../../common/fundProduct.generated';
 import { screenStyles } from '../screenStyles';
 
-const MILLION = 1_000_000;
-
 function useFacts(product: FundProductDetailsFragment) {
   const t = useTranslation();
+  const locale = useLocale();
   const textOf = useFundText();
   const dates = useDayjsi18n();
   const { facts, currency } = product;
@@ -31,7 +31,7 @@ function useFacts(product: FundProductDetailsFragment) {
     {
       label: t('mutualFunds.product.details.profile.fact.size'),
       value: t('mutualFunds.product.details.profile.fact.size.millions', {
-        amount: formatDecimal(facts.fundSize / MILLION, 0),
+        amount: formatMillions(locale, facts.fundSize),
         currency,
       }),
     },

@@ -26,7 +26,7 @@ const texts = defineTexts({
   'mutualFunds.product.details.profile.fact.size': { en: 'Fund size', zh: '基金規模' },
   'mutualFunds.product.details.profile.fact.size.millions': {
     en: '{amount} million {currency}',
-    zh: '{amount} 百萬 {currency}',
+    zh: '{amount} {currency}',
   },
   'mutualFunds.product.details.profile.fact.managementFee': { en: 'Management fee', zh: '管理費' },
   'mutualFunds.product.details.profile.fact.ongoingCharges': { en: 'Ongoing charges', zh: '全年經常性開支' },

@@ -88,11 +88,10 @@ export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | 
   const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isOn });
   if (!isOn) return undefined;
 
-  const rows = holdingData.map(({ key, quantity, averageBuyCost, marketValue }): HoldingRow => {
+  const rows = holdingData.map(({ key, quantity, averageBuyCost, marketPrice, marketValue }): HoldingRow => {
     const asset = findSymbol(key)?.baseAsset ?? stripSuffix(key);
     const cost = Decimal.mul(quantity, averageBuyCost);
     const gain = Decimal.sub(marketValue.amount, cost);
-    const price = quantity > 0 ? Decimal.div(marketValue.amount, quantity).toDecimalPlaces(4).toNumber() : null;
     return {
       key,
       title: nameOf(asset),
@@ -103,8 +102,8 @@ export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | 
       averageCost: averageBuyCost,
       unrealizedPnl: gain.toDecimalPlaces(2).toNumber(),
       unrealizedPnlPercentage: cost.isZero() ? null : gain.div(cost).times(100).toDecimalPlaces(2).toNumber(),
-      marketPrice: price,
-      priceDecimalPlaces: price === null ? undefined : getNonStockPriceSupportedDecimalPlaces(price),
+      marketPrice,
+      priceDecimalPlaces: getNonStockPriceSupportedDecimalPlaces(marketPrice),
       marketPriceDayChangePercentage: null,
     };
   });
