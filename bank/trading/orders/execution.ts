@@ -108,8 +108,7 @@ function isMet(bank: Bank, { ric, direction, limit }: Order): boolean {
 function execute(bank: Bank, order: Order, opening: string) {
   if (order.isRejected) return endOrder(bank, order, 'REJECTED');
   const hasWaited = opening !== order.sentAt;
-  const isQuoteGood = order.type === 'MARKET' && !hasWaited;
-  fillOrder(bank, order, isQuoteGood ? new Decimal(order.quotedPrice) : priceOf(bank, order.ric));
+  fillOrder(bank, order, order.hasFirmQuote && !hasWaited ? new Decimal(order.quotedPrice) : priceOf(bank, order.ric));
 }
 
 export function* dueOrders(bank: Bank): Iterable<DueWork> {

@@ -11,7 +11,7 @@ import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, availableOf, holdingOf } from '../holdings/holdings.ts';
-import { sessionOf } from '../market/calendar.ts';
+import { nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { setMarketHours } from '../market/hours.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
 import { feesOn } from './fees.ts';
@@ -375,6 +375,18 @@ test('a day order runs out at the close, and a market order waits for the openin
   pass(market, 8 * DAY);
   assert.deepEqual([market.statusOf(day.id), market.statusOf(atMarket.id)], ['EXPIRED', 'FILLED']);
   assert.ok(Number(market.held('HKD')) <= Number(held));
+});
+
+test('an order of the last seconds before the opening trades at the price of the opening', async (t) => {
+  const market = await startMarket(t);
+  setMarketHours(market.bank, true);
+  const { opensAt } = sessionOf('HK', nextTradingDay('HK', market.bank.clock.today()));
+  pass(market, Date.parse(opensAt) - market.bank.clock.now().getTime() - SECOND);
+  const { id } = await market.place(order('00066.HK', 500));
+  pass(market, SECOND);
+  setPrice(market.bank, '00066.HK', 28);
+  pass(market, 4 * SECOND);
+  assert.equal(market.bank.state.investmentOrders.find((one) => one.id === id)?.averagePrice, '28');
 });
 
 test('confirming again never orders twice, whatever the request', async (t) => {

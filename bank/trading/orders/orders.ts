@@ -18,8 +18,10 @@ export interface Order {
   readonly type: InvestmentOrderType;
   readonly isOddLot: boolean;
   readonly createdAt: string;
-  /** The market's price at the preview, then at the confirmation. A market order gets that if the market is open. */
+  /** The market's price at the preview, then at the confirmation. */
   quotedPrice: string;
+  /** A market order gets the quoted price, since the market was open when it was sent. */
+  hasFirmQuote?: boolean;
   /** What the customer read before confirming it. */
   reviewed?: { price: string; fees: string };
   status: ActivityInvestmentOrderStatus;

@@ -16,6 +16,7 @@ import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import { noteOrder } from '../holdings/trade.ts';
+import { isOpen } from '../market/hours.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
 import { checkVirtualAssetOrder } from '../virtualAssets/orderRules.ts';
@@ -150,6 +151,7 @@ export function openOrder(bank: Bank, order: Order): void {
   order.status = 'CONFIRMED';
   order.activityId = activity.id;
   order.sentAt = later(bank.clock.now(), EXECUTION_TIME);
+  order.hasFirmQuote = order.type === 'MARKET' && isOpen(bank, instrumentOfOrder(order).market);
   if (!bank.state.investmentOrders.includes(order)) bank.state.investmentOrders.push(order);
 }
 
