@@ -32,6 +32,8 @@ export function InvestmentsDocumentHubScreen() {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [isOpening, setIsOpening] = useState(false);
+  // Read ahead, so that the application opens with its answers.
+  useInvestmentApplicationAnswersQuery();
 
   async function openForm() {
     if (isOpening) return;
