@@ -172,7 +172,16 @@ journey('an account is closed over a logout and a lost answer', { customer: 'fra
   await button(page, 'Give them up').click();
   await tick(phone, /can’t be undone/);
   await practice.addFault({ kind: 'lost', operation: 'SubmitOffboarding' });
+  await practice.addFault({ kind: 'drop', operation: 'OffboardingStatuses', times: 99 });
   await button(page, 'Close my account').click();
+  await see(page, 'We haven’t heard back yet');
+  await button(page, 'Check later').click();
+  await practice.clearFaults();
+
+  // It had gone through, so it is too late to stay.
+  await button(page, /^View$/).click();
+  await button(page, 'Keep my account').click();
+  await button(page, 'Yes, stay').click();
   await see(page, 'Your account is closed');
   assert.equal(onRecord(phone, 'frankie').extendedStatus, 'CLOSED');
   await button(page, 'Done').click();

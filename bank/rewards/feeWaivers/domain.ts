@@ -8,7 +8,7 @@ import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
 import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
-import { type Campaign, countRefund, dueRefunds, type WaivedFee } from './refunds.ts';
+import { type Campaign, countRefund, dueRefunds, feesDueBack, type WaivedFee } from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -38,6 +38,7 @@ export const feeWaivers: Domain = {
     }));
   },
   closure: {
+    unpaidRewards: feesDueBack,
     close({ state }, customerId) {
       for (const { joinedAt } of state.feeWaivers) delete joinedAt[customerId];
       state.waivedFees = state.waivedFees.filter((waived) => waived.customerId !== customerId);

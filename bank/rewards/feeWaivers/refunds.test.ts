@@ -4,6 +4,7 @@ import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { feesDueBack } from './refunds.ts';
 
 const join = (campaignId: string) => `mutation { enrollPromoCampaign(campaignId: "${campaignId}") { id } }`;
 
@@ -26,6 +27,7 @@ for (const [steps, refunds] of CASES) {
       else await as('daniel').read(join('waiver-cash'));
       await practice.advanceClock({ seconds: 1 });
     }
+    assert.equal(feesDueBack(bank, CAST.daniel.id).toFixed(), refunds[0] ?? '0', 'what leaving now would cost');
     await practice.advanceClock({ days: 2 });
     await practice.advanceClock({ days: 1 });
 

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, activitiesOf, book, type Description, findActivity } from '../../activities/activities.ts';
-import { BankAccounts, canAfford } from '../../activities/ledger.ts';
+import { BankAccounts, canAfford, sum } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -47,7 +47,8 @@ const describe = (customerId: string, fee: Fee, movement: 'CREDIT' | 'DEBIT'): D
   activityFeeOrigin: fee.activityFeeOrigin,
 });
 
-function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
+/** The fees of the period that come back to whoever has reached the target. */
+function* feesToRefund(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
   const { campaignStartsAt, campaignEndsAt: until } = campaign;
   const ofPeriod = activitiesOf(bank, customerId).filter(
     ({ timestamp }) => timestamp >= campaignStartsAt && timestamp <= until,
@@ -57,12 +58,28 @@ function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerI
     if (!hasReached(bank, waiver, waived)) return;
     const fee = activity.status === 'COMPLETED' && waiver.feeIn(asKept(bank, activity));
     if (!fee || Number(fee.amount) <= 0) continue;
+    yield { waived, fee, paidFrom: activity.fromAccountId };
+  }
+}
+
+function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
+  for (const { waived, fee, paidFrom: to } of feesToRefund(bank, waiver, campaign, customerId, joinedAt)) {
     const { amount } = fee;
-    const transfer = { from: BankAccounts.fees, to: activity.fromAccountId, unit: 'HKD', amount } as const;
-    book(bank, transfer, describe(customerId, fee, 'CREDIT'), 'REFUNDED');
+    book(bank, { from: BankAccounts.fees, to, unit: 'HKD', amount }, describe(customerId, fee, 'CREDIT'), 'REFUNDED');
     bank.state.waivedFees.push({ ...waived, amount });
   }
 }
+
+/** What a customer would get back at the end of the campaigns that are running. */
+export const feesDueBack = (bank: Bank, customerId: string): Decimal =>
+  sum(
+    FEE_WAIVERS.flatMap((waiver) => {
+      const campaign = bank.state.feeWaivers.find(({ id, isSettled }) => id === waiver.id && !isSettled);
+      const joinedAt = campaign?.joinedAt[customerId];
+      if (!campaign || !joinedAt) return [];
+      return [...feesToRefund(bank, waiver, campaign, customerId, joinedAt)].map(({ fee }) => fee.amount);
+    }),
+  );
 
 /** A merchant's refund brings the fee within it back by itself, and may undo the target: what was waived is due again. */
 export function countRefund(bank: Bank, { customerId }: Purchase): void {
