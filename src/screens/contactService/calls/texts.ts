@@ -18,8 +18,8 @@ const texts = defineTexts({
   'contactService.video.start.tip.code': { en: 'Enter the code we give you', zh: '輸入通話中提供的驗證碼' },
 
   'contactService.video.call.connecting.description.one': {
-    en: 'We’ll be with you as soon as we can.',
-    zh: '我們會盡快接聽。',
+    en: 'We’ll be with you as soon as we can. You can also end the call and try again later.',
+    zh: '我們會盡快接聽。你亦可結束通話，稍後再試。',
   },
   'contactService.video.call.connecting.description.two': {
     en: 'Please keep your ID card at hand.',
