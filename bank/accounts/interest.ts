@@ -4,6 +4,7 @@ import { BankAccounts, balanceOf, decimalPlacesOf, sum } from '../activities/led
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { credited } from '../frame/rounding.ts';
+import type { InterestBonus } from '../frame/schema.generated.ts';
 import { addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
 import { type Currency, toHkd } from '../fx/rates.ts';
 import { type Account, AccountStatus, accountsOf, findMainAccount, isDepositAccount } from './accounts.ts';
@@ -57,12 +58,19 @@ export function interestSince(bank: Bank, accountId: string, currency: Currency,
   return interest.dividedBy(daysInYear(currency)).toDecimalPlaces(decimalPlacesOf(currency), Decimal.ROUND_DOWN);
 }
 
-export function creditInterest(bank: Bank, account: Account, unit: Currency, amount: Decimal.Value) {
+export function creditInterest(
+  bank: Bank,
+  account: Account,
+  unit: Currency,
+  amount: Decimal.Value,
+  bonus?: InterestBonus,
+) {
   book(
     bank,
     { from: BankAccounts.interest, to: account.id, unit, amount },
     {
       __typename: 'ActivityInterestTransaction',
+      bonus,
       customerId: account.customerId,
       category: 'Interest',
       movement: 'CREDIT',
@@ -119,7 +127,7 @@ export function dueInterest(bank: Bank): DueWork {
         account.interestPaidEarly = undefined;
         if (account.kind !== 'main') continue;
         const bonus = missionInterest(bank, account, bank.state.interestMonth);
-        if (bonus.gt(0)) creditInterest(bank, account, 'HKD', bonus);
+        if (bonus.gt(0)) creditInterest(bank, account, 'HKD', bonus, 'MISSIONS');
       }
       groupForeignInterest(bank, bank.state.activities.slice(recordedBefore));
       bank.state.interestMonth = firstOfMonth(bank.clock.today());

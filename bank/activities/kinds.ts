@@ -7,6 +7,7 @@ import type {
   ActivityStatus,
   ConversionTransactionType,
   ActivityFpsPaymentTransactionCounterPartyIdentifierType as IdentifierType,
+  InterestBonus,
   LoCEligibility,
   ManualTransferReason,
   SplitPurchaseEligibility,
@@ -113,12 +114,13 @@ export interface ActivityKinds {
     tenor?: number;
     tenorUnit?: TimeDepositProductTenorUnit;
   };
-  ActivityInterestTransaction: unknown;
+  ActivityInterestTransaction: { bonus?: InterestBonus };
   ActivityCustomerInterestAggregation: unknown;
   ActivityFeeTransaction: Related & { activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
   ActivityManualTransfer: { manualTransferReason: ManualTransferReason };
   ActivityCashback: Related & {
     cashbackType: ActivityCashbackType;
+    offer?: { en: string; zh: string };
   };
   ActivityCashbackAggregation: unknown;
   ActivityCampaignReward: { stageEndDate: string };

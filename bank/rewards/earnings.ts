@@ -4,6 +4,7 @@ import { type Activity, book, type Description } from '../activities/activities.
 import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
 import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -103,6 +104,8 @@ export function payEarning(
   source: Source,
   full: Decimal,
   limit?: Limit,
+  /** Of a merchant, by which the customer knows what paid it. */
+  offer?: Wording,
 ): Activity | undefined {
   const { unit } = SOURCES[source];
   const room = limit ? Decimal.max(Decimal.sub(limit.most, earnedUnder(bank, limit.name)), 0) : full;
@@ -112,7 +115,12 @@ export function payEarning(
   const earning: Earning = { source, unit, accountId, amount, full: full.toFixed(), limit, paidFor, takenBack: '0' };
   bank.state.cardEarnings[bought.id] = [...earningsOf(bank, bought.id), earning];
   if (Number(amount) <= 0) return undefined;
-  return book(bank, { from: BankAccounts.rewards, to: accountId, unit, amount }, describe(bought, source, 'CREDIT'));
+  const description = describe(bought, source, 'CREDIT');
+  return book(
+    bank,
+    { from: BankAccounts.rewards, to: accountId, unit, amount },
+    description.__typename === 'ActivityCashback' ? { ...description, offer } : description,
+  );
 }
 
 /** What a purchase has earned from a source and still has. */

@@ -9,5 +9,9 @@ export function earnAtPartner(bank: Bank, purchase: Purchase): void {
   const name = (purchase.cleansedMerchant ?? purchase.merchant).toLowerCase();
   const partner = MERCHANTS.find((merchant) => merchant.name.en.toLowerCase() === name);
   if (!partner?.cashback) return;
-  payEarning(bank, purchase, 'partner', new Decimal(purchase.amount).times(partner.cashback).div(100));
+  const reward = new Decimal(purchase.amount).times(partner.cashback).div(100);
+  payEarning(bank, purchase, 'partner', reward, undefined, {
+    en: `${partner.cashback}% extra cashback`,
+    zh: `額外 ${partner.cashback}% 現金回贈`,
+  });
 }

@@ -136,10 +136,9 @@ export function settleAdjustment(bank: Bank, adjustment: Adjustment): void {
   if (!offer) return;
   const amount = keptOf(bank, customerId, id);
   const name = `${offerId} of ${customerId} since ${periodOf(bank, offer, adjustment.at).from}`;
-  payEarning(bank, { id, customerId, amount }, 'kivPicks', amount.times(offer.percentage).div(100), {
-    name,
-    most: offer.maximum,
-  });
+  const limit = { name, most: offer.maximum };
+  const reward = amount.times(offer.percentage).div(100);
+  payEarning(bank, { id, customerId, amount }, 'kivPicks', reward, limit, offer.headline);
 }
 
 export const paymentDateOf = ({ at }: Adjustment) => later(at, DAYS_TO_PAYMENT * DAY);

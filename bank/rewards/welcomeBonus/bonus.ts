@@ -113,7 +113,7 @@ export function* dueBonuses(bank: Bank): Iterable<DueWork> {
       run() {
         paidTo.push(customer.id);
         const bonus = bonusUntil(bank, customer, period.firstDay, period.until);
-        if (bonus.gt(0)) creditInterest(bank, mainAccountOf(bank, customer.id), 'HKD', bonus);
+        if (bonus.gt(0)) creditInterest(bank, mainAccountOf(bank, customer.id), 'HKD', bonus, 'WELCOME');
       },
     };
   }

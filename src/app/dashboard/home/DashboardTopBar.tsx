@@ -32,7 +32,7 @@ const openHelpCentre = () => NavigationService.navigateWithParams(Routes.HelpCen
 export function DashboardTopBar() {
   const t = useTranslation();
   const isDark = useDashboardTheme() === 'dark';
-  const { hasKivPlus, planType } = useKivPlusInfo();
+  const { hasKivPlus, planType, isAwaited } = useKivPlusInfo();
   const openChat = useChatNavigation();
   const { isPromptUp, isDeciding } = useLaunchPrompts();
   const pushPrompt = useForcePushNotification({ overlayVisible: isPromptUp, isOverlayLoading: isDeciding });
@@ -43,14 +43,14 @@ export function DashboardTopBar() {
     <View style={[styles.bar, insets]}>
       {isDark ? <DarkProfileIcon /> : <LightProfileIcon />}
       <View style={styles.middle}>
-        {hasKivPlus ? (
+        {hasKivPlus || isAwaited ? (
           <>
             <View style={styles.unseen}>
               <Text type="H4MediumWhite" role="heading" aria-level={1}>
                 {t('dashboard.title')}
               </Text>
             </View>
-            <KivPlusAnimatedPill planType={planType} />
+            {hasKivPlus && <KivPlusAnimatedPill planType={planType} />}
           </>
         ) : (
           <Text type={isDark ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" aria-level={1} ml="S">
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   // What hangs from its icons lies over the page.
   bar: { zIndex: 1, height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   middle: { flexShrink: 1, alignItems: 'flex-start', marginRight: Spacings.S },
-  // The pill takes its place, but screen readers and the browser still need the page's name.
+  // The pill takes its place, or may once the plan is known, but screen readers and the browser still need the page's name.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   icons: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', marginRight: -Spacings.XS },
   // As wide as a finger where the phone has room for that.

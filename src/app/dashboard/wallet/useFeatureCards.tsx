@@ -60,7 +60,8 @@ export function useFeatureCards() {
   const t = useTranslation();
   const { data, isLoading, hasError, refetch } = useQueryState(useFeatureCardsQuery(), (answer) => answer);
   const order = useTypedSelector((state) => state.app.featureCardsOrder);
-  const isKivPlus = useKivPlusInfo().themeMode === 'dark';
+  const { themeMode, isAwaited } = useKivPlusInfo();
+  const isKivPlus = themeMode === 'dark';
   const payment = usePaymentCard();
   const reward = useRewardCard(data);
   const credit = useCreditSpendCard();
@@ -75,7 +76,11 @@ export function useFeatureCards() {
     {
       ...payment,
       id: DIGITAL_CARD_ID,
-      background: isKivPlus ? <KivPlusDigitalCard /> : <DigitalCardV2 cardType={payment.cardType} />,
+      background: isKivPlus ? (
+        <KivPlusDigitalCard />
+      ) : (
+        <DigitalCardV2 cardType={isAwaited ? undefined : payment.cardType} />
+      ),
       tagline: <DigitalCardTagline {...payment.taglineProps} />,
       detail: !needsAttention && <DigitalCardDetail {...payment.detailProps} />,
       hasControls: needsAttention,

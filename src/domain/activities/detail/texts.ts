@@ -68,6 +68,7 @@ const texts = defineTexts({
   'transactions.activityDetail.fields.bought': { en: 'You bought', zh: '買入' },
   'transactions.activityDetail.fields.savingRule': { en: 'Saving rule', zh: '儲蓄指示' },
   'transactions.activityDetail.fields.requestees': { en: 'Requested from', zh: '付款人' },
+  'transactions.activityDetail.fields.offer': { en: 'Offer', zh: '優惠' },
   'transactions.activityDetail.fields.breakdown': { en: 'Made up of', zh: '明細' },
   'transactions.activityDetail.values.method.kiv': { en: 'Within Kiv', zh: 'Kiv 行內轉賬' },
   'transactions.activityDetail.values.method.fps': { en: 'FPS', zh: '轉數快' },

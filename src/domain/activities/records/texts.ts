@@ -42,6 +42,8 @@ const texts = defineTexts({
   'transactions.activityList.citywideCampaignReward.title': { en: '{month} campaign reward', zh: '{month}推廣獎賞' },
   'transactions.activityList.cardTransactions.title': { en: 'Card purchase', zh: '簽賬' },
   'transactions.activityList.cashback.title': { en: 'Cashback', zh: '現金回贈' },
+  'transactions.activityList.interest.bonus.MISSIONS': { en: 'Missions bonus', zh: '任務獎賞利息' },
+  'transactions.activityList.interest.bonus.WELCOME': { en: 'Welcome bonus', zh: '迎新利息' },
   'transactions.activityList.cashback.scratchCard': { en: 'Scratch card prize', zh: '刮刮卡獎賞' },
   'transactions.activityList.cashback.clawback': { en: 'Cashback taken back', zh: '現金回贈撤回' },
   'transactions.activityList.investmentTradeOrder.youHave.openOrdersV2': {

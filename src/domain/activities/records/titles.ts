@@ -16,7 +16,7 @@ import type { ActivityAccount } from './accountNames';
 import { isCreditAccount } from './accountNames';
 import { getCategoryLabel } from './activityCategories';
 import { useFindTranslation } from './findTranslation';
-import type { BillPaymentRecordFragment, CashbackRecordFragment } from './kinds.generated';
+import type { BillPaymentRecordFragment, CashbackRecordFragment, InterestRecordFragment } from './kinds.generated';
 
 export function useGetFeeTransactionTitle() {
   const t = useTranslation();
@@ -72,6 +72,10 @@ export function useCashbackTransactionTitle({ cashbackType, relatedActivity }: C
       );
   }
 }
+
+/** A bonus stands beside the account's own interest, often with the same date. */
+export const getInterestTitle = (t: TranslationFunction, { bonus }: InterestRecordFragment): string =>
+  bonus ? t(`transactions.activityList.interest.bonus.${bonus}`) : getCategoryLabel(t, 'Interest');
 
 export const isMilesRewardReversal = (category: string) => category.replace('#', '') === 'MilesRewardReversal';
 

@@ -106,6 +106,7 @@ const purchaseMiles: ActivityRecord = {
   __typename: 'ActivityCashback',
   cashbackType: ActivityCashbackType.StandardCashback,
   relatedActivity: null,
+  offer: null,
   movement: ActivityMovement.Credit,
   currencyCode: 'ZEPHYR',
   amount: 1,

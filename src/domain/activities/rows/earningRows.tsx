@@ -7,6 +7,7 @@ import { useDepositAccountName } from '../records/accountNames';
 import { getCategoryLabel } from '../records/activityCategories';
 import { reCalculateZephyrAggregationAmount } from '../records/reCalculateZephyrAggregationAmount';
 import {
+  getInterestTitle,
   isMilesRewardReversal,
   useCampaignRewardTitle,
   useCashbackAggregationTitle,
@@ -38,7 +39,7 @@ export function InterestListItem({ data }: RecordProps<'ActivityInterestTransact
   const t = useTranslation();
   const { isInDetailScreen } = use(ActivityListContext);
   const accountName = useDepositAccountName(data.currencyCode, data.account);
-  return <RecordRow data={data} title={(isInDetailScreen && accountName) || getCategoryLabel(t, 'Interest')} />;
+  return <RecordRow data={data} title={(isInDetailScreen && accountName) || getInterestTitle(t, data)} />;
 }
 
 export function CustomerInterestAggregationListItem({ data }: RecordProps<'ActivityCustomerInterestAggregation'>) {

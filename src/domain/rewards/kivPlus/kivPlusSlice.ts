@@ -10,6 +10,8 @@ type PlanType = Plan['planType'] | undefined;
 export type KivPlusState = {
   isLoading: boolean;
   hasError: boolean;
+  /** The bank has told of a plan, or of none, since the login. */
+  isKnown: boolean;
   planType?: PlanType;
   previousPlanType?: PlanType;
   hasKivPlus: boolean;
@@ -28,6 +30,7 @@ declare module '#/core/state/types' {
 const initialState: KivPlusState = {
   isLoading: false,
   hasError: false,
+  isKnown: false,
   planType: undefined,
   previousPlanType: undefined,
   hasKivPlus: false,
@@ -60,6 +63,7 @@ export const kivPlusReducer = createReducer(initialState, (builder) =>
     .addCase(setKivPlusInfo, (state, { payload }) => ({
       ...state,
       ...payload,
+      isKnown: true,
       hasKivPlus: isActivePlan(payload.planType),
       hasPreviousKivPlus: isActivePlan(payload.previousPlanType),
     })),

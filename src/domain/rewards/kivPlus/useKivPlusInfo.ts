@@ -18,6 +18,8 @@ export function useKivPlusInfo() {
   return {
     isLoading,
     hasError,
+    /** Until then, nothing is drawn that a member would see change. */
+    isAwaited: !plan.isKnown && !hasError,
     refetch: () => dispatch(fetchKivPlusInfo()),
     hasKivPlus,
     expectedEndedAt,

@@ -9,7 +9,7 @@ import { withRoles } from './roles';
 export function useSharedAccounts(options: { fetchPolicy?: WatchQueryFetchPolicy } = {}) {
   const { data: customer, ...status } = useQueryState(useSharedAccountsQuery(options), (data) => data.customer);
   const sharedAccounts = customer?.sharedAccounts?.map((account) => withRoles(account, customer.id)) ?? [];
-  return { sharedAccounts, ...status };
+  return { sharedAccounts, ...status, isLoading: status.isLoading && !customer };
 }
 
 export function useSharedAccount(sharedAccountId: string) {

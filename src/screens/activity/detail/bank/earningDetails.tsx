@@ -1,6 +1,8 @@
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getIconProps } from '#/domain/activities/detail/ActivityData';
 import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
@@ -9,6 +11,7 @@ import { getIsFailed } from '#/domain/activities/records/activityAmounts';
 import { getCategoryLabel } from '#/domain/activities/records/activityCategories';
 import { reCalculateZephyrAggregationAmount } from '#/domain/activities/records/reCalculateZephyrAggregationAmount';
 import {
+  getInterestTitle,
   useCampaignRewardTitle,
   useCashbackAggregationTitle,
   useCashbackTransactionTitle,
@@ -20,7 +23,7 @@ import { SimpleDetail } from './SimpleDetail';
 
 export function InterestDetail({ data }: RecordProps<'ActivityInterestTransaction'>) {
   const t = useTranslation();
-  return <SimpleDetail data={data} headerTitle={getCategoryLabel(t, 'Interest')} />;
+  return <SimpleDetail data={data} headerTitle={getInterestTitle(t, data)} />;
 }
 
 export function CustomerInterestAggregationDetail({ data }: RecordProps<'ActivityCustomerInterestAggregation'>) {
@@ -59,8 +62,15 @@ export function CampaignRewardDetail({ data }: RecordProps<'ActivityCampaignRewa
 }
 
 export function CashbackDetail({ data }: RecordProps<'ActivityCashback'>) {
+  const t = useTranslation();
+  const isEnglish = useLocale() === SupportedLanguages.En;
+  const offer = isEnglish ? data.offer?.en : data.offer?.zh;
   return (
-    <SimpleDetail data={data} headerTitle={useCashbackTransactionTitle(data)}>
+    <SimpleDetail
+      data={data}
+      headerTitle={useCashbackTransactionTitle(data)}
+      rows={[{ label: t('transactions.activityDetail.fields.offer'), value: offer }]}
+    >
       <RelatedActivityById activityId={data.relatedActivity?.id} />
     </SimpleDetail>
   );
