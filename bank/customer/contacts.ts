@@ -3,6 +3,7 @@ import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
 import { type Customer, payableEmailOf } from './customer.ts';
+import { tellOfLostNumber, tellOfSharedEmail } from './notifications.ts';
 
 type Contact = Pick<Identifier, 'phoneNumber' | 'email'>;
 
@@ -52,7 +53,11 @@ export function takeContacts(bank: Bank, customer: Customer, change: Partial<Cus
   for (const [contact, before, lost] of taken) {
     const holder = findHolder(bank, contact);
     const formerHolder = holder === customer ? undefined : holder;
-    if (formerHolder) endLapsedRegistrations(bank, Object.assign(formerHolder, lost));
+    if (formerHolder) {
+      endLapsedRegistrations(bank, Object.assign(formerHolder, lost));
+      if (lost.phoneNumberInvalid) tellOfLostNumber(bank, formerHolder);
+      else tellOfSharedEmail(bank, formerHolder);
+    }
     const changesHands = holder !== customer && hadOtherHolder(bank, customer, contact);
     if (changesHands || keyOf(contact) !== keyOf(before)) {
       for (const address of [contact, before]) unregisterAddress(bank, address);

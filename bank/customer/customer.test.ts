@@ -76,8 +76,13 @@ test('a contact that is proved leaves its former holder, with all that rested on
   assert.equal(isRegisteredPayee(bank, ada, identifier), false);
   assert.equal((await world.as('ben').read(proxies)).customer.isOwnFPSRegisteredV2, false);
   assert.partialDeepStrictEqual((await world.as('carmen').read(proxies)).customer, { phoneNumberInvalid: true });
-  const told = bank.state.notifications.filter(({ customerId }) => customerId === carmen).at(-1);
-  assert.equal(told?.messageCode, 'FPS_ADDRESSING');
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === carmen).slice(-2);
+  assert.deepEqual(
+    told.map(({ messageCode }) => messageCode),
+    ['FPS_ADDRESSING', 'CONTACT_CHANGED_HANDS'],
+  );
+  const mail = bank.state.inbox.find(({ customerId, channel }) => customerId === carmen && channel === 'email');
+  assert.match(mail?.text ?? '', /Someone else has verified \+852 55500103/);
 
   // Whoever lost the number gets no more codes there.
   const { id_token: idToken } = issueTokens(bank, { customerId: carmen, level: 'acr1' });

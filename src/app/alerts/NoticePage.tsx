@@ -8,6 +8,8 @@ import { ButtonStack } from '#/designKit/modal/ButtonStack';
 import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { IMAGE_SIZE_MULTIPLIER_2X } from '#/designKit/theme/screenDimensions';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 
 const SECURITY_ICON_SIZE = 190;
@@ -25,12 +27,14 @@ type Props = {
 /** A whole page that says one thing: a picture, its words, and the ways on at the foot. */
 export function NoticePage({ image, title, description, primaryButton, secondaryButton, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const { select } = useDimensions();
+  const size = select(SECURITY_ICON_SIZE, { '2x': SECURITY_ICON_SIZE * IMAGE_SIZE_MULTIPLIER_2X });
   useStatusBar('dark-content');
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: Math.max(bottom, Spacings.L) }]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Illustration imageType={image} style={styles.illustration} />
+        <Illustration imageType={image} style={[styles.illustration, { width: size, height: size }]} />
         <Text type="H2BoldBlack" role="heading" textAlign="center" mt="L">
           {title}
         </Text>
@@ -47,6 +51,6 @@ export function NoticePage({ image, title, description, primaryButton, secondary
 const styles = StyleSheet.create({
   page: { position: 'absolute', inset: 0, backgroundColor: Colors.Primary.white },
   content: { flexGrow: 1, justifyContent: 'center', padding: Spacings.L },
-  illustration: { alignSelf: 'center', width: SECURITY_ICON_SIZE, height: SECURITY_ICON_SIZE },
+  illustration: { alignSelf: 'center' },
   buttons: { paddingHorizontal: Spacings.L },
 });

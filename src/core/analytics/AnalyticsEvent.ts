@@ -35,6 +35,12 @@ export const LendingEvents = {
   LendingCreditCardApplySubmit: 'Lending_creditCard_apply_submit',
 } as const;
 
+/** What the log's breadcrumbs say of the application. */
+export const InvestmentsEvents = {
+  OnboardingExit: 'Investment onboarding exit',
+  OnboardingESignatureTipsNext: 'Investment onboarding e-signature tips next',
+} as const;
+
 /** The event names of all domains. Of two members with one name the later holds. */
 export const AnalyticsEvent = {
   ...VoiceCallEvents,
@@ -42,4 +48,5 @@ export const AnalyticsEvent = {
   ...SharedEvents,
   ...ForeignExchangeEvents,
   ...LendingEvents,
+  ...InvestmentsEvents,
 };

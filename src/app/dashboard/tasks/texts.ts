@@ -9,8 +9,8 @@ const texts = defineTexts({
   'settings.forceUpdatePhoneNumber.cta.update': { en: 'Add mobile number', zh: '新增手機號碼' },
   'settings.forcePhoneNumberVerification.title': { en: 'Verify your mobile number', zh: '請驗證手機號碼' },
   'settings.forcePhoneNumberVerification.description': {
-    en: 'Our messages aren’t reaching you. Confirm your number, or give us a new one.',
-    zh: '我們未能向你發送短訊。請確認你的號碼，或提供新的號碼。',
+    en: 'Our messages don’t reach you there, or someone else has verified this number. Confirm it, or give us a new one.',
+    zh: '我們的短訊未能送達，或其他人已驗證這個號碼。請確認號碼屬於你，或提供新的號碼。',
   },
   'settings.forcePhoneNumberVerification.cta.verify': { en: 'Verify mobile number', zh: '驗證手機號碼' },
   'settings.forceUpdateEmail.title': { en: 'Update your email address', zh: '請更新電郵地址' },

@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
+import { useHotline } from '#/core/device/useHotline';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -14,6 +15,7 @@ import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 export function DenyOnboardingScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const hotline = useHotline();
   const { bottom } = useSafeAreaInsets();
   useStatusBar('light-content');
 
@@ -28,6 +30,7 @@ export function DenyOnboardingScreen() {
         </Text>
       </View>
       <Button theme="dark" label={t('common.cta.close')} onPress={() => void dispatch(wipeCustomer())} />
+      {hotline && <Button theme="dark" type="tertiary" {...hotline.button} />}
     </View>
   );
 }

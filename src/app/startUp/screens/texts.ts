@@ -61,8 +61,8 @@ const texts = defineTexts({
   },
   'startUp.denied.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供戶口' },
   'startUp.denied.description': {
-    en: 'Thank you for your interest in Kiv. After careful review, we’re unable to provide you with an account at this time.',
-    zh: '感謝你對 Kiv 的支持。經審慎考慮後，我們暫時未能為你提供戶口服務。',
+    en: 'We’re sorry. After careful review, we’re unable to provide you with an account at this time. You can apply again at any time. If you have questions, please call our hotline.',
+    zh: '很抱歉，經審慎考慮後，我們暫時未能為你提供戶口服務。你可隨時再次申請。如有查詢，請致電我們的熱線。',
   },
 });
 

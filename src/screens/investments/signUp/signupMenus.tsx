@@ -1,3 +1,4 @@
+import { InvestmentsEvents } from '#/core/analytics/AnalyticsEvent';
 import { InvestmentAccountStatus, InvestmentObjective } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,7 +10,6 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { useInvestmentsMenuItems, useMenu } from '../common/menus/investmentsMenus';
 import { exitSignupFlow } from './flow/signupActions';
-import { InvestmentsEvents } from './InvestmentsEvents';
 import './texts';
 
 /** Beside the entrance to the application. Whoever closed an account still finds its documents here. */

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { InvestmentsScreens } from '#/core/analytics/AnalyticsScreen';
 import type { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { CurrentCompany } from './pages/CurrentCompany';
 import { FinancialSituation } from './pages/FinancialSituation';
@@ -9,19 +10,6 @@ import { OnboardingESignature } from './pages/OnboardingESignature';
 import { OnboardingESignatureTips } from './pages/OnboardingESignatureTips';
 import { OnboardingLoadingCustomerData } from './pages/OnboardingLoadingCustomerData';
 import { OnboardingW8Ben } from './pages/OnboardingW8Ben';
-
-/** The names under which the log keeps the pages' views. */
-export const InvestmentsScreens = {
-  OnboardingInvestmentBackground: 'investment-onboarding-background',
-  OnboardingFinancialSituation: 'investment-onboarding-financial-situation',
-  OnboardingCurrentCompany: 'investment-onboarding-current-company',
-  OnboardingChineseMainlandDeclaration: 'investment-onboarding-mainland-declaration',
-  OnboardingW8Ben: 'investment-onboarding-w8ben',
-  OnboardingLoadingCustomerData: 'investment-onboarding-loading-customer-data',
-  OnboardingESignatureTips: 'investment-onboarding-e-signature-tips',
-  OnboardingESignature: 'investment-onboarding-e-signature',
-  OnboardingConfirmation: 'investment-onboarding-confirmation',
-} as const;
 
 export const STATE_SCREEN_MAPPING: Record<InvestmentsSignupState, string> = {
   INVESTMENT_BACKGROUND: InvestmentsScreens.OnboardingInvestmentBackground,

@@ -45,8 +45,8 @@ const texts = defineTexts({
   'postOnboarding.retry.cta': { en: 'Scan again', zh: '重新掃描' },
   'postOnboarding.ineligible.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供戶口' },
   'postOnboarding.ineligible.description': {
-    en: 'We’re sorry. Thank you for your interest in Kiv Bank.',
-    zh: '很抱歉，感謝你對 Kiv Bank 的支持。',
+    en: 'We’re sorry. You can apply again at any time. If you have questions, please call our hotline.',
+    zh: '很抱歉。你可隨時再次申請。如有查詢，請致電我們的熱線。',
   },
 });
 

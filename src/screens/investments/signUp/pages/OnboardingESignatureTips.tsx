@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { InvestmentsEvents } from '#/core/analytics/AnalyticsEvent';
 import { Logger } from '#/core/log/Logger';
 import { useTypedSelector } from '#/core/state/hooks';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -12,7 +13,6 @@ import { Theme } from '#/designKit/theme/Theme';
 import { InvestmentsSignupState } from '#/domain/investments/signupSteps';
 import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUserInputTemplate';
 import { useNavigationFlowComms } from '../flow/useNavigationFlowComms';
-import { InvestmentsEvents } from '../InvestmentsEvents';
 import '../texts';
 
 const SIGNATURE = 'M12 62 C30 8 44 14 38 44 S34 76 52 50 S74 26 78 46 S92 70 104 44 S128 24 134 46 S152 66 188 34';

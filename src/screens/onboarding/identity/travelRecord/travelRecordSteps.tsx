@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -12,7 +13,6 @@ import {
   useTravelRecordUploadContent,
   useTravelRecordUploadStatusContent,
 } from '#/domain/onboarding/travelRecord/travelRecordContent';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useOnboardingScreenStartView } from '../../questions/frame/useOnboardingScreenStartView';
 import { confirmUploadSuccess, type OnboardingContext, uploadTravelRecord } from './travelRecordActions';

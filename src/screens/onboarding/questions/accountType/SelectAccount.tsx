@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -8,7 +9,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { ChoiceCard } from '../frame/ChoiceCard';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartViewLazy } from '../frame/useOnboardingScreenStartView';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -7,7 +8,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { CheckboxCard } from '../frame/CheckboxCard';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';

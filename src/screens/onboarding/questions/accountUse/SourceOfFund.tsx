@@ -1,8 +1,8 @@
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import type { SourceOfFund as Source } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';

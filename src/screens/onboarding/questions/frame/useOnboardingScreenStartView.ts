@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import type { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Logger } from '#/core/log/Logger';
-import type { OnboardingScreens } from '../../flow/OnboardingScreens';
 
 const LAZY_DELAY = 300;
 

@@ -1,10 +1,10 @@
 import { OccupationInput } from '#/components/occupation/OccupationInput';
 import { useOccupationCheckHelpers } from '#/components/occupation/useOccupationCheckHelpers';
 import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import type { SourceOfIncomeDetailsInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';

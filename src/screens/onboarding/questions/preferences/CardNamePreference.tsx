@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { CardNamePreferences } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,7 +10,6 @@ import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useGetFullOnboardingCustomerQuery } from '#/domain/onboarding/onboarding.generated';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { ChoiceCard } from '../frame/ChoiceCard';
 import { QuestionStep } from '../frame/QuestionStep';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Callout } from '#/components/callout/Callout';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
@@ -12,7 +13,6 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useImages } from '#/designKit/theme/useImages';
 import { OnboardingDescription } from '#/designKit/userInputTemplate/templateTexts';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';

@@ -1,7 +1,7 @@
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';

@@ -1,7 +1,7 @@
 import { TaxDeclarationFooter } from '#/components/taxResidency/TaxDeclarationFooter';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';

@@ -1,8 +1,8 @@
 import { TaxDeclarationFooter } from '#/components/taxResidency/TaxDeclarationFooter';
+import { OnboardingScreens } from '#/core/analytics/AnalyticsScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';

@@ -1,0 +1,39 @@
+import { languageOf } from '../content/DomainContent.ts';
+import { HOTLINE } from '../content/texts.ts';
+import type { Bank } from '../frame/bank.ts';
+import { sendMessage } from '../frame/inbox.ts';
+import { notify } from '../notifications/notify.ts';
+import { type Customer, formatPhoneNumber } from './customer.ts';
+
+declare module '../notifications/notify.ts' {
+  interface NotificationData {
+    CONTACT_CHANGED_HANDS: Record<string, never>;
+  }
+}
+
+/** Whoever loses a phone number hears of it in the app and by e-mail at once: it may have been taken from them. */
+export function tellOfLostNumber(bank: Bank, customer: Customer): void {
+  if (!customer.phoneNumber) return;
+  const number = formatPhoneNumber(customer.phoneNumber);
+  const body = {
+    en: `Someone else has verified ${number}, so your codes no longer go there. If it’s still yours, verify it again at your next login. If you didn’t expect this, call us at once on ${HOTLINE}.`,
+    zh: `其他人已驗證 ${number}，你的驗證碼不會再發送到這個號碼。如號碼仍屬於你，請於下次登入時重新驗證。如有懷疑，請立即致電 ${HOTLINE}。`,
+  };
+  const title = { en: 'Your mobile number has changed hands', zh: '你的手機號碼已由其他人使用' };
+  notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', { title, body, data: {} });
+  if (!customer.emailVerified || customer.emailInvalid) return;
+  const text = body[languageOf(customer.preferences.locale)];
+  sendMessage(bank, { customerId: customer.id, channel: 'email', to: customer.email, text });
+}
+
+/** Both still get their messages there, so only payments change. */
+export function tellOfSharedEmail(bank: Bank, customer: Customer): void {
+  notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', {
+    title: { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' },
+    body: {
+      en: `Someone else has verified ${customer.email} too, and is paid there from now on. You still get our messages. Verify it again in Settings to be paid there yourself.`,
+      zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。你仍會收到我們的電郵。如要自行收款，請在「設定」中重新驗證。`,
+    },
+    data: {},
+  });
+}

@@ -1,0 +1,22 @@
+import { AuthLevel } from '#/core/state/AuthLevel';
+import { setAuthAfterLogin, setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
+import { setMainAccountCreated } from '#/domain/accounts/depositsSlice';
+import { setIsPreparingNewAccount } from '#/domain/onboarding/onboardingSlice';
+import { createTestStore } from '#testing/createTestStore';
+import { checkAuthRoutes } from './checkAuthRoutes';
+
+test('a new account shows no home screen before its data are there', () => {
+  const store = createTestStore();
+  const routeWhile = (isPreparing: boolean) => {
+    store.dispatch(setIsPreparingNewAccount(isPreparing));
+    store.dispatch(checkAuthRoutes());
+    return store.getState().app.currentSwitchRoute;
+  };
+  store.dispatch(setCustomerId('new'));
+  store.dispatch(
+    setAuthAfterLogin({ accessToken: 'access', idToken: 'id', refreshToken: 'refresh', authLevel: AuthLevel.Acr1 }),
+  );
+  store.dispatch(setExtendedStatus('ACTIVE'));
+  store.dispatch(setMainAccountCreated(true));
+  expect([routeWhile(true), routeWhile(false)]).toEqual(['OnboardingWaitingScreen', 'LoggedInStack']);
+});
