@@ -79,7 +79,7 @@ export function creditInterest(
 }
 
 /** What the month has earned an account up to yesterday and has not been paid. */
-export const unpaidInterestOf = (bank: Bank, { id, interestPaidEarly }: Account, currency: Currency): Decimal =>
+const unpaidInterestOf = (bank: Bank, { id, interestPaidEarly }: Account, currency: Currency): Decimal =>
   interestSince(bank, id, currency, bank.state.interestMonth).minus(interestPaidEarly?.[currency] ?? 0);
 
 export function payInterest(bank: Bank, account: Account): void {

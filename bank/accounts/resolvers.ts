@@ -21,7 +21,7 @@ import {
 import { monthlyAverageBalances } from './averageBalances.ts';
 import { goalMutations, goalOfRequest } from './goalOrders.ts';
 import { endingOf } from './goals.ts';
-import { earnsInterest, INTEREST_RATE_TIERS, unpaidInterestOf } from './interest.ts';
+import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
 import { missionBonusOf, payrollSummaryOf } from './missions.ts';
 import { savingRuleMutations } from './savingRuleOrders.ts';
 import { nextRunDate, type SavingRule, savingRulesOf } from './savingRules.ts';
@@ -44,7 +44,7 @@ const balanceFields = {
         balance: amount,
         balanceHkdEquivalent: worthInHkd(bank, amount, currencyCode),
         interestEarnedCurrentMonth: () =>
-          earnsInterest(account) ? unpaidInterestOf(bank, account, currencyCode) : null,
+          earnsInterest(account) ? interestSince(bank, account.id, currencyCode, bank.state.interestMonth) : null,
       };
     }),
 };
