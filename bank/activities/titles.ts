@@ -37,6 +37,7 @@ const CATEGORIES: Record<string, string> = {
   MerchantPayment: 'Merchant payments 商戶付款',
   MilesRewardReversal: 'Miles taken back 里數撤回',
   Octopus: 'Travel card 交通卡',
+  Others: 'Other 其他',
   OwnAccountTransfer: 'Between own accounts 戶口互轉',
   Paycation: 'Payment holiday 還款假期',
   PeerTransfer: 'Transfers 轉賬',
@@ -66,7 +67,7 @@ const KINDS: Partial<Record<Activity['__typename'], string>> = {
 };
 
 const FEES: Partial<Record<ActivityFeeType, string>> = {
-  CARD_REPLACEMENT: 'Card replacement 補發新卡',
+  CARD_REPLACEMENT: 'Card replacement 補發新卡費用',
   CASH_ADVANCE: 'Overseas cash advance 海外現金透支手續費',
   CASH_WITHDRAWAL: 'Overseas withdrawal 海外提款手續費',
   CREDIT_TRANSFER: 'Credit transfer 信貸轉賬手續費',
@@ -74,6 +75,7 @@ const FEES: Partial<Record<ActivityFeeType, string>> = {
   EARLY_WITHDRAWAL: 'Early withdrawal 提早提取手續費',
   LATE_PAYMENT: 'Late fee 逾期費用',
   PROGRAMME_SWITCH: 'Reward programme change fee 更改獎賞計劃費用',
+  RTGS: 'RTGS',
 };
 
 const LOANS: Record<ActivityLoanType, string> = {
@@ -89,6 +91,7 @@ const REASONS: Partial<Record<ManualTransferReason, string>> = {
   ADJUSTMENT: 'Adjustment 賬項調整',
   ATM_TRANSACTION: 'Cash machine refund 自動櫃員機退款',
   GOODWILL: 'Goodwill payment 心意補償',
+  MANUAL_TRANSFER: 'Transfer by Kiv 由 Kiv 轉賬',
 };
 
 const UNIFIED: Partial<Record<TransactionType, string>> = {
