@@ -3,10 +3,8 @@ import { AutoHeightImage } from '#/components/carousel/AutoHeightImage';
 import { BackgroundBlur } from '#/components/carousel/BackgroundBlur';
 import { CarouselPagination } from '#/components/carousel/CarouselPagination';
 import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
-import { ImageCarousel } from '#/components/carousel/ImageCarousel';
 import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
-import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { Specimen, useSample } from '../Specimen';
@@ -29,13 +27,6 @@ export function Carousels() {
     <>
       <Specimen name="HorizontalAutoHeightCarousel">
         <HorizontalAutoHeightCarousel pages={pages} width={width} paginationVariant="dark" />
-      </Specimen>
-      <Specimen name="ImageCarousel">
-        <ImageCarousel
-          width={width}
-          imageWidth={160}
-          images={['createdGoal', 'security'].map((key) => ({ key, source: getImage(key) }))}
-        />
       </Specimen>
       <Specimen name="AutoHeightImage, unavailable">
         <AutoHeightImage

@@ -6,8 +6,7 @@ import type { AppThunk } from '#/core/state/types';
 import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
 import { AccountsDocument } from '#/domain/accounts/accounts.generated';
 import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
-import { getInvestmentPermissions } from '../state/accountState';
-import { refreshInvestmentAccount } from '../state/refreshInvestmentAccount';
+import { getInvestmentPermissions, refreshInvestmentAccount } from '../state/accountState';
 
 /** The bank answers them with nothing until there is an account. */
 const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'];

@@ -49,17 +49,23 @@ export const adoptInvestmentAccountOfHome = (): AppThunk => (dispatch) => {
     dispatch(setInvestmentAccount(customer));
 };
 
+/** After a change at the bank. A failure reaches the caller, and what is known of the account stays. */
+export const refreshInvestmentAccount =
+  (): AppThunk<Promise<GetCustomerInvestmentAccountQuery['customer']>> => async (dispatch) => {
+    const { data } = await apolloClient.query({
+      query: GetCustomerInvestmentAccountDocument,
+      fetchPolicy: 'network-only',
+    });
+    if (!data) throw new Error('The answer holds no customer.');
+    dispatch(setInvestmentAccount(data.customer));
+    return data.customer;
+  };
+
 /** Never fails: an account that could not be read is logged and counts as none. */
 export const getInvestmentAccount =
   (): AppThunk<Promise<GetCustomerInvestmentAccountQuery['customer'] | undefined>> => async (dispatch) => {
     try {
-      const { data } = await apolloClient.query({
-        query: GetCustomerInvestmentAccountDocument,
-        fetchPolicy: 'network-only',
-      });
-      if (!data) throw new Error('The answer holds no customer.');
-      dispatch(setInvestmentAccount(data.customer));
-      return data.customer;
+      return await dispatch(refreshInvestmentAccount());
     } catch (error) {
       dispatch(setAccountId(null));
       dispatch(setAccountStatus(null));

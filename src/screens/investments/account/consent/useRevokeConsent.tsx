@@ -4,7 +4,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { refreshInvestmentAccount } from '../../state/refreshInvestmentAccount';
+import { refreshInvestmentAccount } from '../../state/accountState';
 import { useRevokeInvestmentAccountConsentMutation } from '../account.generated';
 import './texts';
 
