@@ -1,9 +1,13 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { existsSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip as gzipWithCallback } from 'node:zlib';
 import { spawnExpo } from './expo.ts';
 import { CACHE, findFiles, ROOT } from './paths.ts';
+
+const gzip = promisify<Buffer, Buffer>(gzipWithCallback);
 
 interface Build {
   platforms: string[];
@@ -47,6 +51,12 @@ function fingerprint({ entry, env }: Build): string {
   return hash.digest('hex');
 }
 
+/** Once here, and not at every visit. */
+async function compressScripts(folder: string) {
+  const scripts = globSync('**/*.js', { cwd: folder }).map((file) => join(folder, file));
+  await Promise.all(scripts.map(async (file) => writeFileSync(`${file}.gz`, await gzip(readFileSync(file)))));
+}
+
 /** Builds unless the sources are those of the last build, and returns the folder. */
 export async function ensureBuild(name: BuildName, onStart?: () => void): Promise<string> {
   const build: Build = BUILDS[name];
@@ -77,6 +87,7 @@ export async function ensureBuild(name: BuildName, onStart?: () => void): Promis
     throw new Error(`The ${name} build failed:\n${output}`);
   }
 
+  if (build.platforms.includes('web')) await compressScripts(draft);
   rmSync(folder, { recursive: true, force: true });
   renameSync(draft, folder);
   writeFileSync(stamp, wanted);

@@ -47,12 +47,14 @@ export function serveBuild(folder: string): AppServer {
         (isPage(incoming) || incoming.url === '/' ? join(folder, 'index.html') : undefined);
       if (!file) return void response.writeHead(404).end();
       const isNamedByContent = /[0-9a-f]{32}/.test(file.slice(folder.length));
+      const isCompressed = existsSync(`${file}.gz`) && /\bgzip\b/.test(String(incoming.headers['accept-encoding']));
       response.writeHead(200, {
         ...NOT_FRAMED,
         'content-type': CONTENT_TYPES[extname(file)] ?? 'application/octet-stream',
         'cache-control': isNamedByContent ? 'max-age=31536000, immutable' : 'no-cache',
+        ...(isCompressed && { 'content-encoding': 'gzip', vary: 'accept-encoding' }),
       });
-      response.end(readFileSync(file));
+      response.end(readFileSync(isCompressed ? `${file}.gz` : file));
     },
   };
 }
