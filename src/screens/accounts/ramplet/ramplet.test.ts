@@ -8,12 +8,14 @@ const { Cash, Zephyr } = CasaNewFundCampaignRewardType;
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['2027-03-11T12:00', { daysFullDuration: 30, daysSpent: 10, daysLeft: 19, progress: 0.35 }],
-  ['2027-02-20T00:00', { daysSpent: 0, daysLeft: 30, progress: -0.3 }],
-  ['2027-04-15T12:00', { daysSpent: 30, daysLeft: 0 }],
+  ['2027-03-11T12:00+08:00', { daysFullDuration: 30, daysSpent: 10, daysLeft: 19, progress: 0.35 }],
+  ['2027-02-20T00:00+08:00', { daysSpent: 0, daysLeft: 30, progress: -0.3 }],
+  ['2027-04-15T12:00+08:00', { daysSpent: 30, daysLeft: 0 }],
 ])('counts the days of an enrolment on %s', (now, days) => {
   jest.useFakeTimers({ now: new Date(now) });
-  expect(getEnrolmentDays({ enrolledAt: '2027-03-01T10:00', expiresAt: '2027-03-30T09:00' })).toMatchObject(days);
+  expect(getEnrolmentDays({ enrolledAt: '2027-03-01T10:00+08:00', expiresAt: '2027-03-30T09:00+08:00' })).toMatchObject(
+    days,
+  );
 });
 
 test.each([
