@@ -21,6 +21,7 @@ export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivat
     <CardPage>
       <UserInputTemplate
         backgroundColor={Colors.Supporting.background}
+        isFooterBlurred={false}
         imageComponent={
           card?.id === route.params.cardId && paysOnlineOnly(card) ? (
             <RenewedCard card={card} />

@@ -51,6 +51,7 @@ export function AuthFallbackHowItWorksScreen() {
     <CardPage title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
       <UserInputTemplate
         backgroundColor={Colors.Supporting.background}
+        isFooterBlurred={false}
         imageComponent={<Illustration imageType="overLimitSpend" />}
         primaryBtn={{ label: t('common.cta.gotIt'), onPress: NavigationService.goBack }}
       >

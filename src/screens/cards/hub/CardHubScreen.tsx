@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
-import { CardPattern } from '#/components/gradientShapes/CardPattern';
 import { ActivityType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,6 +14,7 @@ import { Notices } from '#/domain/cards/notices/Notices';
 import { CardPage } from '../CardPage';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
+import { HeaderPattern } from './HeaderPattern';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
 import { LoadingCardHub } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
@@ -48,7 +48,7 @@ export function CardHubScreen() {
             colors={[Colors.Supporting.background, Colors.Supporting.selection]}
             style={styles.header}
           >
-            <CardPattern color={Colors.Primary.brand} />
+            <HeaderPattern />
             <View style={styles.card}>
               <MainCardV2 />
             </View>

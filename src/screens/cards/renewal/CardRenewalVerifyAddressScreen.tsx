@@ -110,6 +110,7 @@ export function CardRenewalVerifyAddressScreen() {
       {confirmationRecord && renewalRecord && address.data ? (
         <UserInputTemplate
           backgroundColor={Colors.Supporting.background}
+          isFooterBlurred={false}
           imageComponent={<Illustration imageType="cardInThePost" imageSize="FULL_PAGE" />}
           title={t('cards.cardRenewal.verifyAddress.title')}
           titleFontType="H3MediumBlack"

@@ -9,6 +9,8 @@ const texts = defineTexts({
     en: 'They save with us: {amount} for you',
     zh: '朋友存款達標：你多得 {amount}',
   },
+  'discover.mgm.challenges.title': { en: 'What each friend earns you', zh: '每位朋友可為你賺取' },
+  'discover.mgm.challenge.onDay': { en: 'On day {days}', zh: '開戶後第 {days} 日' },
   'discover.mgm.hint.open': { en: 'What counts', zh: '計算方法' },
   'discover.mgm.hint.SPENDING.title': { en: 'What counts as spending', zh: '簽賬計算方法' },
   'discover.mgm.hint.SPENDING.text': {

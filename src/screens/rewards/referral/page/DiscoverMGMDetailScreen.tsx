@@ -25,6 +25,8 @@ import { useMgmProfile } from '#/domain/rewards/referral/useMgmProfile';
 import { usePeriodTime } from '#/domain/rewards/referral/usePeriodTime';
 import { RewardsAnimatedHeader } from '../../RewardsAnimatedHeader';
 import { AdditionalChallengeDescriptions } from '../challenges/AdditionalChallengeDescriptions';
+import { ChallengeCards } from '../challenges/ChallengeCards';
+import '../challenges/texts';
 import { MGMInformationHintProvider } from '../challenges/MGMInformationHintProvider';
 import { trackViewMGMPage } from '../mgmTagging';
 import { useMgmMoreMenu } from '../useMgmMoreMenu';
@@ -143,6 +145,11 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, selection
         <RewardChoice isInMiles={isInMiles} isUnknown={selection.hasError} />
       </MGMSection>
       <MGMContentSections sections={content.sections} theme={content.theme} />
+      {challenges.length > 0 && (
+        <MGMSection title={t('discover.mgm.challenges.title')}>
+          <ChallengeCards challenges={challenges} isInMiles={isInMiles} />
+        </MGMSection>
+      )}
       <AdditionalChallengeDescriptions title={t('discover.mgm.bonus.title')} challenges={challenges} />
       <Button
         type="secondary"
