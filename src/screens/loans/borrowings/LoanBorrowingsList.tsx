@@ -85,7 +85,7 @@ export function LoanBorrowingsList({ borrowingsType }: { borrowingsType: Borrowi
       onEndReached={fetchMore}
       header={
         <View style={styles.header}>
-          <StatementBox isVisible={borrowingsType === 'active'} />
+          <StatementBox isVisible={borrowingsType === 'active' && loans.length > 0} />
         </View>
       }
       footer={

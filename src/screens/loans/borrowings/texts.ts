@@ -42,8 +42,8 @@ const texts = defineTexts({
   'loanOnCard.loanOnCardListV2.title': { en: 'Your loans', zh: '我的貸款' },
   'loanOnCard.closedBorrowingsScreen.title': { en: 'Closed loans', zh: '已結束的貸款' },
   'loanOnCard.loanOnCardListV2.statementInfoBox.title': {
-    en: 'Your instalments are paid with your Kiv Credit statement.',
-    zh: '分期款項隨 Kiv 信貸月結單繳付。',
+    en: 'Instalments on Kiv Credit are paid with your statement.',
+    zh: 'Kiv 信貸的分期款項隨月結單繳付。',
   },
   'loanOnCard.loanOnCardListV2.statementInfoBox.button': { en: 'View statements', zh: '查看月結單' },
   'loanOnCard.loanOnCardListV2.footer.endOfList': { en: 'That’s all of them', zh: '已顯示全部貸款' },
