@@ -55,7 +55,7 @@ journey('either side can be typed, and the ledger books what the review showed',
   await field(page, 'You buy').fill('100');
   await expect(field(page, 'You sell')).toHaveValue('895.64');
   await confirm(page);
-  await see(page, 'We’ve added EUR to your main account.');
+  await see(page, 'Your new EUR account is open.');
   assert.partialDeepStrictEqual(await balances(phone), { HKD: '175524.86', EUR: '100.00' });
 });
 

@@ -134,7 +134,7 @@ journey(
     addBillRule(bank, { ...coralCard, amount: '1250', currency: 'HKD' }, { startDate });
 
     await openTransferHub(page);
-    await row(page, /rules|scheduled/i).click();
+    await row(page, /^Rules/).click();
 
     await row(page, /Coral Bank Card/).click();
     await see(page, /^12\.50\sHKD$/);

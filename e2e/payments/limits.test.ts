@@ -136,6 +136,7 @@ journey(
     await field(page, 'Account number').fill('338120667');
     await field(page, 'Account holder’s name').fill('Zhang Henry');
     await tap(page, 'Continue');
+    await tap(page, 'Next');
     await send(page, '100');
     await tap(page, 'See my limit');
     await button(page, 'Unlock').first().click();

@@ -45,6 +45,10 @@ for (const [steps, state, paid] of CASES) {
     await practice.advanceClock({ days: 6 });
     const purchases = activitiesOf(bank, CAST.ada.id).map(({ id }) => earnedFrom(bank, id, 'kivPicks'));
     assert.equal(sum(purchases).toNumber(), paid);
+    const named = activitiesOf(bank, CAST.ada.id).flatMap((activity) =>
+      'offer' in activity ? activity.offer?.en : [],
+    );
+    if (paid > 0) assert.ok(named.includes('5% back on 1,000 HKD or more'), named.join());
 
     const { offers } = (await as('ada').read(STATES)).mastercardRewardOfferAdjustments;
     const [transaction] = offers.find(

@@ -12,6 +12,7 @@ import {
   ActivityStatus,
   MutualFundCorePortfolioInstructionType as CoreInstruction,
   CurrencyCode,
+  InterestBonus,
   InvestmentOrderDirection,
   InvestmentOrderType,
   ActivityInvestmentCorporateActionKind as Kind,
@@ -100,6 +101,12 @@ const exchange = {
   sellAmount: 779,
   sellCurrency: CurrencyCode.HKD,
   fxRate: 7.79,
+} as const;
+const interest = {
+  ...record,
+  __typename: 'ActivityInterestTransaction',
+  movement: ActivityMovement.Credit,
+  bonus: null,
 } as const;
 const purchaseMiles: ActivityRecord = {
   ...record,
@@ -251,6 +258,8 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['Zephyr miles+200 milesPending', miles(ActivityStatus.Failed, ActivityStatus.Pending)],
   ['Zephyr miles0 milesUnsuccessful', miles()],
   ['Card purchase+1 mile', purchaseMiles],
+  ['Interest+1,250.50 HKD', interest],
+  ['Missions bonus+1,250.50 HKD', { ...interest, bonus: InterestBonus.Missions }],
   ['BRMB.US tender offer+1,000.00 USD+20 shares', tender(1000, 20)],
   ['BRMB.US tender offer+20 shares', tender(0, 20)],
   ['BRMB.US tender offer+1 share', tender(0, 1)],

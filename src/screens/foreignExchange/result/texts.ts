@@ -6,8 +6,8 @@ const texts = defineTexts({
     zh: '款項已存入戶口，可即時使用。',
   },
   'accounts.fx.result.newCurrency': {
-    en: 'We’ve opened a {currency} account for you.',
-    zh: '我們已為你開立 {currency} 戶口。',
+    en: 'Your new {currency} account is open.',
+    zh: '你的 {currency} 戶口已開立。',
   },
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {

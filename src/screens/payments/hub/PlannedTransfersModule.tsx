@@ -1,3 +1,4 @@
+import './texts';
 import '#/domain/accounts/texts';
 import '#/domain/payments/rules/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,7 +16,7 @@ export function PlannedTransfersModule() {
   if (!hasError && !transfers?.length) return null;
   return (
     <RulesModule
-      title={t('payment.rules.label')}
+      title={t('payment.actionHub.planned.title')}
       rules={transfers}
       maxCount={SHOWN_RULES}
       hasError={hasError}

@@ -16,6 +16,7 @@ const texts = defineTexts({
   'payment.actionHub.payees.title': { en: 'Payees', zh: '收款人' },
   'payment.actionHub.payees.seeAll': { en: 'See all {count}', zh: '查看全部 {count} 位' },
   'payment.actionHub.more.title': { en: 'More', zh: '更多' },
+  'payment.actionHub.planned.title': { en: 'Planned transfers', zh: '預設轉賬' },
   'payment.actionHub.more.rules': { en: 'Rules', zh: '自動指示' },
   'payment.actionHub.more.bills': { en: 'Pay a bill', zh: '繳費' },
   'payment.actionHub.more.request': { en: 'Request money', zh: '要求收款' },
