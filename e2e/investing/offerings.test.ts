@@ -3,7 +3,8 @@ import { expect } from 'playwright/test';
 import { balanceOf, placeHold } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { cashAccountOf } from '../../bank/investments/cash/cashAccount.ts';
-import { holdingOf } from '../../bank/trading/holdings/holdings.ts';
+import { availableOf, holdingOf, holdUnits } from '../../bank/trading/holdings/holdings.ts';
+import { transferableOf } from '../../bank/trading/transferOut/transfers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
@@ -142,12 +143,23 @@ journey('stocks are sent to another broker after every detail has been checked',
   await accountNumber.fill('771');
   await button(page, 'Next').click();
 
-  await page.getByRole('checkbox').click();
-  await button(page, 'Transfer').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Transfer' }).click();
+  const [sold, ...others] = transferableOf(bank, CAST.ada.id, 'HK').map(({ instrument }) => instrument.ric);
+  assert.ok(sold);
+  holdUnits(bank, CAST.ada.id, sold, availableOf(bank, CAST.ada.id, sold));
+  async function transfer() {
+    await page.getByRole('checkbox').click();
+    await button(page, 'Transfer').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Transfer' }).click();
+  }
+  await transfer();
+  await see(page, 'Some shares aren’t available');
+  await button(page, 'OK').click();
+  await button(page, 'Next').click();
+  await see(page, 'Where should they go?');
+  await button(page, 'Next').click();
+  await transfer();
   await see(page, 'Your stocks are on their way');
-  assert.deepEqual(
-    bank.state.stockTransfersOut.map(({ brokerName, status }) => [brokerName, status]),
-    [['Dragonfly Brokerage', 'PENDING']],
-  );
+  const [{ brokerName, status, stocks } = assert.fail(), ...more] = bank.state.stockTransfersOut;
+  assert.deepEqual([brokerName, status, more], ['Dragonfly Brokerage', 'PENDING', []]);
+  assert.ok(stocks.length > 0 && stocks.every(({ ric }) => others.includes(ric)));
 });
