@@ -82,6 +82,19 @@ journey(
 );
 
 journey(
+  'who buys cash for an order returns to it at once only if the cash is there',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page } = phone;
+    const input = { screen: 'ForeignExchangeInputs', params: { skipSuccessScreen: true } } as const;
+    await phone.open('ForeignExchangeStack', input);
+    await field(page, 'You sell').fill('4444');
+    await confirm(page);
+    await phone.passTimeUntil(page.getByText('We’re exchanging your money'));
+  },
+);
+
+journey(
   'a lost answer exchanges once, and a failure is never shown as done',
   { customer: 'ada', clock: true },
   async (phone) => {
