@@ -1,28 +1,35 @@
 import './texts';
 import '#/domain/accounts/texts';
-import '#/domain/payments/rules/texts';
+import { StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { RulesModule } from '#/domain/payments/rules/RulesModule';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { RulesList } from '#/domain/payments/rules/RulesList';
 import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
 const SHOWN_RULES = 3;
 
-/** The next transfers that are made by themselves. Nothing for whoever has planned none. */
+/** The next transfers that are made by themselves. Without any, or an answer, the hub's last list leads to all rules. */
 export function PlannedTransfersModule() {
   const t = useTranslation();
-  const { transfers, hasError, refetch } = usePaymentRules();
-  if (!hasError && !transfers?.length) return null;
+  const { transfers } = usePaymentRules();
+  if (!transfers?.length) return null;
   return (
-    <RulesModule
-      title={t('payment.actionHub.planned.title')}
-      rules={transfers}
-      maxCount={SHOWN_RULES}
-      hasError={hasError}
-      refetch={refetch}
-      noItemsDescriptionTS="accounts.noRules.title"
-      onSeeAll={() => NavigationService.navigateWithParams(Routes.PaymentRules)}
-    />
+    <Module
+      headerTitle={t('payment.actionHub.planned.title')}
+      onHeaderButtonPress={() => NavigationService.navigateWithParams(Routes.PaymentRules)}
+      moduleBodyStyle={styles.body}
+    >
+      <RulesList
+        isPressable
+        rules={transfers}
+        maxCount={SHOWN_RULES}
+        isLoading={false}
+        noItemsDescriptionTS="accounts.noRules.title"
+      />
+    </Module>
   );
 }
+
+const styles = StyleSheet.create({ body: { padding: 0, overflow: 'hidden' } });
