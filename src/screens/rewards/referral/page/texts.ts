@@ -49,7 +49,7 @@ const texts = defineTexts({
   'discover.mgm.friend.saves': { en: 'Keeps {amount} with us', zh: '存款達 {amount}' },
   'discover.mgm.friend.days': { en: 'In the first {days} days', zh: '開戶後首 {days} 日' },
   'discover.mgm.friend.onDay': { en: 'On day {days}, in all savings together', zh: '以開戶後第 {days} 日的總存款計算' },
-  'discover.mgm.friend.miles': { en: '{miles} miles for you', zh: '你可賺 {miles} 里數' },
+  'discover.mgm.friend.miles': { en: 'Reward: {miles} miles', zh: '獎賞：{miles} 里數' },
   'discover.mgm.campaigns': { en: 'More campaigns to do together', zh: '更多好友推廣' },
   'discover.mgm.bonus.title': { en: 'Bonus challenges', zh: '額外任務' },
   'discover.mgm.reward.title': { en: 'Your reward', zh: '你的獎賞' },
