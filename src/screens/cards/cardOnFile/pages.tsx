@@ -124,7 +124,12 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
       btnLabel={t('common.cta.done')}
       onBtnPress={NavigationService.goBack}
     >
-      <ScrollView nestedScrollEnabled scrollEnabled={isExpanded} style={{ maxHeight: isExpanded ? highest : lowest }}>
+      <ScrollView
+        nestedScrollEnabled
+        scrollEnabled={isExpanded}
+        tabIndex={isExpanded ? 0 : undefined}
+        style={{ maxHeight: isExpanded ? highest : lowest }}
+      >
         <View onLayout={list.onLayout}>
           <AccountsList accounts={accounts} />
         </View>
