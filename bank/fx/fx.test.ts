@@ -7,6 +7,7 @@ import { addDays, HOUR } from '../frame/time.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { midRate } from './market.ts';
 import { priceOf } from './pricing.ts';
+import { HKD_PER_UNIT } from './rates.ts';
 
 const PAIR = { sellCurrency: 'HKD', buyCurrency: 'USD' };
 const QUOTE = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { quoteId rate } }';
@@ -147,6 +148,21 @@ test('the price for a deposit is given again once the money is in one', async (t
   assert.deepEqual([first, second > 0, await buy()], [0, true, 0]);
 });
 
+test('quotes that were gathered before buy no more at the price for a deposit', async (t) => {
+  const setting = await startTestBank(t);
+  const ada = setting.as('ada');
+  const terms = { pricingMode: 'MARKUP', markupCategory: 'TIME_DEPOSIT', quoteType: 'EXCHANGE' };
+  const quotes: { quoteId: string; rate: number }[] = [];
+  for (const _ of [1, 2]) quotes.push((await ada.read(QUOTE, { input: { ...PAIR, ...terms } })).requestFXV2);
+  const outcomes: unknown[] = [];
+  for (const { quoteId, rate } of quotes) {
+    const amounts = { buyAmount: 1000, sellAmount: Number((1000 * rate).toFixed(2)), inputType: 'BUY' };
+    const input = { ...PAIR, ...accountsOf(setting, 'ada'), ...amounts, quoteId, price: { rate } };
+    outcomes.push(await ada.errorCode(ORDER, { id: randomUUID(), input }));
+  }
+  assert.deepEqual(outcomes, [undefined, 'ERR_FXTRD_002']);
+});
+
 test('a member of KivPlus pays less, with either kind of price', async (t) => {
   const { bank } = await startTestBank(t);
   for (const pricingMode of ['FEE', 'MARKUP'] as const) {
@@ -206,7 +222,9 @@ test('rates stand still unless they are to move, and a push leaves the past alon
     bank.clock.advance(5 * HOUR);
     const at = bank.clock.now().toISOString();
     const rate = midRate(bank, 'GBP', at).toFixed();
-    assert.equal(rate !== '10.3316', hasMovingRates);
+    // One of them may just be back where it began.
+    const hasMoved = (['GBP', 'EUR', 'JPY'] as const).some((one) => !midRate(bank, one, at).eq(HKD_PER_UNIT[one]));
+    assert.equal(hasMoved, hasMovingRates);
 
     bank.clock.advance(HOUR);
     await practice.scenario('ada', 'rates-up');

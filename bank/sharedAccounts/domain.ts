@@ -5,7 +5,7 @@ import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
-import { holdsMoney, isLastMember } from './money.ts';
+import { dueRests, holdsMoney, isLastMember } from './money.ts';
 import { seed } from './seed.ts';
 import {
   answerApproval,
@@ -45,7 +45,10 @@ export const sharedAccounts: Domain = {
   name: 'sharedAccounts',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
-  dueWork: dueOnboardings,
+  *dueWork(bank) {
+    yield* dueOnboardings(bank);
+    yield* dueRests(bank);
+  },
   closure: {
     requirements: (bank, customerId) =>
       sharedAccountsOf(bank, customerId, ['JOINED'])

@@ -3,6 +3,7 @@ import { book, type Description } from '../activities/activities.ts';
 import { balanceOf, heldOn, post, type Transfer } from '../activities/ledger.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
 import { notifyPaidIn } from './notifications.ts';
 import { type SharedAccount, sharedAccountsOf } from './stakes.ts';
 
@@ -50,11 +51,25 @@ export const holdsMoney = (bank: Bank, { id }: SharedAccount) =>
 export const isLastMember = (account: SharedAccount, customerId: string) =>
   membersOf(account).every((member) => member === customerId);
 
+function restFor(bank: Bank, { id }: SharedAccount, customerId: string) {
+  const main = mainAccountOf(bank, customerId);
+  const amount = balanceOf(bank, id, 'HKD');
+  const isDue = main.status === AccountStatus.Open && amount.gt(0);
+  return isDue ? ({ from: id, to: main.id, unit: 'HKD', amount } as const) : null;
+}
+
 /** The last one to leave takes what is there along. */
 export function takeRest(bank: Bank, account: SharedAccount, customerId: string): void {
-  const amount = balanceOf(bank, account.id, 'HKD');
-  const main = mainAccountOf(bank, customerId);
-  if (amount.lte(0) || main.status !== AccountStatus.Open) return;
-  const transfer = { from: account.id, to: main.id, unit: 'HKD', amount } as const;
-  book(bank, transfer, describeMove(customerId, account, 'CREDIT'));
+  const rest = restFor(bank, account, customerId);
+  if (rest) book(bank, rest, describeMove(customerId, account, 'CREDIT'));
+}
+
+/** What was on its way when the last one left. */
+export function* dueRests(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.sharedAccounts) {
+    const { lastMemberId, createdAt } = account;
+    if (lastMemberId && restFor(bank, account, lastMemberId)) {
+      yield { at: createdAt, run: () => takeRest(bank, account, lastMemberId) };
+    }
+  }
 }

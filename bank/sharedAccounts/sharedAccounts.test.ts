@@ -5,6 +5,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
+import { setLimits } from '../payments/limits/limits.ts';
 import { assertSound } from '../testing/assertSound.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { answerInvitation, leaveSharedAccount } from './sharedAccounts.ts';
@@ -129,6 +130,38 @@ test('anybody pays into a shared account, its members take out, and the last one
   assert.notEqual(await pay('ben', 1), undefined);
   await practice.advanceClock({ days: 1 });
   assertSound(bank);
+});
+
+test('a shared account takes no way round the limits, nor keeps what reaches it once all have left', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const bookClub = bank.state.sharedAccounts[2] ?? assert.fail();
+  const mainId = mainAccountOf(bank, CAST.emily.id).id;
+  const balance = () => balanceOf(bank, mainId, 'HKD').toNumber();
+  const move = (fromAccountId: string, toAccountId: string, amount: number) =>
+    as('emily').errorCode(
+      'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }',
+      {
+        input: { requestId: randomUUID(), fromAccountId, toAccountId, amount, currency: 'HKD' },
+      },
+    );
+  const before = balance();
+
+  setLimits(bank, CAST.emily.id, { localTransfer: '5000', nonRegisteredPayee: '5000' });
+  assert.equal(await move(mainId, bookClub.id, 1111), undefined);
+  await practice.advanceClock({ minutes: 1 });
+  assert.deepEqual(
+    [
+      await move(mainId, bookClub.id, 600),
+      await move(mainId, bookClub.id, 4444),
+      await move(mainId, bookClub.id, 4400),
+    ],
+    [undefined, 'ERR_PAY_102', undefined],
+  );
+  // This one is rejected, and comes back to an account that has no member any more.
+  assert.equal(await move(bookClub.id, mainId, 1111), undefined);
+  leaveSharedAccount(bank, CAST.emily.id, bookClub.id);
+  await practice.advanceClock({ minutes: 1 });
+  assert.equal(balance(), before);
 });
 
 test('whoever has left an account hears no more of who joins it', async (t) => {

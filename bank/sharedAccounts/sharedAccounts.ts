@@ -92,7 +92,10 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
-  if (stake.status === 'JOINED' && isLastMember(account, customerId)) takeRest(bank, account, customerId);
+  if (stake.status === 'JOINED' && isLastMember(account, customerId)) {
+    takeRest(bank, account, customerId);
+    account.lastMemberId = customerId;
+  }
   stake.status = 'LEFT';
   if (account.stakeholders.some(({ status }) => status === 'JOINED')) return;
   for (const other of account.stakeholders.filter(isWaiting)) other.status = 'LEFT';

@@ -20,6 +20,8 @@ export interface SharedAccount {
   readonly backgroundPattern: string;
   readonly accountNumber: string;
   readonly stakeholders: Stakeholder[];
+  /** Once all have left. */
+  lastMemberId?: string;
 }
 
 declare module '../frame/domain.ts' {

@@ -81,8 +81,8 @@ const originOf = (originalId: string) => ({ conversionTransactionType: 'MARKET_O
 export function placeOrder({ bank, customer, pending }: Execution, requestId: string, input: FxOrderInput) {
   const deal = checkOrder(bank, customer.id, input);
   if (typeof deal === 'string') throw refusalOf(deal);
-  const isForDeposit = findQuote(bank, customer.id, input.quoteId)?.isForDeposit;
-  spendQuote(bank, input.quoteId);
+  const quote = findQuote(bank, customer.id, input.quoteId);
+  if (quote) spendQuote(bank, quote);
 
   const orderUUID = randomUUID();
   const isNewDenomination = !ownAccount(bank, customer.id, deal.toAccountId).currencies.includes(deal.buyCurrency);
@@ -95,7 +95,7 @@ export function placeOrder({ bank, customer, pending }: Execution, requestId: st
     orderUUID,
     requestId,
     isNewDenomination,
-    depositPricedAt: isForDeposit ? bank.clock.now().toISOString() : undefined,
+    depositPricedAt: quote?.isForDeposit ? bank.clock.now().toISOString() : undefined,
     activityId: activity.id,
     pending: pending && { ...pending, holdId: placeHold(bank, sold) },
   });

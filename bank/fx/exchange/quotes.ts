@@ -80,6 +80,9 @@ export function giveQuote(context: Context, input: Omit<RequestFxV2Input, 'quote
 export const findQuote = (bank: Bank, customerId: string, quoteId: string) =>
   liveQuotes(bank).find((quote) => quote.quoteId === quoteId && quote.customerId === customerId);
 
-export function spendQuote(bank: Bank, quoteId: string): void {
-  bank.state.fxQuotes = bank.state.fxQuotes.filter((quote) => quote.quoteId !== quoteId);
+/** One at the price for a deposit takes along all others like it: what it buys must be deposited first. */
+export function spendQuote(bank: Bank, spent: Quote): void {
+  const isSpentToo = ({ isForDeposit, customerId, buyCurrency }: Quote) =>
+    isForDeposit && spent.isForDeposit && customerId === spent.customerId && buyCurrency === spent.buyCurrency;
+  bank.state.fxQuotes = bank.state.fxQuotes.filter((quote) => quote !== spent && !isSpentToo(quote));
 }

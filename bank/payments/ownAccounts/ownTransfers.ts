@@ -1,3 +1,4 @@
+import type { Decimal } from 'decimal.js';
 import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
 import { type Activity, authorise, book, type Description, findActivity, settle } from '../../activities/activities.ts';
@@ -10,6 +11,10 @@ import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
 import { mayLeave } from '../../investments/cash/cashAccount.ts';
 import { describeMove, findJoined } from '../../sharedAccounts/money.ts';
+import type { SharedAccount } from '../../sharedAccounts/stakes.ts';
+import { checkLimits, localTransferCategories, releaseLimits, spendLimits } from '../limits/limits.ts';
+import { OWN_BANK_CODE } from '../payees/banks.ts';
+import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { notifyNotMoved } from '../transfers/notifications.ts';
 
@@ -28,6 +33,13 @@ declare module '../../frame/domain.ts' {
 
 const DESTINATIONS: readonly AccountKind[] = ['main', 'goal', 'investmentCash'];
 const SOURCES: readonly AccountKind[] = [...DESTINATIONS, 'bonusInterest'];
+
+/** Other members can take the money out, so the limits are those of a payment to the account. */
+function useForShared(bank: Bank, customerId: string, { accountNumber }: SharedAccount, amount: Decimal) {
+  const identifier = { account: { bankCode: OWN_BANK_CODE, accountNumber } };
+  const categories = localTransferCategories(isRegisteredPayee(bank, customerId, identifier));
+  return { customerId, categories, amountInHkd: amount.toFixed() };
+}
 
 export function moveOwnMoney(execution: Execution, input: OwnTransferInput): void {
   const { bank, customer } = execution;
@@ -53,10 +65,13 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
     : mayLeave(bank, ownAccount(bank, customer.id, from), unit, amount);
   if (!isCovered) throw refusal('InsufficientBalance');
 
+  const limitUse = givingTo && useForShared(bank, customer.id, givingTo, amount);
+  if (limitUse) checkLimits(bank, limitUse);
   const description = shared
     ? describeMove(customer.id, shared, takingFrom ? 'CREDIT' : 'DEBIT')
     : ownTransfer(customer.id);
-  bookOrHold(execution, requestId, { from, to, unit, amount }, description);
+  const { id } = bookOrHold(execution, requestId, { from, to, unit, amount }, description);
+  if (limitUse) spendLimits(bank, { id, ...limitUse });
 }
 
 /** Moves a customer's own money, and keeps the outcome under the request id. */
@@ -96,6 +111,7 @@ export function* dueRejections(bank: Bank): Iterable<DueWork> {
         const activity = activityOf(bank, transfer);
         if (!activity) return;
         settle(bank, activity, 'FAILED');
+        releaseLimits(bank, activity.id);
         notifyNotMoved(bank, activity);
         followEnrolledBalance(bank, activity.fromAccountId);
       },

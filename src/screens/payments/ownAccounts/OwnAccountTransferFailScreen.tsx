@@ -6,11 +6,17 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 
+const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
+  [TransferErrorCodes.InsufficientBalance]: 'balance',
+  [TransferErrorCodes.LimitExceeded]: 'limit',
+  [TransferErrorCodes.NonRegisteredLimitExceeded]: 'limit',
+};
+
 /** The form waits behind it, with the amount as it was. */
 export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
-  const reason = route.params.errorCode === TransferErrorCodes.InsufficientBalance ? 'balance' : 'general';
+  const reason = REASONS[route.params.errorCode ?? ''] ?? 'general';
 
   return (
     <SorryScreen

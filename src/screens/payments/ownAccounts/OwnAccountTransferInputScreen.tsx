@@ -28,7 +28,8 @@ import { OwnAccountsContext } from './OwnAccountsContext';
 function getDisclaimer(from: OwnAccount, to: OwnAccount) {
   if (from.kind === 'bonusInterest') return 'bonusInterest';
   if (from.kind === 'investment') return 'fromInvestment';
-  return to.kind === 'investment' ? 'toInvestment' : 'general';
+  if (to.kind === 'investment') return 'toInvestment';
+  return to.kind === 'shared' ? 'toShared' : 'general';
 }
 
 export function OwnAccountTransferInputScreen({ route }: ScreenProps<'OwnAccountTransferInput'>) {

@@ -30,6 +30,10 @@ const texts = defineTexts({
     en: 'Investment cash is ready to invest at once. It earns no interest.',
     zh: '投資現金可即時用作投資，但不會賺取利息。',
   },
+  'payment.transferMoney.disclaimer.toShared': {
+    en: 'It’s instant and free. All members can use this money, so it counts towards your daily limit.',
+    zh: '即時到賬，不收費。由於所有成員均可動用款項，金額會計入每日限額。',
+  },
   'payment.transferMoney.confirm.title': { en: 'Move this money?', zh: '確認戶口互轉？' },
   'payment.transferMoney.success.title': { en: 'Money moved', zh: '已完成戶口互轉' },
   'payment.transferMoney.success.date': { en: 'Date', zh: '日期' },
@@ -41,6 +45,10 @@ const texts = defineTexts({
   'payment.transferMoney.fail.balance': {
     en: 'The account doesn’t hold enough, so nothing was moved. Try a smaller amount.',
     zh: '戶口結餘不足，款項未有轉出。請嘗試較小金額。',
+  },
+  'payment.transferMoney.fail.limit': {
+    en: 'It’s over your daily limit, so nothing was moved. Move less, or raise your limit.',
+    zh: '超出你的每日限額，款項未有轉出。請減少金額，或提高限額。',
   },
   'payment.transferMoney.onlyOneAccountPopup.title': { en: 'Nowhere to move money yet', zh: '暫無其他戶口可轉入' },
   'payment.transferMoney.onlyOneAccountPopup.description': {
