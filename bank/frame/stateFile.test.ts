@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { spawn } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
-import { appendFileSync, existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import fs, { appendFileSync, existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { syncBuiltinESMExports } from 'node:module';
 import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
@@ -104,6 +105,35 @@ test('a long file is written anew, with what was ordered meanwhile', async (t) =
   }
 
   await until(order, 'a shorter file');
+  order();
+  assert.deepEqual(parseStateFile(readFileSync(stateFile)).state, bank.state);
+});
+
+test('half a new file is not left to fill the disk, and the old one goes on', async (t) => {
+  const stateFile = temporaryStateFile(t);
+  const newFile = `${stateFile}.new`;
+  writeFileSync(newFile, '{"state":');
+  const bank = createBank([], stateFile);
+  t.after(bank.close);
+  assert.equal(existsSync(newFile), false);
+  bank.saveNow();
+
+  const report = t.mock.method(console, 'error', () => {});
+  const rename = t.mock.method(fs, 'renameSync', () => {
+    throw new Error('ENOSPC');
+  });
+  syncBuiltinESMExports();
+  t.after(() => {
+    rename.mock.restore();
+    syncBuiltinESMExports();
+  });
+  function order() {
+    bank.state.answers.last = String(++bank.state.clockOffsetMs).repeat(1000);
+    bank.saveNow();
+    return report.mock.callCount() > 0;
+  }
+  await until(order, 'a failure');
+  assert.equal(existsSync(newFile), false);
   order();
   assert.deepEqual(parseStateFile(readFileSync(stateFile)).state, bank.state);
 });

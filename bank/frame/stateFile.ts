@@ -9,6 +9,7 @@ import {
   readFileSync,
   readSync,
   renameSync,
+  rmSync,
   writeFileSync,
   writeSync,
 } from 'node:fs';
@@ -162,7 +163,11 @@ export function openStateFile(path: string, announce: (line: string) => void): S
     if (shortening) return;
     // If this fails, the next try has time.
     longest = length * MOST_GROWTH;
-    const report = (error: unknown) => console.error('[bank] The state file stays long for now.', error);
+    const report = (error: unknown) => {
+      // Half a file would only keep a full disk full.
+      rmSync(newPath, { force: true });
+      console.error('[bank] The state file stays long for now.', error);
+    };
     shortening = new Worker(new URL('./shortenStateFile.ts', import.meta.url), { workerData: { path, length } });
     shortening.unref();
     shortening.on('error', report);
@@ -189,6 +194,8 @@ export function openStateFile(path: string, announce: (line: string) => void): S
 
   return {
     read() {
+      // The process may have been killed while it wrote the file anew.
+      rmSync(newPath, { force: true });
       if (!existsSync(path)) return null;
       const stored = parse();
       if (!stored) {
