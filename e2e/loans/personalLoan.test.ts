@@ -55,6 +55,20 @@ journey(
     await fillIn(phone, '60');
     await see(page, /5,156.00\sHKD a month, for 12 months/);
 
+    const operation = 'CreatePersonalLoanApplication';
+    await practice.addFault({ kind: 'code', code: 'ERR_LOC_102_002', operation, times: 1 });
+    await press(page, 'Confirm and apply');
+    await see(page, 'These terms no longer hold');
+    await press(page, 'Close');
+    // What has been entered is still there.
+    await expect(amountField(phone)).toBeVisible();
+    await next(phone);
+    await see(page, 'Studies');
+    await next(phone);
+    await see(page, 'Do you repay other debts?');
+    await next(phone);
+    await see(page, /5,156.00\sHKD a month, for 12 months/);
+
     await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
     await button(page, 'Confirm and apply').dblclick();
     await phone.passTimeUntil(page.getByText('Your loan is in your account'));
