@@ -63,6 +63,15 @@ test('the cap of a new customer ends 90 days after they joined', async (t) => {
   assert.equal(maxLimitsOf(bank, CAST.henry.id).localTransfer, '100000');
 });
 
+test('whoever has answered the bank’s questions can raise their limit again', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const highest = () => maxLimitsOf(bank, CAST.ada.id).localTransfer;
+  await practice.scenario('ada', 'limit-questionnaire');
+  assert.equal(highest(), '50000');
+  await practice.scenario('ada', 'limit-questions-answered');
+  assert.equal(highest(), '1000000');
+});
+
 test('locks close at once and open only with a step-up; the limit lock leaves card limits alone', async (t) => {
   const { practice, as } = await startTestBank(t);
   const ada = as('ada');
