@@ -55,15 +55,16 @@ test('what came and went in a month explains what is held after it, at prices th
   });
   bank.clock.advance(100 * DAY);
 
-  const seen = new Set<string>();
+  const [seen, lines] = [new Set<string>(), new Set<string>()];
   const first = addMonths(firstOfMonth(bank.clock.today()), -14);
   for (let month = first, held = new Map<string, number>(); month < bank.clock.today(); month = addMonths(month, 1)) {
     const tables = investmentTables(bank, ada, { first: month, last: addDays(addMonths(month, 1), -1) });
     const rowsOf = (title: string) => tables.find((table) => table.title?.startsWith(title))?.rows;
-    for (const [, what = '', units] of rowsOf('Transactions') ?? []) {
+    for (const [, what = '', units, price] of rowsOf('Transactions') ?? []) {
       const [kind = '', name = ''] = what.split(' · ');
       if (/^KV/.test(name)) continue;
       seen.add(kind);
+      lines.add(`${units} at ${price}`);
       const sign = /^(Sell|Transferred|Corporate action: given)/.test(kind) ? -1 : 1;
       held.set(name, Number(((held.get(name) ?? 0) + sign * Number(units)).toFixed(8)));
     }
@@ -75,13 +76,14 @@ test('what came and went in a month explains what is held after it, at prices th
     [...seen].join(),
   );
 
-  const orders = bank.state.investmentOrders.filter(({ status }) => status === 'FILLED');
-  for (const { ric, quantity: units, averagePrice, executedAmount } of orders) {
-    const traded = bank.state.trades.find(
-      (trade) => trade.ric === ric && trade.quantity === units && trade.amount === executedAmount,
-    );
-    if (traded) assert.equal(traded.price, averagePrice);
-  }
+  // An order that traded in one part has one line, with the price of its page.
+  const orders = bank.state.investmentOrders.filter((one) => one.customerId === ada.id && one.status === 'FILLED');
+  const lineOf = ({ quantity: units, averagePrice = '' }: { quantity: string; averagePrice?: string }) =>
+    `${units} at ${averagePrice}`;
+  assert.deepEqual(
+    orders.map(lineOf).filter((line) => !lines.has(line)),
+    [],
+  );
 });
 
 test('the tax form of an account that has been closed stays as it was signed', async (t) => {
