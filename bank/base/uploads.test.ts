@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 import { HOUR } from '../frame/time.ts';
-import { startTestBank } from '../testing/startTestBank.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { createUploadForm, findUpload } from './uploads.ts';
 
 type Fields = [string, string | Blob][];
@@ -21,25 +21,29 @@ const CASES: [name: string, outcome: string, arrange: (fields: Fields) => Fields
   ['a forged policy', 'AccessDenied', (fields) => [...fields.slice(0, -1), ['Policy', 'x'], file()]],
 ];
 
-test('an upload is taken only as it was announced', async (t) => {
-  const { bank, url } = await startTestBank(t);
-  const announce = () =>
-    createUploadForm(
-      { bank, origin: url, session: null, requestId: null },
-      {
-        fileName: 'photo.jpg',
-        fileType: 'image/jpeg',
-        fileSize: BYTES.length,
-        fileMd5: createHash('md5').update(new Uint8Array(BYTES)).digest('base64'),
-      },
-    );
+const announceTo = ({ bank, url }: TestBank, fileName = 'photo.jpg', options = {}) =>
+  createUploadForm(
+    { bank, origin: url, session: null, requestId: null },
+    {
+      fileName,
+      fileType: 'image/jpeg',
+      fileSize: BYTES.length,
+      fileMd5: createHash('md5').update(new Uint8Array(BYTES)).digest('base64'),
+    },
+    options,
+  );
 
-  async function upload(form: ReturnType<typeof announce>, arrange: (fields: Fields) => Fields) {
-    const body = new FormData();
-    for (const [key, value] of arrange(Object.entries(form.uploadFormParameters))) body.append(key, value);
-    const response = await fetch(form.uploadLink, { method: 'POST', body });
-    return /<Code>(\w+)</.exec(await response.text())?.[1] ?? String(response.status);
-  }
+async function upload(form: ReturnType<typeof announceTo>, arrange: (fields: Fields) => Fields) {
+  const body = new FormData();
+  for (const [key, value] of arrange(Object.entries(form.uploadFormParameters))) body.append(key, value);
+  const response = await fetch(form.uploadLink, { method: 'POST', body });
+  return /<Code>(\w+)</.exec(await response.text())?.[1] ?? String(response.status);
+}
+
+test('an upload is taken only as it was announced', async (t) => {
+  const setting = await startTestBank(t);
+  const { bank } = setting;
+  const announce = () => announceTo(setting);
 
   for (const [name, outcome, arrange] of CASES) {
     const form = announce();
@@ -50,4 +54,13 @@ test('an upload is taken only as it was announced', async (t) => {
   const staleForm = announce();
   bank.clock.advance(HOUR);
   assert.equal(await upload(staleForm, (fields) => [...fields, file()]), 'AccessDenied');
+});
+
+test('however many forms somebody asks for, little of their files is kept with the state', async (t) => {
+  const setting = await startTestBank(t);
+  assert.throws(() => announceTo(setting, 'a'.repeat(20_000)), /too long/);
+  for (const form of [1, 2, 3].map(() => announceTo(setting, 'selfie', { keepsText: true }))) {
+    assert.equal(await upload(form, (fields) => [...fields, file()]), '204');
+  }
+  assert.equal(setting.bank.state.uploads.filter(({ text }) => text).length, 1);
 });

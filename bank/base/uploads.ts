@@ -36,6 +36,8 @@ declare module '../frame/domain.ts' {
 const UPLOAD_PATH = '/uploads';
 const FORM_LIFETIME = 15 * MINUTE;
 const MAX_FILE_SIZE = 20 * 1024 * 1024;
+/** Of a file's name, type and digest. They are kept, and anybody may ask for a form. */
+const MAX_TEXT_LENGTH = 255;
 
 const fieldsOf = (upload: Upload) => ({
   key: upload.id,
@@ -51,6 +53,9 @@ export function createUploadForm(
   { keepsText = false, keepsBytes = false } = {},
 ) {
   if (file.fileSize > MAX_FILE_SIZE) throw invalidInput('The file is too large.');
+  if ([file.fileName, file.fileType, file.fileMd5].some((text) => text.length > MAX_TEXT_LENGTH)) {
+    throw invalidInput('The file’s name is too long.');
+  }
   if (file.fileSize < 0) throw invalidInput('No file is smaller than nothing.');
   const upload: Upload = {
     ...file,
@@ -122,7 +127,12 @@ async function receive(request: Request, bank: Bank): Promise<Response> {
     upload.start = bytes.toString('hex', 0, 8);
   }
   upload.receivedAt = now;
-  if (upload.keepsText) upload.text = await file.text();
+  if (upload.keepsText) {
+    const text = await file.text();
+    // Only the customer's last one is still to be read.
+    for (const earlier of bank.state.uploads) if (earlier.customerId === upload.customerId) earlier.text = undefined;
+    upload.text = text;
+  }
   return new Response(null, { status: 204 });
 }
 

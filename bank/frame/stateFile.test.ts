@@ -81,6 +81,11 @@ test('a line that was not finished is dropped, other damage puts the file aside'
   const withoutEnd = () => writeFileSync(stateFile, JSON.stringify(JSON.parse(read().split('\n')[0] ?? '')));
 
   assert.deepEqual([restart(), restart(), restart(() => appendFileSync(stateFile, '[[["clockOff'))], [0, 1, 2]);
+  const tornLine = `[[["clockOff${' '.repeat(600)}]]\n`;
+  assert.equal(
+    restart(() => appendFileSync(stateFile, tornLine)),
+    3,
+  );
   assert.equal(restart(withoutEnd), 1);
   assert.equal(restart(), 2);
   assert.equal(existsSync(`${stateFile}.old`), false);

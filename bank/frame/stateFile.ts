@@ -15,7 +15,7 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { apply, changesBetween, copy, type Known } from './changes.ts';
+import { apply, type Change, changesBetween, copy, type Known } from './changes.ts';
 import { codeVersion } from './codeVersion.ts';
 import type { BankState } from './domain.ts';
 
@@ -47,6 +47,19 @@ const ROOM = 4 * ROOM_FOR_ORDER;
 /** How much longer than the whole state the file gets before it is written anew. */
 const MOST_GROWTH = 1.5;
 
+/** A loss of power can leave a line of which the disk has got only some sectors. The others are still empty. */
+const SECTOR = 512;
+const isTorn = (line: Buffer) => [' ', '\0'].some((blank) => line.includes(blank.repeat(SECTOR)));
+
+function parseChanges(line: Buffer, isLast: boolean): Change[] | undefined {
+  try {
+    return JSON.parse(line.toString());
+  } catch (error) {
+    if (isLast && isTorn(line)) return undefined;
+    throw error;
+  }
+}
+
 /**
  * The first line is the whole state, and each further one what has changed since. Whatever follows the last line's end
  * is room for more, or was being written when the process was killed: nobody has heard of it.
@@ -56,7 +69,9 @@ export function parseStateFile(bytes: Buffer): Stored {
   const { version, state } = JSON.parse(bytes.toString('utf8', 0, wholeLength || bytes.length));
   let length = wholeLength;
   for (let end = bytes.indexOf('\n', length); end >= 0; end = bytes.indexOf('\n', length)) {
-    apply(state, JSON.parse(bytes.toString('utf8', length, end)));
+    const changes = parseChanges(bytes.subarray(length, end), bytes.indexOf('\n', end + 1) < 0);
+    if (!changes) break;
+    apply(state, changes);
     length = end + 1;
   }
   return { version, state, wholeLength, length };
