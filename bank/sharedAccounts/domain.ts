@@ -2,6 +2,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { findCustomerAt } from '../customer/contacts.ts';
 import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context, Domain } from '../frame/domain.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { HOUR, later } from '../frame/time.ts';
@@ -26,14 +27,18 @@ declare module '../frame/domain.ts' {
 
 const LOOK_UPS_PER_HOUR = 20;
 
-/** It gives names for numbers, so it must not serve to read out the bank's customers. */
+/** Whatever gives names for numbers must not serve to read out the bank's customers. */
+function countLookUp(bank: Bank, customerId: string) {
+  const { phoneLookUps } = bank.state;
+  const recent = (phoneLookUps[customerId] ?? []).filter((at) => at > later(bank.clock.now(), -HOUR));
+  if (recent.length >= LOOK_UPS_PER_HOUR) throw new BankError('ERR_SHARED_ACC_004', 'Too many look-ups.');
+  phoneLookUps[customerId] = [...recent, bank.clock.now().toISOString()];
+}
+
 function lookUp(context: Context, phoneNumbers: readonly PhoneNumber[]) {
   const { bank } = context;
-  const { id } = currentCustomer(context);
   if (phoneNumbers.length > MAX_INVITEES) throw invalidInput('Too many numbers.');
-  const recent = (bank.state.phoneLookUps[id] ?? []).filter((at) => at > later(bank.clock.now(), -HOUR));
-  if (recent.length >= LOOK_UPS_PER_HOUR) throw new BankError('ERR_SHARED_ACC_004', 'Too many look-ups.');
-  bank.state.phoneLookUps[id] = [...recent, bank.clock.now().toISOString()];
+  countLookUp(bank, currentCustomer(context).id);
 
   return phoneNumbers.flatMap((phoneNumber) => {
     const found = findCustomerAt(bank, { phoneNumber });
@@ -79,7 +84,11 @@ export const sharedAccounts: Domain = {
         const { bank } = context;
         const customerId = currentCustomer(context).id;
         const intent = { customerId, operation: 'openSharedAccount', requestId: input.requestId };
-        const { id } = executeOnce(bank, intent, () => ({ id: openSharedAccount(bank, customerId, input).id }));
+        const { id } = executeOnce(bank, intent, () => {
+          // The account shows who was invited, by name.
+          countLookUp(bank, customerId);
+          return { id: openSharedAccount(bank, customerId, input).id };
+        });
         const account = bank.state.sharedAccounts.find((opened) => opened.id === id);
         if (!account) throw forbidden('shared account');
         return account;

@@ -182,9 +182,14 @@ test('the look-up of numbers cannot be used to read out customers', async (t) =>
         n: Array(count).fill(invitee('55500102').phoneNumber),
       },
     );
+  const open = () => {
+    const input = { requestId: randomUUID(), name: 'Flat', backgroundPattern: 'SharedAccount1' };
+    return as('ada').send(OPEN, { input: { ...input, invitees: [invitee('55500102')] } });
+  };
   assert.equal((await lookUp(5)).error.errorCode, 'UNKNOWN_ERROR');
-  for (let round = 0; round < 20; round++) assert.ok((await lookUp(1)).data);
-  assert.equal((await lookUp(1)).error.errorCode, 'ERR_SHARED_ACC_004');
+  assert.ok((await open()).data);
+  for (let round = 1; round < 20; round++) assert.ok((await lookUp(1)).data);
+  for (const look of [() => lookUp(1), open]) assert.equal((await look()).error.errorCode, 'ERR_SHARED_ACC_004');
 });
 
 test('an outsider who becomes a customer under the invited number waits for approval', async (t) => {
