@@ -14,6 +14,13 @@ test('an endless text and an absurd amount are refused before anything reads the
   assert.match(JSON.stringify(error), /at most 10000000000/);
 });
 
+test('the id of an order, which is kept for ever, is short', async (t) => {
+  const ada = (await startTestBank(t)).as('ada');
+  const open = 'mutation ($id: ID!) { createGoal(input: { requestId: $id, name: "Trip" }) { id } }';
+  assert.equal(await ada.errorCode(open, { id: 'a'.repeat(100) }), undefined);
+  assert.equal(await ada.errorCode(open, { id: 'a'.repeat(101) }), 'UNKNOWN_ERROR');
+});
+
 test('a text that stands in the operation itself counts as one among its variables', async (t) => {
   const ada = (await startTestBank(t)).as('ada');
   const name = (text: string) =>

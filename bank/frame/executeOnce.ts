@@ -31,6 +31,9 @@ function attempt<Answer>(work: () => Answer): FirstAnswer<Answer> {
   }
 }
 
+/** The app sends 36 characters. Every id is kept for ever. */
+const MAX_ID_LENGTH = 100;
+
 /**
  * Runs `work` once per intent and gives every repeat the first answer, a refusal included. The work is
  * synchronous, so no repeat can slip in while it runs, and its answer is stored, as JSON, in the same write as
@@ -42,6 +45,7 @@ export function executeOnce<Answer extends object>(
   work: () => Answer & { then?: never },
 ): Answer {
   if (!requestId) throw invalidInput('The request has no id.');
+  if (requestId.length > MAX_ID_LENGTH) throw invalidInput('The id of the request is too long.');
   const key = `${customerId} ${operation} ${requestId}`;
   if (!bank.state.answers[key]) bank.reserve();
   bank.state.answers[key] ??= JSON.stringify(attempt(work));
