@@ -31,8 +31,8 @@ export function tellOfSharedEmail(bank: Bank, customer: Customer): void {
   notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', {
     title: { en: 'Payments to your email go to someone else', zh: '轉賬至你電郵的款項將由其他人收取' },
     body: {
-      en: `Someone else has verified ${customer.email} too, and is paid there from now on. You still get our messages. Verify it again in Settings to be paid there yourself.`,
-      zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。你仍會收到我們的電郵。如要自行收款，請在「設定」中重新驗證。`,
+      en: `Someone else has verified ${customer.email} too, and is paid there from now on. You still get our messages. If you didn’t expect this, call us at once on ${HOTLINE}.`,
+      zh: `其他人亦已驗證 ${customer.email}，轉賬至此電郵的款項將由對方收取。你仍會收到我們的電郵。如有懷疑，請立即致電 ${HOTLINE}。`,
     },
     data: {},
   });
