@@ -7,7 +7,7 @@ export function getEnrolmentDays({ enrolledAt, expiresAt }: Dates, instant?: num
   if (!enrolledAt || !expiresAt) return undefined;
   const start = toHongKongTime(enrolledAt).startOf('day');
   const end = toHongKongTime(expiresAt).endOf('day');
-  const now = toHongKongTime(instant ?? new Date());
+  const now = toHongKongTime(instant);
   const daysFullDuration = end.diff(start, 'day') + 1;
   const spent = now.diff(start, 'day', true);
   const wholeDays = (days: number) => Math.min(daysFullDuration, Math.max(0, Math.floor(days)));
