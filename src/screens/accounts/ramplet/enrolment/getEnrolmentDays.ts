@@ -3,7 +3,7 @@ import { toHongKongTime } from '#/components/dates/hongKongTime';
 type Dates = { enrolledAt?: string | null; expiresAt?: string | null };
 
 /** Counted in Hong Kong days. `progress` runs below 0 and above 1. */
-export function getEnrolmentDays({ enrolledAt, expiresAt }: Dates, instant?: number) {
+export function getEnrolmentDays({ enrolledAt, expiresAt }: Dates, instant = Date.now()) {
   if (!enrolledAt || !expiresAt) return undefined;
   const start = toHongKongTime(enrolledAt).startOf('day');
   const end = toHongKongTime(expiresAt).endOf('day');
