@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { addDays } from '../frame/time.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { setLimits } from '../payments/limits/limits.ts';
 import { assertSound } from '../testing/assertSound.ts';
@@ -162,6 +163,34 @@ test('a shared account takes no way round the limits, nor keeps what reaches it 
   leaveSharedAccount(bank, CAST.emily.id, bookClub.id);
   await practice.advanceClock({ minutes: 1 });
   assert.equal(balance(), before);
+});
+
+test('a planned transfer to a shared account lasts as long as its members do', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const trip = bank.state.sharedAccounts[1] ?? assert.fail();
+  // It is found under Emily's name.
+  trip.stakeholders.reverse();
+  bank.state.paymentInstructions = [];
+  const input = {
+    requestId: randomUUID(),
+    fromAccountId: mainAccountOf(bank, CAST.grace.id).id,
+    identifier: { account: { bankCode: '999', accountNumber: trip.accountNumber } },
+    amount: 50,
+    currency: 'HKD',
+    reviewedFee: 0,
+    schedule: { startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' },
+  };
+  await as('grace').read('mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }', { input });
+
+  endRelationship(bank, bank.state.customers[CAST.emily.id] ?? assert.fail());
+  await practice.advanceClock({ days: 2 });
+  assert.equal(balanceOf(bank, trip.id, 'HKD').toNumber(), 50);
+  leaveSharedAccount(bank, CAST.carmen.id, trip.id);
+  assert.deepEqual(bank.state.paymentInstructions, []);
+  assert.partialDeepStrictEqual(bank.state.notifications.at(-1), {
+    customerId: CAST.grace.id,
+    messageCode: 'ARRANGEMENTS_ENDED',
+  });
 });
 
 test('whoever has left an account hears no more of who joins it', async (t) => {

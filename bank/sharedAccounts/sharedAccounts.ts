@@ -5,6 +5,7 @@ import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
+import { settleDependents } from '../offboarding/endings.ts';
 import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import { isLastMember, takeRest } from './money.ts';
 import { notifyApprovalWanted, notifyDecided, notifyInvited } from './notifications.ts';
@@ -93,6 +94,7 @@ export function leaveSharedAccount(bank: Bank, customerId: string, sharedAccount
   const stake = account && stakeOf(account, customerId);
   if (!stake) throw forbidden('shared account');
   if (stake.status === 'JOINED' && isLastMember(account, customerId)) {
+    settleDependents(bank, { kind: 'account', id: account.id, customerId });
     takeRest(bank, account, customerId);
     account.lastMemberId = customerId;
   }

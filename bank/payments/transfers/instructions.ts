@@ -120,7 +120,8 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
     if (order.fromAccountId === ending.id) {
       const use = (fromAccountId: string) => void Object.assign(instruction, { order: { ...order, fromAccountId } });
       yield { customerId, title, ...passOn(ending, { use, end }) };
-    } else if (recipient.customerId === ending.id) yield { customerId, title, outcome: 'ENDS', settle: end };
+    } else if ((recipient.sharedAccountId ?? recipient.customerId) === ending.id)
+      yield { customerId, title, outcome: 'ENDS', settle: end };
   }
 }
 

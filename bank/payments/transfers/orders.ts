@@ -4,6 +4,7 @@ import { canAfford } from '../../activities/ledger.ts';
 import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
+import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
 import { checkLimits, isWithinDailyLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import type { Recipient } from '../payees/directory.ts';
@@ -86,10 +87,15 @@ export function currenciesFor(bank: Bank, recipient: Recipient, identifier: Iden
   );
 }
 
+/** A payee may close their account while a payment to them is planned or on its way. */
+export function isStillThere(bank: Bank, { customerId, sharedAccountId }: Recipient): boolean {
+  if (sharedAccountId) return payableSharedAccounts(bank).some(({ account }) => account.id === sharedAccountId);
+  return customerId === null || findMainAccount(bank, customerId)?.status === AccountStatus.Open;
+}
+
 function checkRecipient(bank: Bank, { customerId, recipient, identifier, currency, billNumber }: Order) {
   if (recipient.customerId === customerId && !recipient.sharedAccountId) throw refusal('OwnAccount');
-  if (recipient.customerId && findMainAccount(bank, recipient.customerId)?.status !== AccountStatus.Open)
-    throw refusal('PayeeNotFound');
+  if (!isStillThere(bank, recipient)) throw refusal('PayeeNotFound');
   if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw refusal('CurrencyNotAccepted');
   if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(billNumber ?? '')) {
     throw refusal('InvalidBillNumber');

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { AccountStatus, mainAccountOf } from '../../accounts/accounts.ts';
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, book, EVENT_DELAY, findActivities, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
@@ -7,13 +7,13 @@ import { countFpsUsage, freeFpsPartOf } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PostingState } from '../../frame/schema.generated.ts';
-import { payableSharedAccounts, payIntoShared } from '../../sharedAccounts/money.ts';
+import { payIntoShared } from '../../sharedAccounts/money.ts';
 import { releaseLimits, spendLimits } from '../limits/limits.ts';
 import { recordFrequentPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeCredit, describeDebit, payerNameOf } from './descriptions.ts';
 import { notifyFailed, notifyReceived, notifySent } from './notifications.ts';
-import { checkPayment, feeOf, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
+import { checkPayment, feeOf, isStillThere, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
 interface Payment {
   /** The transaction's id, and the `originalId` of its activity on both sides. */
@@ -136,14 +136,8 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
   return payment;
 }
 
-/** A payee may close their account while the payment is on its way. */
-function hasLeft(bank: Bank, { recipient: { customerId, sharedAccountId } }: Order) {
-  if (sharedAccountId) return !payableSharedAccounts(bank).some(({ account }) => account.id === sharedAccountId);
-  return customerId !== null && mainAccountOf(bank, customerId).status !== AccountStatus.Open;
-}
-
 function decide(bank: Bank, payment: Payment, isRefused: boolean) {
-  const isRejected = isRefused || hasLeft(bank, payment.order);
+  const isRejected = isRefused || !isStillThere(bank, payment.order.recipient);
   const activities = findActivities(bank, payment.activityIds);
   payment.pending = undefined;
   for (const activity of activities) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
