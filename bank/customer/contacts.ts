@@ -3,7 +3,7 @@ import { endLapsedRegistrations } from '../payments/fps/registrations.ts';
 import { type Identifier, keyOf } from '../payments/payees/identifiers.ts';
 import { unregisterAddress } from '../payments/payees/payees.ts';
 import { type Customer, payableEmailOf } from './customer.ts';
-import { tellOfLostNumber, tellOfSharedEmail } from './notifications.ts';
+import { tellOfLostNumber, tellOfRegainedEmail, tellOfSharedEmail } from './notifications.ts';
 
 type Contact = Pick<Identifier, 'phoneNumber' | 'email'>;
 
@@ -40,6 +40,23 @@ const hadOtherHolder = (bank: Bank, customer: Customer, contact: Contact) =>
       [{ phoneNumber: other.phoneNumber }, { email: other.email }].some((own) => keyOf(own) === keyOf(contact)),
   );
 
+/** Whoever shares an address is paid there again once the other has given it up, or has left. */
+export function giveUpEmail(bank: Bank, customer: Customer): void {
+  const address = { email: customer.email };
+  if (findHolder(bank, address) !== customer) return;
+  const sharer = Object.values(bank.state.customers).find(
+    (other) =>
+      other !== customer &&
+      other.extendedStatus === 'ACTIVE' &&
+      other.emailVerified &&
+      keyOf({ email: other.email }) === keyOf(address),
+  );
+  if (!sharer) return;
+  unregisterAddress(bank, address);
+  sharer.isEmailPaidToOther = false;
+  tellOfRegainedEmail(bank, sharer);
+}
+
 /**
  * Records a profile whose new contacts the customer has proved. The former holder of a phone number can no longer be
  * reached there, and is asked for another at the next login. What rested on a contact that has changed hands ends.
@@ -50,6 +67,7 @@ export function takeContacts(bank: Bank, customer: Customer, change: Partial<Cus
   if (phoneNumber) taken.push([{ phoneNumber }, { phoneNumber: customer.phoneNumber }, { phoneNumberInvalid: true }]);
   if (email) taken.push([{ email }, { email: customer.email }, { isEmailPaidToOther: true }]);
 
+  if (email && keyOf({ email }) !== keyOf({ email: customer.email })) giveUpEmail(bank, customer);
   for (const [contact, before, lost] of taken) {
     const holder = findHolder(bank, contact);
     const formerHolder = holder === customer ? undefined : holder;

@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startJourney, vouchForDevice } from '../identity/journeys.ts';
 import { issueTokens } from '../identity/tokens.ts';
+import { endRelationship } from '../offboarding/offboardings.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
-import { findCustomerAt } from './contacts.ts';
+import { findCustomerAt, takeContacts } from './contacts.ts';
 import { mayMoveMoney } from './mayMoveMoney.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
@@ -99,6 +100,23 @@ test('a contact that is proved leaves its former holder, with all that rested on
   await practice.advanceClock({ minutes: 2 });
   await world.as('ada').read(COMMIT, await stage(world, 'ada', { email }));
   assert.equal(findCustomerAt(bank, { email })?.id, ada);
+});
+
+test('whoever shares an email address is paid there again once the other has given it up or left', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { [CAST.ada.id]: ada, [CAST.ben.id]: ben } = bank.state.customers;
+  assert.ok(ada && ben);
+  const { email } = ada;
+  const identifier = { email };
+  const endings = [() => takeContacts(bank, ben, { email: 'ben@example.org' }), () => endRelationship(bank, ben)];
+  for (const end of endings) {
+    takeContacts(bank, ben, { email, emailVerified: true });
+    assert.equal(findCustomerAt(bank, identifier), ben);
+    addPayee(bank, CAST.carmen.id, { name: 'Ben', identifier, currency: 'HKD', payeeType: 'DOMESTIC_PAYMENT' }, true);
+    end();
+    assert.equal(findCustomerAt(bank, identifier), ada);
+    assert.equal(isRegisteredPayee(bank, CAST.carmen.id, identifier), false, 'the payee stood for Ben');
+  }
 });
 
 test('a code counts once, in time, and only for the contact that it went to', async (t) => {

@@ -1,4 +1,5 @@
 import type { Domain } from '../frame/domain.ts';
+import { giveUpEmail } from './contacts.ts';
 import { resolvers } from './resolvers.ts';
 import { scenarios } from './scenarios.ts';
 import { seed } from './seed.ts';
@@ -9,4 +10,10 @@ export const customer: Domain = {
   seed,
   resolvers,
   scenarios,
+  closure: {
+    close(bank, customerId) {
+      const customer = bank.state.customers[customerId];
+      if (customer) giveUpEmail(bank, customer);
+    },
+  },
 };

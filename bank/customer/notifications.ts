@@ -37,3 +37,14 @@ export function tellOfSharedEmail(bank: Bank, customer: Customer): void {
     data: {},
   });
 }
+
+export function tellOfRegainedEmail(bank: Bank, customer: Customer): void {
+  notify(bank, customer.id, 'CONTACT_CHANGED_HANDS', {
+    title: { en: 'Payments to your email come to you again', zh: '轉賬至你電郵的款項再次由你收取' },
+    body: {
+      en: `Nobody else is paid at ${customer.email} any more.`,
+      zh: `再沒有其他人收取轉賬至 ${customer.email} 的款項。`,
+    },
+    data: {},
+  });
+}

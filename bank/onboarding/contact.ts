@@ -51,7 +51,6 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
     sendCode(context.bank, { key, channel: 'sms', to, customer, isSentAfterWrongCode: true });
   }
   application.unverifiedPhoneNumber = phoneNumber;
-  application.contestedNumber = undefined;
   return customer;
 }
 

@@ -78,6 +78,7 @@ test('a customer’s former number is taken over by an applicant who has proved 
   assert.equal(customer.phoneNumber?.number, '61234500');
   await api.read(claim);
   assert.equal(frankie.phoneNumberInvalid, false, 'an application alone takes nothing away');
+  await call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234599"');
   assert.equal(await submit('a'), undefined);
   assert.equal(frankie.phoneNumberInvalid, true);
   assert.equal(customer.phoneNumber?.number, '55500106');
