@@ -19,7 +19,8 @@ const MAX_DESCRIPTION_LENGTH = 140;
 function toRequestee(bank: Bank, requesterId: string, { identifier: given, amount }: PaymentRequestItemInput) {
   const identifier = checkIdentifier(given);
   const recipient = lookUp(bank, identifier);
-  if (!recipient?.customerId) throw refusal('PayeeNotFound');
+  // A shared account is found under a member's name, but the request would reach that member alone.
+  if (!recipient?.customerId || recipient.sharedAccountId) throw refusal('PayeeNotFound');
   if (recipient.customerId === requesterId) throw refusal('OwnAccount');
   if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
 

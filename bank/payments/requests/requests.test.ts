@@ -37,7 +37,7 @@ async function start(t: TestContext) {
 }
 
 test('only other customers can be asked, each once', async (t) => {
-  const { ask } = await start(t);
+  const { as, ask, bank } = await start(t);
   const cases: [string[], number, string][] = [
     [[CARMEN, '55500201'], 1, 'ERR_PAY_104'],
     [[ADA], 1, 'ERR_PAY_113'],
@@ -45,6 +45,10 @@ test('only other customers can be asked, each once', async (t) => {
     [[CARMEN], -1, 'ERR_PAY_001'],
   ];
   for (const [phones, amount, code] of cases) assert.equal((await ask(phones, amount)).error?.errorCode, code);
+
+  const identifier = { account: { bankCode: '999', accountNumber: bank.state.sharedAccounts[0]?.accountNumber } };
+  const input = { requestId: randomUUID(), currency: 'HKD', items: [{ identifier, amount: 1 }] };
+  assert.equal(await as('ben').errorCode(ASK, { input }), 'ERR_PAY_104');
 });
 
 test('an item is paid once, by whom it asks, and only while it is open', async (t) => {
