@@ -7,6 +7,7 @@ import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
+import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { nextBusinessDay } from '../trading/market/calendar.ts';
@@ -253,12 +254,16 @@ test('a reported payment is given back within one working day, and the customer 
   const { caseId, transactionId } = openFraudCase(bank, cardOf('grace'), suspicion);
   await send('grace', REVIEW, { input: { caseId, transactionId, isFraud: true, callNow: false } });
   assert.equal(before.minus(balance('grace')).toFixed(), '389');
+  const holdsUpClosure = () =>
+    checklistOf(bank, CAST.grace.id).obstacles.some(({ key }) => key === `fraudReport-${caseId}`);
+  assert.ok(holdsUpClosure());
 
   const calls = () => bank.state.inbox.filter(({ channel }) => channel === 'call').length;
   const callsBefore = calls();
   bank.clock.advance(Date.parse(endOfDay(nextBusinessDay(bank.clock.today(), 1))) - bank.clock.now().getTime());
   assert.equal(calls() - callsBefore, 1);
   assert.equal(balance('grace').toFixed(), before.toFixed());
+  assert.ok(!holdsUpClosure());
 });
 
 test('only the owner’s first answer in time decides an online purchase', async (t) => {

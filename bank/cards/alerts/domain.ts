@@ -11,6 +11,7 @@ import {
   dueReports,
   openFraudCase,
   ownFraudCase,
+  reportsInTheWay,
   unansweredCasesOf,
 } from './fraudCases.ts';
 import {
@@ -68,6 +69,7 @@ export const cardAlerts: Domain = {
   resolvers,
   cardLock: alertLockOf,
   dueWork: dueReports,
+  closure: { requirements: reportsInTheWay },
   scenarios: [
     withCard(
       'fraud-alert',

@@ -9,6 +9,7 @@ import type { FraudCaseAnswerInput, FraudCaseInput } from '../../frame/schema.ge
 import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { type Currency, toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
+import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { nextBusinessDay } from '../../trading/market/calendar.ts';
 import { type Card, type CardLock, ownCard, retireCard } from '../cards.ts';
 import { keptPurchases } from '../keptPurchases.ts';
@@ -122,11 +123,30 @@ export function answerFraudCase(bank: Bank, fraudCase: FraudCase, { isFraud, cal
   return true;
 }
 
+const paymentOf = (bank: Bank, { customerId, transactionId }: FraudCase) =>
+  keptPurchases(bank, customerId).find(({ purchase }) => purchase.originalId === transactionId);
+
+/** Whoever left before the decision would never get their money back. */
+export const reportsInTheWay = (bank: Bank, customerId: string): Requirement[] =>
+  bank.state.fraudCases
+    .filter((each) => each.customerId === customerId && each.decidedAt && paymentOf(bank, each)?.kept.gt(0))
+    .map(({ caseId, tranMerchantName: merchant }) => ({
+      key: `fraudReport-${caseId}`,
+      section: 'MONEY',
+      title: { en: `Wait for our decision on ${merchant}`, zh: `等候我們就 ${merchant} 交易作出決定` },
+      advice: {
+        en: 'You’ve reported this payment. We decide within one working day, and can only pay into an open account.',
+        zh: '你已舉報此交易。我們會於一個工作天內作出決定，而退款只能存入未結束的戶口。',
+      },
+      destination: 'ACCOUNTS',
+      isDone: false,
+    }));
+
 /** Who has not talked to the team yet is called. A payment that went through is given back. */
 function closeReport(bank: Bank, fraudCase: FraudCase) {
-  const { customerId, cardId, transactionId, callNow, tranMerchantName: merchant } = fraudCase;
+  const { customerId, cardId, callNow, tranMerchantName: merchant } = fraudCase;
   fraudCase.decidedAt = undefined;
-  const paid = keptPurchases(bank, customerId).find(({ purchase }) => purchase.originalId === transactionId);
+  const paid = paymentOf(bank, fraudCase);
   const isGivenBack = paid?.kept.gt(0) ?? false;
   const customer = bank.state.customers[customerId];
   if (!callNow && customer?.phoneNumber) {
