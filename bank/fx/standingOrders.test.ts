@@ -57,6 +57,17 @@ test('a recurring order runs as often as it says, fails without money, and is it
   assert.deepEqual(await read(tooLarge), { status: 'CANCELLED', executions: [missed, missed, missed] });
 });
 
+test('days of maintenance end no order for a number of exchanges', async (t) => {
+  const world = await startTestBank(t);
+  const { as, practice } = world;
+  const { id } = (await place(world, { expiration: { executionCount: 1 } })).data.createRecurringOrder;
+  await practice.scenario('ada', 'flag:fx_maintenance');
+  await practice.advanceClock({ days: 5 });
+  await practice.scenario('ada', 'flag:fx_maintenance');
+  await practice.advanceClock({ days: 1 });
+  assert.equal((await as('ada').send(READ, { id })).data.recurringFXOrder.status, 'COMPLETED');
+});
+
 test('each seeded execution that succeeded is in the activity, and leaves the seeded balances alone', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const exchanges = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFxConversionTransaction'));

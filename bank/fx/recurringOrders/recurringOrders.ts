@@ -142,9 +142,9 @@ export function cancelRecurringOrder(order: RecurringOrder): RecurringOrder {
   return order;
 }
 
-/** Who asked for a number of exchanges would otherwise be told of failures for ever. */
+/** Who asked for a number of exchanges would otherwise be told of failures for ever. The bank's own maintenance is none. */
 function hasGivenUp({ expiration, executions }: RecurringOrder): boolean {
-  const last = executions.slice(-MISSES_UNTIL_GIVEN_UP);
+  const last = executions.filter(({ errorType }) => errorType !== 'MAINTENANCE').slice(-MISSES_UNTIL_GIVEN_UP);
   const isMissed = ({ executionStatus }: Execution) => executionStatus === 'FAILED';
   return Boolean(expiration.executionCount) && last.length === MISSES_UNTIL_GIVEN_UP && last.every(isMissed);
 }
