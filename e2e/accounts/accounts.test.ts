@@ -198,7 +198,7 @@ journey('the main account gives its number, its interest and its menu', { custom
   await button(page, /^More/).click();
   await button(page, '繁體中文').click();
   await shows(header(page), '可用結餘');
-  await shows(card(page, '最近交易'), /\d+月\d+日/);
+  await shows(card(page, '最近交易'), /\d+\u2060?月\u2060?\d+\u2060?日/);
 });
 
 journey('the rules say which cannot run, and lead to adding money', { customer: 'ada' }, async (phone) => {
