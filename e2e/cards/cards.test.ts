@@ -60,7 +60,7 @@ for (const version of ['V1', 'V2'] as const) {
       await page.getByLabel('Activation code').fill(ACTIVATION_CODE);
       await button(page, 'Next').click();
       await page.getByLabel('Enter PIN', { exact: true }).fill('912385');
-      await see(page, 'Don’t use digits in a row');
+      await see(page, 'Don’t use digits in sequence');
       await expect(button(page, 'Activate card')).toBeDisabled();
       await practice.addFault({ kind: 'lost', operation: 'ActivateCardV2', times: 1 });
       await choosePin(page, PIN);

@@ -26,7 +26,7 @@ for (const [fault, title] of [
 
       if (fault.kind === 'drop') {
         await button(page, 'Try again').click();
-        await page.getByText('Still no luck').waitFor();
+        await page.getByText('That didn’t work').waitFor();
       }
 
       await practice.clearFaults();

@@ -18,6 +18,7 @@ const readingColors = [Black, Grey700, Brand, Blue, Positive, Negative, Increase
 
 // The one main gradient that starts bright is for shapes, not for text.
 const { HighlightBranding: _forShapes, ...mainGradients } = Gradients.Main;
+const { Laisee, ...benefitGradients } = Gradients.Benefit;
 const { Td, ...depositGradients } = Gradients.Deposit;
 const { TierPricingBasic, TierPricingAdvance, TierPricingPro, TierPricingElite } = Gradients.Investments;
 const stopsOf = (...groups: Record<string, readonly string[]>[]) =>
@@ -27,8 +28,8 @@ describe('text has a contrast of at least 4.5 to 1', () => {
   test.each<[string, readonly string[], readonly string[]]>([
     ['reading colours on light grounds', readingColors, [white, background, grey100, selection]],
     ['pills and call-outs', [black, grey700], [...Object.values(Colors.Label), lightAmber, lightRed, lightRoyalBlue]],
-    ['ink on accents', [black], [highlight, Colors.State.attention, ...TierPricingBasic, ...Td]],
-    ['white on gradients', [white], stopsOf(mainGradients, Gradients.Benefit, depositGradients, Gradients.Lending)],
+    ['ink on accents', [black], [highlight, Colors.State.attention, ...TierPricingBasic, ...Td, ...Laisee]],
+    ['white on gradients', [white], stopsOf(mainGradients, benefitGradients, depositGradients, Gradients.Lending)],
     [
       'white on tiers and accounts',
       [white],

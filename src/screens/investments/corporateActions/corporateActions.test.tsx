@@ -57,7 +57,7 @@ test('the footer tells what matters for each kind of action', async () => {
   const t = await getTranslation();
   const footerOf = (one: CorporateAction, buyingPower?: number) =>
     getFooterKeyValues(t, SupportedLanguages.ZhHant, one, 'HKD', buyingPower, 4510);
-  const company = 'Company: Marigold Harbour Bank (00005.HK)';
+  const company = 'Company: Marigold Harbour Bank（00005.HK）';
   expect(pairs(footerOf(action))).toEqual([company]);
   expect(pairs(footerOf(dividend))).toEqual([company, 'Dividend per share: 1.85 HKD']);
   expect(pairs(footerOf(rights))).toEqual(['Price per new share: 5.6 HKD', 'Estimated total: 4,510.00 HKD']);

@@ -90,6 +90,9 @@ export const profileFeature: Feature = {
       stacks: ['EditEmailStack'],
     },
   },
+  push: {
+    CONTACT_CHANGED_HANDS: async () => (await import('./openPersonalDetails')).openPersonalDetails,
+  },
   links: {
     'edit-phone-number': async () => (await import('./navigateToEditPhoneNumber')).navigateToEditPhoneNumber,
   },

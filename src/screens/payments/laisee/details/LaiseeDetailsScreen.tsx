@@ -57,19 +57,18 @@ function LaiseeDetails({ record }: { record: LaiseeRecord }) {
     <GradientView colors={Gradients.Benefit[GradientsBenefitTypes.Laisee]} style={styles.page}>
       <TopNavBar
         isTransparent
-        theme="light"
         leftComponent={CloseButtonProps}
         rightComponent={{ icon: 'share', label: t('common.share'), onPress: shareLaisee }}
       />
       <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
         <LaiseeCover {...look} imageStyle={size} />
-        <Text type="H1BoldWhite" role="heading" textAlign="center" mt="M">
+        <Text type="H1BoldBlack" role="heading" textAlign="center" mt="M">
           {amountWithCurrency(record.amount, record.currencyCode)}
         </Text>
-        <Text type="H4MediumWhite" textAlign="center">
+        <Text type="H4MediumBlack" textAlign="center">
           {t(movement === 'CREDIT' ? 'payment.sendLaisee.from' : 'payment.sendLaisee.to', { name })}
         </Text>
-        <Text type="Label1LightWhite" textAlign="center">
+        <Text type="Label1LightBlack" textAlign="center">
           {status === ActivityStatus.Completed && timestamp
             ? formatActivityDetailDate(timestamp, dates)
             : t(getActivityStatusText(status))}

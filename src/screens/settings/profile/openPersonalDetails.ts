@@ -1,0 +1,4 @@
+import { Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
+
+export const openPersonalDetails: PushHandler = (_, { open }) => open(Routes.PersonalDetailsScreen);
