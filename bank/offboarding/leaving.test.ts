@@ -21,7 +21,14 @@ import { SCRATCH_CAMPAIGNS } from '../rewards/scratchCards/campaigns.ts';
 import { deal } from '../rewards/scratchCards/cards.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { checklistOf } from './DomainClosure.ts';
-import { blockCards, endRelationship, initOffboarding, saveReasons, submitOffboarding } from './offboardings.ts';
+import {
+  blockCards,
+  cancelOffboarding,
+  endRelationship,
+  initOffboarding,
+  saveReasons,
+  submitOffboarding,
+} from './offboardings.ts';
 
 async function startWith(t: Parameters<typeof startTestBank>[0], name: 'frankie' | 'daniel' | 'ada') {
   const { bank } = await startTestBank(t);
@@ -70,6 +77,26 @@ test('the interest of the month leaves with the money', async (t) => {
   assert.equal(afterwards, '141.66');
   bank.clock.advance(40 * DAY);
   assert.equal(earned(), afterwards);
+});
+
+test('whoever stays after all gets no less interest, neither in that month nor in the next', async (t) => {
+  const { bank, customer } = await startWith(t, 'frankie');
+  const main = mainAccountOf(bank, customer.id);
+  while (!bank.clock.today().endsWith('-01')) bank.clock.advance(DAY);
+  post(bank, { from: BankAccounts.otherBanks, to: main.id, unit: 'HKD', amount: '100000' });
+  bank.clock.advance(10 * DAY);
+  const { id } = initOffboarding(customer);
+  blockCards(bank, customer, id);
+  cancelOffboarding(customer, id);
+
+  const balances = [];
+  for (let month = 0; month < 2; month++) {
+    do bank.clock.advance(DAY);
+    while (!bank.clock.today().endsWith('-01'));
+    balances.push(balanceOf(bank, main.id, 'HKD').toNumber());
+  }
+  // 31 days at 1.25%, then 28.
+  assert.deepEqual(balances, [100106.18, 100202.17]);
 });
 
 test('the checklist names what is lost or goes on, and holds nothing up for it', async (t) => {

@@ -6,6 +6,7 @@ import { mainCardOf } from '../cards/cards.ts';
 import { DOCUMENTS } from '../content/published/documents.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
+import { takeContacts } from '../customer/contacts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { credentialsOf } from '../identity/credentials.ts';
 import { issueTokens } from '../identity/tokens.ts';
@@ -82,6 +83,17 @@ test('a customer’s former number is taken over by an applicant who has proved 
   assert.equal(await submit('a'), undefined);
   assert.equal(frankie.phoneNumberInvalid, true);
   assert.equal(customer.phoneNumber?.number, '55500106');
+});
+
+test('a claimed number is lost again to whoever proves it before the application is submitted', async (t) => {
+  const { api, bank, submit, ...world } = await completeApplication(t, '61234500');
+  const { [CAST.frankie.id]: frankie, [CAST.ben.id]: ben } = bank.state.customers;
+  assert.ok(frankie?.phoneNumber && ben);
+  await verifyNumber({ ...world, bank }, api, frankie.phoneNumber.number);
+  await api.read('mutation { claimOnboardingPhoneNumber { id } }');
+  takeContacts(bank, ben, { phoneNumber: frankie.phoneNumber });
+  assert.equal(await submit('a'), 'ERR_ONB_104');
+  assert.equal(ben.phoneNumberInvalid, false);
 });
 
 test('whoever mistypes the code gets another at once, and a repeated request sends none', async (t) => {
