@@ -41,6 +41,10 @@ const BY_OTHER_SIDE: Record<string, string> = {
   [BankAccounts.markets]: 'Investments 投資',
 };
 
+/** Merchants are paid by card, but for those that collect from the account itself. */
+const isDirectDebit = (activity: Activity | undefined) =>
+  activity?.__typename === 'ActivityFpsPaymentTransaction' && activity.toAccountId === BankAccounts.merchants;
+
 /** What a loan pays into the credit line takes debt off it that is repaid by instalments from now on. */
 function loanKindOf(activity: Activity | undefined): string | undefined {
   if (activity?.__typename !== 'ActivityLoCDisbursementTransaction') return undefined;
@@ -52,6 +56,9 @@ function nameIn(activity: Activity | undefined): string | undefined {
   if ('merchant' in activity) return activity.cleansedMerchant ?? activity.merchant;
   if ('merchantName' in activity) return activity.merchantName;
   if ('loanName' in activity) return activity.loanName;
+  if (activity.__typename === 'ActivityUnifiedTransaction') {
+    return activity.transactionType === 'EXPRESS_REMIT' ? activity.description : undefined;
+  }
   return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
 }
 
@@ -73,6 +80,7 @@ function describe(bank: Bank, activities: readonly Activity[], posting: Posting,
   const kind =
     (activity && activity.fromAccountId !== from?.accountId ? 'Returned 退回' : undefined) ??
     loanKindOf(activity) ??
+    (isDirectDebit(activity) ? 'Direct debit 直接扣賬' : undefined) ??
     BY_ACTIVITY[activity?.__typename ?? ''] ??
     BY_OTHER_SIDE[other?.accountId ?? ''] ??
     BY_CATEGORY[activity?.category ?? ''] ??

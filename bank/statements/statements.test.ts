@@ -64,6 +64,22 @@ test('each line names who was paid, and what came back', async (t) => {
   assert.deepEqual(details, [...names.map((name) => `Transfer 轉賬 · ${name}`), 'Returned 退回 · Kim']);
 });
 
+test('a remittance names who gets it, and a direct debit is no card payment', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const customerId = CAST.ada.id;
+  const period = { first: bank.clock.today(), last: addDays(bank.clock.today(), 62) };
+  await practice.advanceClock({ days: 62 });
+  const printed = tableOf(
+    bank,
+    { customerId, accountId: mainAccountOf(bank, customerId).id, unit: 'HKD', name: '' },
+    period,
+  );
+  const details = new Set(printed?.rows.map(([, text]) => text));
+  for (const line of ['Transfer 轉賬 · Oliver Chan', 'Direct debit 直接扣賬 · Peak Yoga Studio']) {
+    assert.ok(details.has(line), line);
+  }
+});
+
 test('a credit statement asks for what was spent before its cut-off', async (t) => {
   const { as } = await startTestBank(t);
   const { creditAccountStatement, creditAccount } = await as('ada').read(`{
