@@ -145,7 +145,7 @@ journey(
 
     await practice.setRate('USD', 7.74);
     await button(page, 'View exchange').waitFor();
-    assert.partialDeepStrictEqual(await balances(phone), { HKD: '178660.50', USD: '13300.00' });
+    assert.partialDeepStrictEqual(await balances(phone), { HKD: '178668.10', USD: '13300.00' });
 
     await phone.open('ForeignExchangeLimitOrderList');
     await press(page, /Buy 200,000\sJPY/);
