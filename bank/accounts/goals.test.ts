@@ -6,6 +6,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { AccountStatus, accountsOf, mainAccountOf } from './accounts.ts';
+import { nextRunDate } from './savingRules.ts';
 import { receiveFromOtherBank } from './transfers.ts';
 
 const CREATE = 'mutation ($input: CreateGoalInput!) { createGoal(input: $input) { id status } }';
@@ -107,6 +108,21 @@ test('a rule that was to end still ends once its next payment is moved', async (
   await as('ben').read(UPDATE, move('2027-06-10'));
   await practice.advanceClock({ days: 50 });
   assert.ok(!bank.state.savingRules.some((rule) => rule.id === id));
+});
+
+test('a rule for the 30th that is changed in February runs on the 30th in March', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-29T04:00:00Z') });
+  const { as, bank, practice } = await startTestBank(t);
+  const terms = { fromAccountId: mainAccountOf(bank, CAST.ben.id).id, amount: 7, frequency: 'MONTHLY' };
+  await as('ben').read(CREATE, goal({ savingRule: { ...terms, startDate: '2027-01-30' } }));
+  const rule = bank.state.savingRules.at(-1) ?? assert.fail();
+  await practice.advanceClock({ days: 10 });
+  const UPDATE = 'mutation ($input: UpdateSavingRuleInput!) { updateSavingRule(input: $input) { ruleId } }';
+  const changed = { ...terms, amount: 8, startDate: '2027-02-28' };
+  await as('ben').read(UPDATE, { input: { requestId: randomUUID(), id: rule.id, terms: changed } });
+  assert.equal(nextRunDate(rule), '2027-02-28');
+  await practice.advanceClock({ days: 25 });
+  assert.equal(nextRunDate(rule), '2027-03-30');
 });
 
 test('a transfer that arrives after its goal has closed goes on to the main account', async (t) => {

@@ -110,8 +110,13 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   assert.equal((await holdingOf(world, isin)).tradableUnits, Number((totalUnits - 20).toFixed(4)));
   assert.equal((await sell(world, { isin, units: totalUnits - 19 })).error.errorCode, 'ERR_MF_110');
 
-  const realised = async () =>
-    (await world.as('ada').read('{ portfolioSummary { realizedPnl } }')).portfolioSummary.realizedPnl;
+  const realised = async () => {
+    const { portfolioSummary: summary } = await world
+      .as('ada')
+      .read('{ portfolioSummary { realizedPnl unrealizedPnl totalPnl } }');
+    assert.ok(Math.abs(summary.totalPnl - summary.realizedPnl - summary.unrealizedPnl) < 0.011, 'the total is the sum');
+    return summary.realizedPnl;
+  };
   const before = await realised();
   world.bank.clock.advance(DAY);
   assert.equal((await holdingOf(world, isin)).totalUnits, Number((totalUnits - 20).toFixed(4)));

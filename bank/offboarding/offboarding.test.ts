@@ -3,7 +3,7 @@ import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { activitiesOf } from '../activities/activities.ts';
-import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, placeHold, post } from '../activities/ledger.ts';
 import { cardsOf, isBlocked, lockCards, mainCardOf } from '../cards/cards.ts';
 import { applicationsOf as creditApplicationsOf } from '../credit/applications.ts';
 import { openApplication as applyForCredit } from '../credit/applying/applyForCredit.ts';
@@ -76,6 +76,16 @@ test('a cent that arrives late keeps the account open; once it is gone, the clos
   assert.equal(await api.errorCode(open), 'FORBIDDEN', 'who has left only reads');
   assert.equal(mayMoveMoney(bank, CAST.frankie.id), false);
   assert.ok(cardsOf(bank, CAST.frankie.id).every(({ isRetired }) => isRetired));
+});
+
+test('an account whose whole balance is set aside is not empty', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id } = mainAccountOf(bank, CAST.frankie.id);
+  const isOpen = () => checklistOf(bank, CAST.frankie.id).obstacles.some(({ key }) => key === 'mainAccount');
+  assert.equal(isOpen(), false);
+  post(bank, { from: BankAccounts.otherBanks, to: id, unit: 'HKD', amount: '10' });
+  placeHold(bank, { from: id, unit: 'HKD', amount: '10' });
+  assert.equal(isOpen(), true);
 });
 
 test('money that may still come back keeps the account open', async (t) => {

@@ -108,6 +108,14 @@ test('the insurer takes one claim for a ticket, and only for a loss within the c
   );
 });
 
+test('a loss can be claimed once the cover is over', async (t) => {
+  const testBank = await startTestBank(t);
+  const policy = ownPolicy(testBank.bank, CAST.ada.id, HOME);
+  policy.endDay = addDays(today(testBank.bank), -1);
+  const { post } = await openClaimPage(testBank, HOME);
+  assert.equal(await post({ day: policy.startDay, amount: '1200.50', statement: 'A pipe burst.' }), 200);
+});
+
 test('an answer puts a claim back under review, and a ticket lapses', async (t) => {
   const testBank = await startTestBank(t);
   const { bank } = testBank;

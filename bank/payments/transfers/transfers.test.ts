@@ -14,6 +14,7 @@ import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
+import { rtgsFeeOf } from './rails.ts';
 
 const PAY = `mutation ($input: PaymentInput!) { makePayment(input: $input) { state debitTransactionTmId } }`;
 const LOOK_UP = `mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }`;
@@ -53,6 +54,13 @@ async function start(t: TestContext) {
     },
   };
 }
+
+test('the fee for sending US dollars has a floor and a ceiling', () => {
+  assert.deepEqual(
+    [1000, 20_000, 50_000].map((amount) => rtgsFeeOf(new Decimal(amount)).toNumber()),
+    [5, 20, 25],
+  );
+});
 
 test('a payment between two customers is booked once on both sides, and the payee is told', async (t) => {
   const { bank, pay, toProxy, balance, subscribe } = await start(t);

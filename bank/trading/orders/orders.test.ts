@@ -284,6 +284,13 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   setPrice(market.bank, '00066.HK', 17.5);
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(second.id), market.owned('00066.HK')], ['FILLED', '500']);
+
+  const sale = await market.place(order('00066.HK', 500, { ...limit(18), orderDirection: 'SELL' }));
+  pass(market, 4 * SECOND);
+  assert.equal(market.statusOf(sale.id), 'CONFIRMED', 'the market pays less than the customer wants');
+  setPrice(market.bank, '00066.HK', 18.5);
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(sale.id), market.owned('00066.HK')], ['FILLED', '0']);
 });
 
 test('a changed order ends when its new term says, and its record shows what it may cost now', async (t) => {
