@@ -54,12 +54,17 @@ export const endOf = (bank: Bank, offer: SchemeOffer) => lastMomentOf(periodOf(b
 
 export const isOpen = (bank: Bank, offer: SchemeOffer) => isWithin(periodOf(bank, offer), bank.clock.now());
 
-/** For the offer's latest season. */
-export const isActivated = (bank: Bank, customerId: string, offer: SchemeOffer) =>
+/** By that moment, in the offer's season then. */
+export const isActivated = (
+  bank: Bank,
+  customerId: string,
+  offer: SchemeOffer,
+  moment = bank.clock.now().toISOString(),
+) =>
   offer.activationType !== 'MANUAL_ACTIVATION' ||
   bank.state.schemeOffers.activations.some(
     ({ customerId: owner, offerId, at }) =>
-      owner === customerId && offerId === offer.id && at >= periodOf(bank, offer).from,
+      owner === customerId && offerId === offer.id && at >= periodOf(bank, offer, moment).from && at <= moment,
   );
 
 export const adjustmentsOf = (bank: Bank, customerId: string, offerId: string) =>
@@ -107,6 +112,7 @@ function reckon(bank: Bank, customerId: string, offer: SchemeOffer): void {
   }
 }
 
+/** What settles later counts by the moment when it was bought. */
 export function countPurchase(bank: Bank, purchase: Purchase): void {
   const { id: purchaseId, customerId, amount, timestamp: at } = purchase;
   const merchant = purchase.cleansedMerchant ?? purchase.merchant;
@@ -114,7 +120,7 @@ export function countPurchase(bank: Bank, purchase: Purchase): void {
 
   for (const offer of SCHEME_OFFERS) {
     if (offer.merchant.en.toLowerCase() !== merchant.toLowerCase() || new Decimal(amount).lt(offer.minimum)) continue;
-    if (!isOpen(bank, offer) || !isActivated(bank, customerId, offer)) continue;
+    if (!isWithin(periodOf(bank, offer, at), at) || !isActivated(bank, customerId, offer, at)) continue;
     const adjustment = { offerId: offer.id, customerId, purchaseId, merchant, amount, reward: '0', at };
     bank.state.schemeOffers.adjustments.push(adjustment);
     reckon(bank, customerId, offer);

@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { activitiesOf } from '../../activities/activities.ts';
-import { sum } from '../../activities/ledger.ts';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { activitiesOf, authorise } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earnedFrom } from '../earnings.ts';
 
@@ -15,6 +18,9 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 1000'], 'COMPLETED 50', 50],
   [['activate', 'spend 999.99'], 'none', 0],
   [['spend 1000', 'activate'], 'none', 0],
+  [['hold 1000', 'activate'], 'none', 0],
+  // The offer has ended when it settles.
+  [['activate', 'wait', 'wait', 'wait', 'wait', 'hold 1000'], 'COMPLETED 50', 50],
   [['activate', 'spend 9000'], 'COMPLETED 300', 300],
   [['activate', 'spend 5000', 'spend 5000'], 'COMPLETED 50', 300],
   [['activate', 'spend 1000', 'refund 1'], 'FAILED 50', 0],
@@ -30,6 +36,22 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 4000', 'refund 2000', 'wait', 'refund 1000'], 'COMPLETED 50', 50],
 ];
 
+function holdPurchase(bank: Bank, amount: string) {
+  const { id: from, customerId } = mainAccountOf(bank, CAST.ada.id);
+  authorise(
+    bank,
+    { from, to: BankAccounts.merchants, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityMerchantCardTransaction',
+      customerId,
+      movement: 'DEBIT',
+      category: 'Shopping',
+      merchant: 'Circuit Lane',
+    },
+    later(bank.clock.now(), 4 * DAY),
+  );
+}
+
 for (const [steps, state, paid] of CASES) {
   test(`after ${steps.join(', ')} an offer stands at ${state}`, async (t) => {
     const { bank, practice, as } = await startTestBank(t);
@@ -38,6 +60,7 @@ for (const [steps, state, paid] of CASES) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'activate') await as('ada').read(ACTIVATE);
       else if (kind === 'wait') await practice.advanceClock({ days: 6 });
+      else if (kind === 'hold') holdPurchase(bank, amount);
       else
         await practice.spend('ada', { kind: kind === 'refund' ? kind : 'purchase', amount, merchant: 'Circuit Lane' });
       await practice.advanceClock({ seconds: 1 });
