@@ -7,7 +7,7 @@ import { OBJECTIVES } from './objectives.ts';
 
 const TITLES = {
   FACT_SHEET: 'Fund fact sheet 基金單張',
-  KEY_FACTS: 'Product key facts 產品資料概要',
+  KEY_FACTS: 'Product Key Facts Statement 產品資料概要',
   PROSPECTUS: 'Prospectus 基金章程',
   ANNUAL_REPORT: 'Annual report 年報',
 } as const;

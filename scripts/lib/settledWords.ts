@@ -48,7 +48,7 @@ export const SETTLED_WORDS: readonly (readonly [unwanted: RegExp, wanted: string
   [/(?:in|under) your activities/, 'under Activity'],
   [/principal left/, 'outstanding principal'],
   [/Credit Card Terms|[^v] credit terms/, 'Kiv Credit terms'],
-  [/[Kk]ey facts statement/, 'Key Facts Statement'],
+  [/[Kk]ey facts/, 'Key Facts Statement'],
   [/(?:rate|card|code|link|offer|policy) has run out/, 'has expired'],
   [/[Pp]romotion (?:terms|period|ends)/, 'campaign'],
 ];

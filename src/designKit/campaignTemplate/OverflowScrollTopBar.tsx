@@ -26,6 +26,12 @@ export type OverflowScrollTopBarProps = {
   testID?: string;
 };
 
+const useBarTop = () =>
+  Math.max(useDimensions().getResponsiveValue(50, 'height'), Theme.useStatusBarHeight() + Spacings.XS);
+
+/** Where a page begins that has no picture under the bar. */
+export const useTopBarEnd = () => useBarTop() + BUTTON_SIZE;
+
 /** Floats over the picture of a campaign page. A button without a handler is left out. */
 export function OverflowScrollTopBar({
   onPressBack,
@@ -37,7 +43,7 @@ export function OverflowScrollTopBar({
   testID,
 }: OverflowScrollTopBarProps) {
   useStatusBar(getBarStyle(theme));
-  const top = Math.max(useDimensions().getResponsiveValue(50, 'height'), Theme.useStatusBarHeight() + Spacings.XS);
+  const top = useBarTop();
 
   const button = {
     size: ICON_SIZE,

@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'videoDemo.title': { en: 'Try a video step-up', zh: '試用視像驗證' },
   'videoDemo.actionCode': { en: 'Action code', zh: '操作代碼' },
-  'videoDemo.resourceId': { en: 'Reference', zh: '參考編號' },
+  'videoDemo.resourceId': { en: 'Reference number', zh: '參考編號' },
   'videoDemo.resourceId.hint': { en: 'From a step-up that the bank has asked for', zh: '銀行要求安全驗證時提供的編號' },
   'videoDemo.start': { en: 'Start call', zh: '開始通話' },
 });

@@ -1,4 +1,5 @@
 import { AddressSourceType } from '#/core/graphql/schema.generated';
+import { SupportedLanguages } from '#/core/texts/languages';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
@@ -19,7 +20,8 @@ export type HongKongAddressGroupProps = AddressGroupProps;
 export function HongKongAddressGroup(props: HongKongAddressGroupProps) {
   const { sourceType, buildingId, address, subdistrict, isDisabled } = props;
   const t = useTranslation();
-  const { nameDistrict } = useDistricts();
+  // Like the buildings of the bank's list, so that the address reads in one language.
+  const { nameDistrict } = useDistricts(SupportedLanguages.En);
   const isTyped = sourceType !== AddressSourceType.KivDataset;
   const addressError = validateMandatoryAddressField(address, ValidationLength.Long);
   const hasBuilding = isTyped ? !addressError && subdistrict !== '' : buildingId !== '';

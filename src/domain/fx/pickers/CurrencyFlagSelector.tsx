@@ -36,4 +36,4 @@ export function CurrencyFlagSelector({ placeholder, helperText, errorMessage, ..
   );
 }
 
-const styles = StyleSheet.create({ indicator: { justifyContent: 'flex-start' } });
+const styles = StyleSheet.create({ indicator: { justifyContent: 'center' } });

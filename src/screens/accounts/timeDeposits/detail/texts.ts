@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'accounts.timeDeposit.detail.title': { en: '{term} deposit', zh: '{term}定期存款' },
   'accounts.timeDeposit.detail.principal': { en: 'Principal', zh: '本金' },
-  'accounts.timeDeposit.detail.reference': { en: 'Reference', zh: '參考編號' },
+  'accounts.timeDeposit.detail.reference': { en: 'Reference number', zh: '參考編號' },
   'accounts.timeDeposit.detail.since': { en: 'Since {date}', zh: '{date}起' },
   'accounts.timeDeposit.detail.daysLeft': { en: '{days} days to go', zh: '尚餘 {days} 日' },
   'accounts.timeDeposit.detail.daysLeft.one': { en: '1 day to go', zh: '尚餘 1 日' },

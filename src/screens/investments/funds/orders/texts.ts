@@ -67,7 +67,7 @@ const texts = defineTexts({
   },
   'mutualFunds.order.tnc.title': { en: 'Terms of your order', zh: '指示條款' },
   'mutualFunds.order.tnc.content': {
-    en: 'You decide on this investment yourself, and we give no advice on it.\n\nThe value of a fund can go down as well as up, and you may get back less than you put in. A fund is not a deposit, and no protection scheme covers it.\n\nYou’ve had the chance to read the fund’s key facts, prospectus and latest report, and you know its fees and risks.\n\nYour order is executed at the unit value that the fund house works out after the cut-off. You can cancel it until the cut-off, and not afterwards.\n\nThe fund house may limit, delay or refuse orders. If it does, we’ll tell you, and money that wasn’t invested stays yours.',
+    en: 'You decide on this investment yourself, and we give no advice on it.\n\nThe value of a fund can go down as well as up, and you may get back less than you put in. A fund is not a deposit, and no protection scheme covers it.\n\nYou’ve had the chance to read the fund’s Key Facts Statement, prospectus and latest report, and you know its fees and risks.\n\nYour order is executed at the unit value that the fund house works out after the cut-off. You can cancel it until the cut-off, and not afterwards.\n\nThe fund house may limit, delay or refuse orders. If it does, we’ll tell you, and money that wasn’t invested stays yours.',
     zh: '此投資由你自行決定，我們並無就此提供意見。\n\n基金價格可升可跌，你取回的款項可能少於投資金額。基金並非存款，亦不受任何保障計劃保障。\n\n你已有機會閱讀基金的產品資料概要、章程及最新報告，並了解其收費及風險。\n\n你的指示將以基金公司於截止時間後計算的單位價格執行。你可於截止時間前取消指示，其後則不能取消。\n\n基金公司可限制、延遲或拒絕指示。如有此情況，我們會通知你，而未有投資的款項仍屬於你。',
   },
   'mutualFunds.order.confirm.BUY': { en: 'Place order', zh: '發出指示' },

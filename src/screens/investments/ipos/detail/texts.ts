@@ -22,7 +22,7 @@ const texts = defineTexts({
   'investments.ipo.field.label.minimumAmount': { en: 'Minimum amount', zh: '最低認購金額' },
   'investments.ipo.field.label.sharesOffered': { en: 'Shares offered', zh: '發售股數' },
   'investments.ipo.field.label.prospectus': { en: 'Prospectus', zh: '招股章程' },
-  'investments.ipo.field.label.referenceNumber': { en: 'Reference', zh: '參考編號' },
+  'investments.ipo.field.label.referenceNumber': { en: 'Reference number', zh: '參考編號' },
   'investments.ipo.field.label.finalPrice': { en: 'Final price', zh: '最終招股價' },
   'investments.ipo.field.label.refundAmount': { en: 'Refund', zh: '退款' },
   'investments.ipo.field.sharesOffered.formatter': {

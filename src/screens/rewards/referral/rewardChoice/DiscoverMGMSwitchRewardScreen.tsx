@@ -5,8 +5,8 @@ import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useTopBarEnd } from '#/designKit/campaignTemplate/OverflowScrollTopBar';
 import { Colors } from '#/designKit/colors/Colors';
-import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { MGMRewardUserSelection } from './MGMRewardUserSelection';
 import './texts';
@@ -15,7 +15,7 @@ export function DiscoverMGMSwitchRewardScreen() {
   const t = useTranslation();
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const [, changeLanguage] = useStandardMenuItems();
-  const paddingTop = Theme.useStatusBarHeight() + NAV_BAR_HEIGHT;
+  const paddingTop = useTopBarEnd();
   return (
     <View style={[styles.screen, { paddingTop }]}>
       <DiscoverDetailTopBar
