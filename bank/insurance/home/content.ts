@@ -3,7 +3,7 @@ import { faq } from '../../content/published/faqs.ts';
 import { publishHighlights } from '../highlights.ts';
 
 export const highlights = publishHighlights('home', 'insurance.home.productHighlightsCarousel.items', [
-  { picture: 'couch-and-lamp', en: ['Contents cover', 'up to 1,200,000'], zh: ['家居財物保障', '高達 120 萬'] },
+  { picture: 'couch-and-lamp', en: ['Contents up to', '1,200,000 HKD'], zh: ['家居財物保障', '高達 120 萬港元'] },
   { picture: 'cloud-with-rain', en: ['Typhoons and', 'burst pipes'], zh: ['颱風及', '水管爆裂'] },
   { picture: 'key', en: ['A locksmith at', 'any hour'], zh: ['24 小時', '開鎖支援'] },
   { picture: 'hotel', en: ['A hotel while', 'we repair'], zh: ['維修期間', '臨時住宿'] },

@@ -5,12 +5,14 @@ import { Colors } from '#/designKit/colors/Colors';
 const LETTERS =
   'M7 70L7 0L23 0L23 26L46 0L67 0L38 32L68 70L48 70L27 43L23 48L23 70ZM75 70L75 20L91 20L91 70ZM83 14Q80 14 77 11Q74 8 74 5Q74 1 77 -1Q80 -4 83 -4Q87 -4 89 -1Q92 1 92 5Q92 8 89 11Q87 14 83 14ZM118 70L97 20L114 20L126 52L137 20L154 20L133 70ZM161 70L161 0L188 0Q196 0 202 3Q208 6 211 11Q215 17 215 24Q215 31 211 36Q208 42 202 45Q196 48 189 48L177 48L177 70ZM177 33L189 33Q193 33 195 31Q198 28 198 24Q198 20 195 17Q193 15 188 15L177 15ZM221 70L221 0L236 0L236 70ZM264 71Q258 71 254 69Q250 66 248 61Q246 56 246 49L246 20L261 20L261 46Q261 50 262 52Q263 54 265 55Q267 57 269 57Q273 57 276 54Q278 52 278 46L278 20L294 20L294 70L279 70L278 64Q276 67 272 69Q269 71 264 71ZM323 71Q318 71 313 70Q309 68 306 66Q303 63 301 59L314 54Q316 56 318 58Q320 59 323 59Q325 59 326 58Q328 57 328 56Q328 54 326 53Q325 52 322 52L318 51Q311 49 307 45Q303 40 303 35Q303 27 309 23Q314 19 323 19Q329 19 333 20Q337 22 340 24Q342 27 344 30L331 35Q330 33 328 32Q326 31 324 31Q321 31 320 32Q319 33 319 35Q319 36 320 37Q322 38 325 38L330 40Q335 41 338 43Q341 46 343 49Q344 52 344 56Q344 61 341 64Q339 67 334 69Q329 71 323 71Z';
 
-/** The name of the paid plan as it is drawn, for a light ground. */
-export function KivPlusLogo({ width, height }: { width: number; height: number }) {
+type Props = { width: number; height: number; color?: string };
+
+/** The name of the paid plan as it is drawn, for a light ground unless a colour is given. */
+export function KivPlusLogo({ width, height, color = Colors.Primary.black }: Props) {
   return (
     <View accessible role="img" aria-label="KivPlus" style={{ width, height }}>
       <Svg width={width} height={height} viewBox="6 -5 340 77">
-        <Path d={LETTERS} fill={Colors.Primary.black} />
+        <Path d={LETTERS} fill={color} />
       </Svg>
     </View>
   );

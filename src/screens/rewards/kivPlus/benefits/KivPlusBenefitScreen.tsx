@@ -8,7 +8,7 @@ import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import { KivLogo } from '#/designKit/logo/KivLogo';
+import { KivPlusLogo } from '#/designKit/logo/KivPlusLogo';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { ThemedGround } from '#/designKit/styleThemes/ThemedGround';
 import { Text } from '#/designKit/text/Text';
@@ -24,6 +24,9 @@ import { RewardBenefitModule } from './RewardBenefitModule';
 import { StatusModule } from './StatusModule';
 import { TnCSection } from './TnCSection';
 import { useKivPlusBenefit } from './useKivPlusBenefit';
+
+const LOGO_WIDTH = 160;
+const LOGO_HEIGHT = 36;
 
 /** What the plan gives. It is dark for everybody, members or not. */
 export function KivPlusBenefitScreen({ route }: ScreenProps<'KivPlusBenefitScreen'>) {
@@ -64,7 +67,7 @@ export function KivPlusBenefitScreenComponent({
   return (
     <View style={styles.container}>
       <View style={styles.logo}>
-        <KivLogo aria-hidden style={styles.mark} />
+        <KivPlusLogo width={LOGO_WIDTH} height={LOGO_HEIGHT} color={Colors.Primary.white} />
         <Text type="H4MediumWhite" role="heading" aria-level={1} textAlign="center" mt="M">
           {t('accounts.kivPlus.benefit.title')}
         </Text>
@@ -93,5 +96,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: Theme.bottomSpace },
   container: { gap: Spacings.L, marginHorizontal: Spacings.L, marginBottom: Spacings.XXL },
   logo: { alignItems: 'center' },
-  mark: { width: 88, height: 48 },
 });
