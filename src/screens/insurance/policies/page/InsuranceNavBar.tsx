@@ -4,7 +4,7 @@ import { Text } from '#/designKit/text/Text';
 export function InsuranceNavBar({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.titles}>
-      <Text type="H3MediumBlack" role="heading" numberOfLines={1}>
+      <Text type="H4MediumBlack" role="heading" aria-level={1} numberOfLines={1}>
         {title}
       </Text>
       {subtitle ? <Text type="Label2LightGrey700">{subtitle}</Text> : null}

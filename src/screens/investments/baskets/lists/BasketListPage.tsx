@@ -24,7 +24,11 @@ export function BasketListPage({ source, presetData }: Props) {
     <>
       <TopNavBar
         leftComponent={BackButtonProps}
-        centerComponent={<Text type="H3MediumBlack">{t(presetData.title)}</Text>}
+        centerComponent={
+          <Text type="H3MediumBlack" role="heading" aria-level={1}>
+            {t(presetData.title)}
+          </Text>
+        }
       />
       <AssetBasketList assetBasketTypePresetData={presetData} source={source} />
     </>
