@@ -20,8 +20,8 @@ journey(
     }
 
     await openTransferHub(page);
-    await button(page, 'Remove Hoi Yan from often paid').click();
-    await see(page, 'Hoi Yan is no longer under often paid');
+    await button(page, 'Remove Hoi Yan from “Often paid”').click();
+    await see(page, 'Hoi Yan is no longer in “Often paid”');
     await expect(button(page, 'Hoi Yan')).toHaveCount(0);
 
     await button(page, 'Add a payee').click();

@@ -46,9 +46,10 @@ function cancelInCoolingOff(bank: Bank, customerId: string) {
   const loan = loansOf(bank, customerId).findLast(
     (own) => !isOnLine(own) && isActive(own) && isInCoolingOff(bank, own),
   );
+  if (!loan) return;
   const from = mainAccountOf(bank, customerId).id;
-  const amount = loan && outstandingPrincipalOf(loan);
-  if (!amount || !canAfford(bank, from, 'HKD', amount)) return;
+  const amount = outstandingPrincipalOf(loan);
+  if (!canAfford(bank, from, 'HKD', amount)) return;
   book(
     bank,
     { from, to: loanAccountId(loan), unit: 'HKD', amount },

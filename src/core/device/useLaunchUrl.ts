@@ -48,8 +48,9 @@ export function useLaunchUrl({ onAppMissing }: Options = {}) {
   /** `parameters` go with a link of the app, and never to another site. */
   function checkIfExternalUrl(address: string, parameters?: LinkParameters): void {
     if (!address.trim()) return;
-    // Editors may still write the old scheme; the sites have the new one.
-    const url = withScheme(address.trim()).replace(/^http:/i, 'https:');
+    const given = withScheme(address.trim());
+    // Editors may still write the old scheme; the sites have the new one. A way back to a shop stays as the shop gave it.
+    const url = onAppMissing ? given : given.replace(/^http:/i, 'https:');
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
     else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) {

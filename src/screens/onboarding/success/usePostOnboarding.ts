@@ -11,7 +11,7 @@ import { offerProgramme, prepareProgrammeOffer } from './programmeOffer';
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
 const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [
   (onDone) => NavigationService.replace(Routes.OnboardingFpsRegistrationScreen, { onDone }),
-  (onDone, { customer }) => (customer.isCnidHolder ? onDone() : offerProgramme(onDone)),
+  (onDone, { customer }) => (customer.isCnidHolder ? onDone() : void offerProgramme(onDone)),
   (onDone, { cashback }) =>
     cashback.shouldRedirectToZephyr ? NavigationService.replace(Routes.ZephyrPostOnboardingStack) : onDone(),
   (onDone, { app }) =>
