@@ -5,7 +5,7 @@ const texts = defineTexts({
   'investments.recurringRule.detail.edit': { en: 'Change', zh: '更改' },
   'investments.recurringRule.detail.cancel': { en: 'End plan', zh: '終止計劃' },
   'investments.recurringRule.detail.nextRun': { en: 'Next purchase', zh: '下次買入' },
-  'investments.recurringRule.detail.days': { en: 'Days of the month', zh: '每月日子' },
+  'investments.recurringRule.detail.days': { en: 'Schedule', zh: '安排' },
   'investments.recurringRule.detail.status': { en: 'Status', zh: '狀態' },
   'investments.recurringRule.detail.product': { en: 'Investment', zh: '投資產品' },
   'investments.recurringRule.detail.amount': { en: 'Each purchase', zh: '每次買入金額' },
