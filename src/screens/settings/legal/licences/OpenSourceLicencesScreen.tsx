@@ -30,6 +30,8 @@ export function OpenSourceLicencesScreen() {
         renderItem={renderLicence}
         keyExtractor={({ packages }) => packages[0] ?? ''}
         initialNumToRender={5}
+        // Nothing in the list takes the focus, so a keyboard scrolls it by itself.
+        tabIndex={0}
         contentContainerStyle={styles.list}
       />
     </View>
