@@ -8,13 +8,16 @@ import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
 import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
 import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { config } from '#/core/config/config';
+import { addCachedPdfFilepath } from '#/core/device/cachedPdfFiles';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
 import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { SupportedLanguages } from '#/core/texts/languages';
 import { GOAL_AVATAR_FOLDER_PATH } from '#/domain/accounts/avatar/avatarStore';
+import { fetchAndProcessKivStoriesAction } from '#/domain/content/stories/fetchStories';
 import { GetCustomerDocument } from '#/domain/customer/customer.generated';
 import { marketingCloudSdk } from '#/platform/engagement/marketingCloudSdk';
 import { files } from '#/platform/files/files';
@@ -130,6 +133,22 @@ describe.each([
       app: { currentSwitchRoute: 'LoggedInStack', postLoginMandatoryTaskChecked: false },
       customer: { forceEmailUpdate: true },
     });
+  });
+
+  test('a logout deletes the statements that were shown, and a story that it interrupts reaches nobody', async () => {
+    await addCachedPdfFilepath('file:///statement.pdf');
+    const remove = jest.spyOn(files, 'remove');
+    const { query } = apolloClient;
+    jest.spyOn(apolloClient, 'query').mockImplementationOnce(async (options) => {
+      const answer = await query(options);
+      await store.dispatch(logoutCustomer());
+      return answer;
+    });
+
+    await store.dispatch(fetchAndProcessKivStoriesAction(SupportedLanguages.En, [], (key) => key, null));
+
+    expect(remove).toHaveBeenCalledWith('file:///statement.pdf');
+    expect(store.getState().kivStory).toMatchObject({ stories: [], isLoading: false });
   });
 
   test('a logout revokes the tokens of a step-up, and ends the identity provider’s session', async () => {

@@ -1,11 +1,14 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { setCustomerFeatureFlags, setPhoneNumberUpdatedDate } from '#/core/state/appSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { loadAndIncrementLoginCounts } from '#/domain/content/marketing/loadAndIncrementLoginCounts';
+import { setCurrentStagingProfile } from '#/domain/customer/customerSlice';
 import { getResumeStep } from '#/domain/offboarding/stepActions';
 import { createTestStore } from '#testing/createTestStore';
 import { checkIfReasonIsNeeded } from './general/consents/marketingChannels';
+import { sendContactOtp } from './profile/contact/contactActions';
 import { checkIfShowPhoneNumberUpdatedToolbox, checkPhoneNumberUpdatedDate } from './profile/details/phoneNumberNotice';
 import { pickReasonInputError } from './profile/tax/pickReasonInputError';
 
@@ -66,4 +69,12 @@ test('logins count from zero, only under their flag, and the count outlasts a lo
     counts.push(store.getState().marketing.loginCounts.mgmAnimatedPill);
   }
   expect(counts).toEqual([0, 0, 1, 2]);
+});
+
+test('a new code forgets the change that an earlier one staged', async () => {
+  const store = createTestStore();
+  store.dispatch(setCurrentStagingProfile({ id: 'staged', email: 'old@example.com' }));
+  jest.spyOn(apolloClient, 'mutate').mockResolvedValue({ data: { sendContactOtp: { otpResendRateInSeconds: 60 } } });
+  await store.dispatch(sendContactOtp({ email: 'new@example.com' }));
+  expect(store.getState().customer.currentStagingProfile).toBeNull();
 });

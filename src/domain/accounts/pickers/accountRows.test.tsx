@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AccountStatus } from '#/core/graphql/schema.generated';
 import { renderWithApp } from '#testing/renderWithApp';
-import type { DepositAccount } from '../data/useDepositAccounts';
+import { testGoal } from '../testAccounts';
 import { DaysLeft } from './DaysLeft';
 import { getProgressRatio } from './getProgressRatio';
 import { SelectAccountDrawer } from './SelectAccountDrawer';
@@ -44,35 +44,13 @@ test('hidden balances hide the target and the HKD equivalent too', async () => {
   expect(screen.queryByText(/\d/)).toBeNull();
 });
 
-const goal = (
-  name: string,
-  balance: number,
-  status: AccountStatus = AccountStatus.AccountStatusOpen,
-): DepositAccount => ({
-  __typename: 'SubAccount',
-  id: name,
-  name,
-  status,
-  targetAmount: null,
-  goalEndDate: null,
-  backgroundPattern: null,
-  avatar: null,
-  totalBalanceInHKD: balance,
-  currencyBalances: [
-    {
-      __typename: 'DepositAccountBalance',
-      id: `${name}-HKD`,
-      currencyCode: 'HKD',
-      balance,
-      balanceHkdEquivalent: balance,
-      interestEarnedCurrentMonth: null,
-    },
-  ],
-});
-
 test('the picker lets only an open account with enough money be chosen, and says why of the others', async () => {
   const onSelect = jest.fn();
-  const accounts = [goal('Poor', 5), goal('Pending', 500, AccountStatus.AccountStatusPending), goal('Rich', 500)];
+  const accounts = [
+    testGoal('Poor', 5),
+    testGoal('Pending', 500, AccountStatus.AccountStatusPending),
+    testGoal('Rich', 500),
+  ];
   await renderWithApp(
     <SelectAccountDrawer
       accounts={accounts}

@@ -3,7 +3,7 @@ import { Logger } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { getActivityStatusText } from '../statuses/activityStatuses';
-import { getCardTransactionStatusDescription } from '../statuses/transferStatuses';
+import { getCardTransactionStatusDescription, getRemitTransferStatusDescription } from '../statuses/transferStatuses';
 import { getTransferInfoRow } from './infoRows';
 import { getBillPaymentTransactionStatusText, useDepositTransactionStatusDescription } from './statusDescriptions';
 
@@ -49,6 +49,10 @@ test.each([
 ])('an own transfer that is %s with %j', async (status, codes, text) => {
   const { result } = await renderHookWithApp(() => useDepositTransactionStatusDescription(status, codes));
   expect(result.current).toMatch(text);
+});
+
+test.each(['REFUNDED', 'COMPLETED', 'CANCELLED'])('money sent abroad that was %s reads so', (status) => {
+  expect(t(getRemitTransferStatusDescription(status))).toBe(status.toLowerCase());
 });
 
 test('a status without a text is logged, and falls back', () => {

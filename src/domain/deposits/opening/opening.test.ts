@@ -1,6 +1,8 @@
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { testGoal } from '#/domain/accounts/testAccounts';
 import { milesTerms, openingProduct } from '#/screens/accounts/timeDeposits/testProducts';
 import { getEarlyWithdrawalFee } from '../products/getEarlyWithdrawalFee';
-import { chooseOffer, findAmountProblem } from './depositOrder';
+import { chooseOffer, findAmountProblem, getFundingAccounts } from './depositOrder';
 
 const cashOnly = openingProduct({}, { tenor: 1 });
 const both = [3, 6].map((tenor) => openingProduct({}, { tenor, zephyrReward: milesTerms(1) }));
@@ -24,4 +26,12 @@ test.each([
   [400_000, 975.34],
 ])('an early withdrawal of %s costs up to %s, for all 89 days of the term', (amount, fee) => {
   expect(getEarlyWithdrawalFee(openingProduct({}), amount)).toBe(fee);
+});
+
+test('a goal that is closing pays for no deposit, and neither does one without the currency', () => {
+  const open = testGoal('Trip', 500);
+  const subAccounts = [open, testGoal('Old', 500, AccountStatus.AccountStatusPendingClosure)];
+  const customer = { id: 'ada', aggregatedBalanceInHKD: 1000, mainAccount: {} as never, subAccounts };
+  expect(getFundingAccounts(customer, 'HKD').slice(1)).toEqual([open]);
+  expect(getFundingAccounts(customer, 'USD').slice(1)).toEqual([]);
 });

@@ -1,7 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { GQLError } from '#/core/errors/GQLError';
 import type { SubmissionPage } from '#/core/submission/useSubmission';
-import { renderWithApp } from '#testing/renderWithApp';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
 import { PurchaseFrame } from './PurchaseFrame';
+import { REFUSAL_CODE } from './refusalTexts';
+import { usePolicyPurchase } from './usePolicyPurchase';
 
 test.each<[SubmissionPage, boolean]>([
   ['unanswered', true],
@@ -17,4 +20,22 @@ test.each<[SubmissionPage, boolean]>([
   );
   expect(screen.queryAllByText(/48\.00/).length > 0).toBe(isNamed);
   expect(screen.queryAllByText('a month').length > 0).toBe(isNamed);
+});
+
+test.each([
+  ['PRICE_CHANGED', 1],
+  ['INSUFFICIENT_FUNDS', 0],
+])('after the refusal %s the quote is asked for again %d times, and the confirmation stays', async (reason, times) => {
+  const [onPriceChanged, hideConfirmation] = [jest.fn(), jest.fn()];
+  const error = new GQLError(REFUSAL_CODE, { additionalData: { reason } });
+  const buy = {
+    name: 'BuyPolicy',
+    send: async () => ({ kind: 'refused', error }) as const,
+    find: async () => undefined,
+  };
+  const { result } = await renderHookWithApp(() => usePolicyPurchase(buy, { hideConfirmation, onPriceChanged }));
+  await act(async () => result.current.submit('plan', 48));
+  await waitFor(() => expect(result.current.refusal).toEqual({ reason, isMendable: true }));
+  expect(onPriceChanged).toHaveBeenCalledTimes(times);
+  expect(hideConfirmation).not.toHaveBeenCalled();
 });

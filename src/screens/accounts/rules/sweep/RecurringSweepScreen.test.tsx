@@ -1,0 +1,48 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RouteParams } from '#/core/navigation/routes';
+import { testGoal } from '#/domain/accounts/testAccounts';
+import { renderWithApp } from '#testing/renderWithApp';
+import { changeSavingRule } from './changeSavingRule';
+import { RecurringSweepScreen } from './RecurringSweepScreen';
+import * as sweepAccounts from './useSweepAccounts';
+
+const Stack = createNativeStackNavigator<Pick<RouteParams, 'RecurringSweep'>>();
+
+test('a rule that is moved to another account takes its money from there', async () => {
+  const accounts = [testGoal('Salary', 9000), testGoal('Trip', 0), testGoal('Reserve', 5000)];
+  jest.spyOn(sweepAccounts, 'useSweepAccounts').mockReturnValue({ accounts, hasError: false, refetch: jest.fn() });
+  const send = jest.spyOn(changeSavingRule, 'send').mockReturnValue(new Promise(() => {}));
+  const rule = {
+    __typename: 'SavingRule',
+    id: 'rule',
+    amount: 500,
+    currency: 'HKD',
+    frequency: 'MONTHLY',
+    startDate: '2020-01-15',
+    nextRunDate: '2099-01-15',
+    endDate: null,
+    status: 'ACTIVE',
+    fromAccountId: 'Salary',
+    toAccountId: 'Trip',
+  } as const;
+  await renderWithApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="RecurringSweep"
+          component={RecurringSweepScreen}
+          initialParams={{ toAccountId: 'Trip', defaultRecurringSweep: rule }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+  await fireEvent.press(screen.getByLabelText('From, Salary'));
+  await fireEvent.press(await screen.findByText('Reserve'));
+  await fireEvent.press(screen.getByText('Next'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(send).toHaveBeenCalled());
+  expect(send.mock.calls[0]?.[0]).toMatchObject({ update: { id: 'rule', terms: { fromAccountId: 'Reserve' } } });
+});
