@@ -1,3 +1,4 @@
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import '../texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
@@ -115,7 +116,9 @@ function SharedAccountContactCard({ isKivUser = false, name, countryCode, number
       <Text type="Label2LightBlack" textAlign="center" mt="SM">
         {name}
       </Text>
-      <Text type="Label2LightGrey700" textAlign="center" mt="XS">{`${countryCode} ${number}`}</Text>
+      <Text type="Label2LightGrey700" textAlign="center" mt="XS">
+        {formatPhoneNumber(countryCode, number)}
+      </Text>
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import '../texts';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { IconInitials } from '#/components/initials/IconInitials';
@@ -50,7 +51,9 @@ export function PhoneBookContactList({
             <Text type="Label1MediumBlack" numberOfLines={1}>
               {item.name}
             </Text>
-            <Text type="Label2LightGrey700">{`${item.phoneNumber.countryCode} ${item.phoneNumber.number}`}</Text>
+            <Text type="Label2LightGrey700">
+              {formatPhoneNumber(item.phoneNumber.countryCode, item.phoneNumber.number)}
+            </Text>
           </View>
           {item.selected && <Icon name="tickCircle" size={Spacings.L} color={Colors.Primary.brand} />}
         </Pressable>
