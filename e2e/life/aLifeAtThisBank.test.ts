@@ -2,6 +2,7 @@ import { expect, test } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { addDays, HOUR, startOfDay } from '../../bank/frame/time.ts';
 import { applicantOf } from '../onboarding/applying.ts';
+import { button } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { letThreeMonthsPass, readStatement } from './afterThreeMonths.ts';
 import { liveAnotherYear, lookAround, useRenewedCard } from './anotherYear.ts';
@@ -43,6 +44,10 @@ journey(
   'a customer joins, uses everything for more than a year, and leaves with every cent',
   { clock: true, prepare: sleepUntilTen },
   async (phone) => {
+    const { page } = phone;
+    // Whoever has refused marketing calls is asked again, some logins later.
+    const offer = page.getByRole('heading', { name: 'Hear about offers first' });
+    await page.addLocatorHandler(offer, () => button(page, 'Not now').click());
     let balance = new Decimal(0);
     for (const [title, live, change] of STAGES) {
       await test.step(title, async () => {

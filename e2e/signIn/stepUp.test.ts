@@ -103,7 +103,11 @@ for (const [backEnd, config] of BACK_ENDS) {
 
       await desk.setOpen(false);
       await press(page, 'Call now');
-      await page.getByRole('dialog').filter({ hasText: 'Video calls are closed' }).getByRole('button').click();
+      await page
+        .getByRole('dialog')
+        .filter({ hasText: 'Video calls are closed' })
+        .getByRole('button', { name: 'Close' })
+        .click();
 
       await desk.setOpen(true);
       await pickFactor(page, 'video');
