@@ -18,7 +18,7 @@ export const tour: Tour = [
     route: 'TravelInsuranceTravelerDetailScreen',
     name: 'details',
     within: travel,
-    steps: [{ press: /Tap to add|按此填寫/ }],
+    steps: [{ press: /Tap to add|輕按填寫/ }],
   },
   {
     route: 'TravelInsuranceTravelerDetailScreen',
