@@ -26,7 +26,6 @@ export function OpenSourceLicencesScreen() {
     <View style={styles.screen}>
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('settings.aboutUs.licences')} />
       <FlatList
-        tabIndex={0}
         data={licences}
         renderItem={renderLicence}
         keyExtractor={({ packages }) => packages[0] ?? ''}
