@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { mainAccountOf } from '../../accounts/accounts.ts';
-import { activitiesOf, authorise } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { activitiesOf } from '../../activities/activities.ts';
 import { CAST } from '../../customer/cast.ts';
-import type { Bank } from '../../frame/bank.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const JOIN = 'mutation { enrollPromoCampaign(campaignId: "monthly-spend") { id } }';
@@ -33,29 +30,13 @@ const CASES: [steps: string[], rewards: string[]][] = [
   ],
 ];
 
-function holdPurchase(bank: Bank, amount: string) {
-  const { id: from, customerId } = mainAccountOf(bank, CAST.carmen.id);
-  authorise(
-    bank,
-    { from, to: BankAccounts.merchants, unit: 'HKD', amount },
-    {
-      __typename: 'ActivityMerchantCardTransaction',
-      customerId,
-      movement: 'DEBIT',
-      category: 'Shopping',
-      merchant: 'Circuit Lane',
-    },
-    later(bank.clock.now(), 19 * DAY),
-  );
-}
-
 for (const [steps, rewards] of CASES) {
   test(`${steps.join(', ')}: ${rewards.join(' and ') || 'nothing'} is paid`, async (t) => {
     const { bank, practice, as } = await startTestBank(t);
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'join') await as('carmen').read(JOIN);
-      else if (kind === 'hold') holdPurchase(bank, amount);
+      else if (kind === 'hold') holdPurchase(bank, CAST.carmen.id, amount, 19);
       else if (kind === 'wait') await practice.advanceClock({ days: Number(amount) });
       else await practice.spend('carmen', { kind: kind === 'refund' ? kind : 'purchase', amount });
       await practice.advanceClock({ seconds: 1 });

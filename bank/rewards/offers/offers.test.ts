@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { mainAccountOf } from '../../accounts/accounts.ts';
-import { activitiesOf, authorise } from '../../activities/activities.ts';
-import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { activitiesOf } from '../../activities/activities.ts';
+import { sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import type { Bank } from '../../frame/bank.ts';
-import { DAY, later } from '../../frame/time.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { earnedFrom } from '../earnings.ts';
 
@@ -36,22 +34,6 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 4000', 'refund 2000', 'wait', 'refund 1000'], 'COMPLETED 50', 50],
 ];
 
-function holdPurchase(bank: Bank, amount: string) {
-  const { id: from, customerId } = mainAccountOf(bank, CAST.ada.id);
-  authorise(
-    bank,
-    { from, to: BankAccounts.merchants, unit: 'HKD', amount },
-    {
-      __typename: 'ActivityMerchantCardTransaction',
-      customerId,
-      movement: 'DEBIT',
-      category: 'Shopping',
-      merchant: 'Circuit Lane',
-    },
-    later(bank.clock.now(), 4 * DAY),
-  );
-}
-
 for (const [steps, state, paid] of CASES) {
   test(`after ${steps.join(', ')} an offer stands at ${state}`, async (t) => {
     const { bank, practice, as } = await startTestBank(t);
@@ -60,7 +42,7 @@ for (const [steps, state, paid] of CASES) {
       const [kind, amount = ''] = step.split(' ');
       if (kind === 'activate') await as('ada').read(ACTIVATE);
       else if (kind === 'wait') await practice.advanceClock({ days: 6 });
-      else if (kind === 'hold') holdPurchase(bank, amount);
+      else if (kind === 'hold') holdPurchase(bank, CAST.ada.id, amount, 4);
       else
         await practice.spend('ada', { kind: kind === 'refund' ? kind : 'purchase', amount, merchant: 'Circuit Lane' });
       await practice.advanceClock({ seconds: 1 });

@@ -91,15 +91,21 @@ export function deal(bank: Bank, campaign: ScratchCampaign, customerId: string, 
   return card;
 }
 
-/** Whether another purchase can bring a card. For miles, a membership has to be linked as well. */
-export const givesCards = (bank: Bank, campaign: ScratchCampaign, customerId: string) =>
-  isWithin(periodOf(bank, campaign), bank.clock.now()) &&
+/** Whether another purchase at that moment can bring a card. For miles, a membership has to be linked as well. */
+export const givesCards = (
+  bank: Bank,
+  campaign: ScratchCampaign,
+  customerId: string,
+  at: Date | string = bank.clock.now(),
+) =>
+  isWithin(periodOf(bank, campaign, at), at) &&
   prizesLeft(bank, campaign) > 0 &&
   receivedFrom(bank, customerId, campaign).length < campaign.limitPerCustomer;
 
-export function dealForPurchase(bank: Bank, { id, customerId, amount }: Purchase): void {
+/** What settles later counts by the moment when it was bought. */
+export function dealForPurchase(bank: Bank, { id, customerId, amount, timestamp }: Purchase): void {
   for (const campaign of SCRATCH_CAMPAIGNS) {
-    if (new Decimal(amount).lt(campaign.minimumSpend) || !givesCards(bank, campaign, customerId)) continue;
+    if (new Decimal(amount).lt(campaign.minimumSpend) || !givesCards(bank, campaign, customerId, timestamp)) continue;
     if (!takesPart(bank, campaign, customerId)) continue;
     deal(bank, campaign, customerId, id);
     notifyNewCard(bank, customerId, campaign.id);

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
+import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const CARDS = 'query ($id: ID) { scratchCards(campaignId: $id) { id status prizeAmount } }';
@@ -55,6 +56,17 @@ test('purchases bring cards, as long as they are large enough and the customer m
   assert.equal(await count('scratch-festive'), 7);
   for (let purchase = 0; purchase < 6; purchase += 1) await buy('800');
   assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [12, 5]);
+});
+
+test('a purchase of the last day brings its card when it settles later', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const count = async () => (await as('ada').read(CARDS, { id: 'scratch-festive' })).scratchCards.length;
+  await practice.advanceClock({ days: 25 });
+  holdPurchase(bank, CAST.ada.id, '300', 3);
+  await practice.advanceClock({ days: 1 });
+  holdPurchase(bank, CAST.ada.id, '300', 3);
+  await practice.advanceClock({ days: 4 });
+  assert.equal(await count(), 8);
 });
 
 test('a refund takes back the prize that its purchase had won', async (t) => {
