@@ -9,14 +9,14 @@ function useClock(getNextChange: (now: number) => number): number {
   const next = getNextChange(now);
 
   useEffect(() => {
-    // A timer may fire a moment early, and stands still while the phone sleeps.
+    // A timer may fire a moment early. It stands still while the phone sleeps, so the return sets it anew.
     const timer = setTimeout(() => setNow(Math.max(Date.now(), next)), next - Date.now());
     const appState = AppState.addEventListener('change', () => setNow(Date.now()));
     return () => {
       clearTimeout(timer);
       appState.remove();
     };
-  }, [next]);
+  }, [next, now]);
 
   return now;
 }
