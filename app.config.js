@@ -12,7 +12,10 @@ const OUTSIDE_SCHEMES = ['mailto', 'tel', 'whatsapp'];
 /** Staging stands beside production on a phone, as an app of its own. */
 const isStaging = process.env.EXPO_PUBLIC_APP_ENV === 'stg';
 const APP_ID = isStaging ? 'hk.kivbank.app.stg' : 'hk.kivbank.app';
-const ICON = `./native/icons/icon${isStaging ? 'Ink' : ''}.png`;
+const LOOK = isStaging ? 'Ink' : '';
+const ICON = `./native/icons/icon${LOOK}.png`;
+const ICON_MARK = `./native/icons/mark${LOOK}.png`;
+const ICON_GROUND = isStaging ? alternateIcons.Ink.ground : BRAND_COLOR;
 
 /** The stores take each number once. */
 const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
@@ -51,7 +54,7 @@ module.exports = ({ config }) => ({
     package: APP_ID,
     versionCode: buildNumber,
     allowBackup: false,
-    adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
+    adaptiveIcon: { foregroundImage: ICON_MARK, monochromeImage: ICON_MARK, backgroundColor: ICON_GROUND },
     // The modules bring the others themselves.
     permissions: ['BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
     blockedPermissions: [

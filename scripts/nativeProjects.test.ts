@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -98,6 +99,17 @@ test('whatever icon was chosen on Android, links open the app', () => {
   assert.ok(activities.length > 1);
   for (const activity of activities) assert.deepEqual(schemesOf(activity), schemesOf(activities[0] ?? ''));
   assert.ok(schemesOf(activities[0] ?? '').includes('kivbank'));
+});
+
+test('on both systems, staging has an id, a name and an icon of its own', () => {
+  const looksOf = (EXPO_PUBLIC_APP_ENV: string): string[] => {
+    const script = `const { name, icon, ios, android } = require('./app.config.js')({ config: { name: 'Kiv' } });
+      JSON.stringify([name, icon, ios.bundleIdentifier, android.package, android.adaptiveIcon.backgroundColor])`;
+    const env = { ...process.env, EXPO_PUBLIC_APP_ENV };
+    return JSON.parse(execFileSync(process.execPath, ['-p', script], { cwd: ROOT, env, encoding: 'utf8' }));
+  };
+  const production = looksOf('prod');
+  for (const [index, look] of looksOf('stg').entries()) assert.notEqual(look, production[index]);
 });
 
 test('no icon for iOS can be transparent', async () => {

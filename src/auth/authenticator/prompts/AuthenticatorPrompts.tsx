@@ -6,9 +6,7 @@ import { BiometricSheet } from './BiometricSheet';
 
 const SelfieCapture = lazy(async () => ({ default: (await import('./SelfieCapture')).SelfieCapture }));
 
-/** Keeps the authenticator in the app's language, and shows what its stand-in asks of the person. */
-export function AuthenticatorPrompts() {
-  const t = useTranslation();
+function StandInPrompts() {
   const prompt = useSyncExternalStore(prompts.subscribe, prompts.getCurrent);
   const selfiePrompt = prompt?.kind === 'selfie' ? prompt : null;
 
@@ -16,12 +14,19 @@ export function AuthenticatorPrompts() {
   const [needsCamera, setNeedsCamera] = useState(false);
   if (selfiePrompt && !needsCamera) setNeedsCamera(true);
 
-  useEffect(() => DaonService.loadTranslations(t), [t]);
-
   return (
     <>
       <BiometricSheet prompt={prompt?.kind === 'biometric' ? prompt : null} />
       <Suspense>{needsCamera && <SelfieCapture prompt={selfiePrompt} />}</Suspense>
     </>
   );
+}
+
+/** Keeps the authenticator in the app's language, and shows what its stand-in asks of the person. */
+export function AuthenticatorPrompts() {
+  const t = useTranslation();
+  useEffect(() => DaonService.loadTranslations(t), [t]);
+
+  // A production build is bundled without the stand-in.
+  return prompts ? <StandInPrompts /> : null;
 }

@@ -26,8 +26,13 @@ const PRACTICE_PICTURE = 'practice picture';
 const CARD_RATIO = 1.586;
 const FACE_WIDTH = 232;
 
-/** Shows what the identity check's stand-in asks of the person. A vendor's module brings its own screens. */
-export function DocumentCapture() {
+/**
+ * Shows what the identity check's stand-in asks of the person. A vendor's module brings its own screens, and a
+ * production build is bundled without the stand-in.
+ */
+export const DocumentCapture = () => (capturePrompt ? <StandInCapture /> : null);
+
+function StandInCapture() {
   const t = useTranslation();
   const prompt = useSyncExternalStore(capturePrompt.subscribe, capturePrompt.getCurrent);
   const shown = useLastShown(prompt !== null, prompt);
