@@ -24,10 +24,11 @@ test('a voucher that can still be used comes before those that are used up', () 
   expect(pickVoucher([])).toBeUndefined();
 });
 
-test('a voucher stays in sight for a while after it was used', () => {
-  const used = { ...voucher('a', Redeemed), redeemedAt: '2026-03-10T09:00:00Z' };
-  const at = (time: string) => findJustUsed([voucher('b', Assigned), used], Date.parse(`2026-03-10T${time}Z`))?.id;
-  expect([at('09:09:59'), at('09:10:00')]).toEqual(['a', undefined]);
+test('the voucher used last stays in sight for a while', () => {
+  const used = (id: string, time: string) => ({ ...voucher(id, Redeemed), redeemedAt: `2026-03-10T${time}Z` });
+  const vouchers = [used('a', '08:58:00'), used('b', '09:00:00'), voucher('c', Assigned)];
+  const at = (time: string) => findJustUsed(vouchers, Date.parse(`2026-03-10T${time}Z`))?.id;
+  expect([at('09:01:00'), at('09:09:59'), at('09:10:00')]).toEqual(['b', 'b', undefined]);
 });
 
 test.each([

@@ -15,9 +15,12 @@ export const pickVoucher = (vouchers: readonly KivPlusVoucherFragment[] | undefi
 /** As long as somebody may still stand at the till with it. */
 const TIME_AT_TILL = 10 * 60_000;
 
-/** One that was used a moment ago: whoever comes back to the post then must not use up the next one for the same drink. */
+/**
+ * The last one that was used, for a moment: whoever comes back to the post then must not use up the next one for the
+ * same drink.
+ */
 export const findJustUsed = (vouchers: readonly KivPlusVoucherFragment[] | undefined, now: number) =>
-  vouchers?.find(({ redeemedAt }) => redeemedAt && Date.parse(redeemedAt) > now - TIME_AT_TILL);
+  vouchers?.findLast(({ redeemedAt }) => redeemedAt && Date.parse(redeemedAt) > now - TIME_AT_TILL);
 
 export function useKivPlusVoucherPost() {
   const { isLoading, error, refetch, ...featuredItem } = useFeaturedItem({ slug: KIV_PLUS_VOUCHER_POST, fetchPolicy });
