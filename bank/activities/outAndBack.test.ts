@@ -2,6 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { keptPurchases } from '../cards/keptPurchases.ts';
+import { refund, spend } from '../cards/spend.ts';
 import { CAST } from '../customer/cast.ts';
 import { SECOND } from '../frame/time.ts';
 import { amountsOf, exchangeLimitsOf, priceOf } from '../fx/pricing.ts';
@@ -50,21 +53,51 @@ test('a thousand small exchanges out and back leave nobody richer', async (t) =>
   }
 });
 
-test('shares that are sold in crumbs bring no more than they are worth', async (t) => {
+test('shares in crumbs cost no less than they are worth, and bring no more', async (t) => {
   const { bank } = await startTestBank(t);
   const { id } = CAST.ada;
+  const roll = createDice();
   const cash = () => balanceOf(bank, cashAccountOf(bank, id).id, 'USD');
   setMarketHours(bank, false);
   setPrice(bank, 'CHAL.N', 52.6);
-  addUnits(bank, id, 'CHAL.N', 0.01, 0.53);
+  addUnits(bank, id, 'CHAL.N', 1, 52.6);
 
-  const before = cash();
-  for (let sale = 0; sale < 100; sale++) {
-    const crumb = { ric: 'CHAL.N', direction: 'SELL', type: 'MARKET', quantity: new Decimal('0.0001') } as const;
-    openOrder(bank, draftOrder(bank, id, crumb));
+  for (let trade = 0; trade < 500; trade++) {
+    const before = cash();
+    const direction = (['BUY', 'SELL'] as const)[roll(2)] ?? 'SELL';
+    const quantity = new Decimal(1 + roll(20)).dividedBy(10_000);
+    openOrder(bank, draftOrder(bank, id, { ric: 'CHAL.N', direction, type: 'MARKET', quantity }));
     bank.clock.advance(4 * SECOND);
+    const worth = quantity.times(direction === 'BUY' ? -52.6 : 52.6);
+    assert.ok(cash().minus(before).lte(worth), `${direction} ${quantity}: ${before} has become ${cash()}`);
   }
-  assert.ok(cash().minus(before).lte('0.526'), `${before} has become ${cash()}`);
+});
+
+test('purchases that are given back in parts leave nobody richer', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id } = CAST.carmen;
+  const roll = createDice();
+  const card = mainCardOf(bank, id);
+  assert.ok(card);
+  const worth = () => balanceOf(bank, mainAccountOf(bank, id).id, 'HKD');
+
+  for (let round = 0; round < 300; round++) {
+    const before = worth();
+    const cents = 1 + roll(20_000);
+    const { transactionId, declined } = spend(bank, card, {
+      kind: 'purchase',
+      amount: new Decimal(cents).dividedBy(100).toFixed(),
+      merchant: 'Harbour Grocer',
+    });
+    assert.equal(declined, undefined);
+    const { purchase } = keptPurchases(bank, id).find((kept) => kept.purchase.originalId === transactionId) ?? {};
+    assert.ok(purchase);
+    const first = roll(cents);
+    for (const part of [first, cents - first]) {
+      if (part > 0) refund(bank, card, purchase, new Decimal(part).dividedBy(100).toFixed());
+    }
+    assert.ok(worth().lte(before), `${cents} and ${first} cents: ${before} has become ${worth()}`);
+  }
 });
 
 test('cashback that is moved away before the refund is owed, holds up a closure, and is taken from what comes in', async (t) => {

@@ -42,3 +42,12 @@ test('an operation that would keep the bank busy is refused to anybody, however 
     assert.equal(await nobody.errorCode(operation), code, operation.slice(0, 40));
   }
 });
+
+test('a strange name and an endless delay are answered, not tripped over', async (t) => {
+  const ada = (await startTestBank(t)).as('ada');
+  const { monthlySummaries } = await ada.read('{ monthlySummaries(categories: ["constructor"]) { amount } }');
+  assert.equal(monthlySummaries[0].amount, 0);
+  const terms = 'principal: 1000, tenor: 12, apr: 0.1, interestRate: 0.1, oneTimeFee: 0, holidayMonths: 2147483647';
+  const simulation = `{ simulatedInstallmentBreakdown(input: { ${terms} }) { __typename } }`;
+  assert.equal(await ada.errorCode(simulation), 'ERR_LOC_102_001');
+});
