@@ -155,27 +155,26 @@ test('no code goes to something that is not one contact', async (t) => {
   assert.deepEqual(await practice.inbox(), []);
 });
 
-test('a commit asks for a missing tax record and for the answer to the US question', async (t) => {
+test('a change that concerns tax asks for a missing record and the US question, and no other does', async (t) => {
   const world = await startTestBank(t);
-  const rename = async (name: CastName) =>
-    (await world.as(name).read('mutation { staged: updateCustomerNickname(input: { nickname: "Sunny" }) { id } }'))
-      .staged;
-  const ben = world.bank.state.customers[CAST.ben.id] ?? assert.fail();
-  ben.nationalities = ['HK', 'GB'];
-  assert.equal(await world.as('ben').errorCode(COMMIT, await rename('ben')), undefined, 'as for an applicant');
+  const stageEdit = async (name: CastName, edit: string) =>
+    (await world.as(name).read(`mutation { staged: ${edit} { id } }`)).staged;
+  const rename = (name: CastName) => stageEdit(name, 'updateCustomerNickname(input: { nickname: "Sunny" })');
+  const naturalise = (name: CastName, ...codes: string[]) =>
+    stageEdit(name, `updateCustomerNationalities(input: { nationalities: ${JSON.stringify(codes)} })`);
+  assert.equal(await world.as('ben').errorCode(COMMIT, await naturalise('ben', 'HK', 'GB')), undefined);
 
   await world.practice.scenario('ben', 'lives-abroad');
-  const verified = await stage(world, 'ben', phone('55500102'));
-  assert.equal(await world.as('ben').errorCode(COMMIT, verified), undefined, 'the number is on record');
-  ben.nickname = null;
-  const { error } = await world.as('ben').send(COMMIT, await rename('ben'));
+  assert.equal(await world.as('ben').errorCode(COMMIT, await rename('ben')), undefined);
+  const { error } = await world.as('ben').send(COMMIT, await naturalise('ben', 'HK'));
   assert.partialDeepStrictEqual(error, {
     errorCode: 'ERR_CUST_050',
     additionalData: { validationErrors: [{ countryId: 'SG' }] },
   });
 
   await world.practice.scenario('ada', 'us-national');
-  const staged = await rename('ada');
+  assert.equal(await world.as('ada').errorCode(COMMIT, await rename('ada')), undefined);
+  const staged = await naturalise('ada', 'HK', 'US');
   const declare = (isUsCitizen: boolean) =>
     world
       .as('ada')

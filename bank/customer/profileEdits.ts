@@ -8,7 +8,8 @@ import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { takeContacts } from './contacts.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
-import { type Contact, checkTaxRules, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
+import { type Contact, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
+import { checkTaxRules } from './taxRules.ts';
 
 interface ContactInput {
   phoneNumber?: PhoneNumber | null;
@@ -133,25 +134,13 @@ function guardedChanges(
   ];
 }
 
-/** Without the consent and the marks of a verified contact, which say nothing new of the customer. */
-const detailsOf = ({
-  reverseConsentVersion: _consent,
-  emailVerified: _verified,
-  emailInvalid: _invalid,
-  isEmailPaidToOther: _shared,
-  emailVerificationRequirements: _requirements,
-  phoneNumberInvalid: _unreachable,
-  ...details
-}: Customer) => details;
-
 export function commitStagingProfile(context: Context, stagingProfileId: string): Customer {
   const customer = currentCustomer(context);
   const profile = ownStagingProfile(context.bank, customer, stagingProfileId);
   // A repeat after a lost answer succeeds, but must not undo a later change.
   if (profile.isCommitted) return customer;
 
-  const changed = { ...customer, ...profile.change };
-  if (!isDeepStrictEqual(detailsOf(changed), detailsOf(customer))) checkTaxRules(changed);
+  checkTaxRules(customer, profile.change);
   const changes = guardedChanges(customer, profile.change);
   if (changes[0]) {
     const summary = {

@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { BankError, forbidden } from '../frame/BankError.ts';
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { later, MINUTE } from '../frame/time.ts';
 import type { Customer } from './customer.ts';
-import { lacksUsResidency } from './usTaxpayer.ts';
 
 /** Only the change is held, so that committing it cannot undo what happened in between. */
 interface StagingProfile {
@@ -54,22 +53,3 @@ export const preview = (customer: Customer, { id, change }: StagingProfile) => (
   ...change,
   id,
 });
-
-/** An address points to a tax residency, and so does being a US person. Any other nationality alone does not. */
-export function checkTaxRules(profile: Customer): void {
-  const countries = new Set([
-    profile.nationalities.includes('US') ? 'US' : undefined,
-    profile.residentialAddress?.countryCodeISO2,
-    profile.mailingAddress?.countryCodeISO2,
-    lacksUsResidency(profile) ? 'US' : undefined,
-  ]);
-  const validationErrors = [...countries]
-    .filter((code) => code && code !== 'HK' && !profile.taxInfo.some(({ country }) => country === code))
-    .map((countryId) => ({ countryId }));
-  if (validationErrors.length > 0) {
-    throw new BankError('ERR_CUST_050', 'A tax record is missing.', { validationErrors });
-  }
-  if (profile.nationalities.includes('US') && profile.usCitizenOrGreenCardHolder !== true) {
-    throw new BankError('ERR_CUST_051', 'A US national has not confirmed to be a US citizen.');
-  }
-}

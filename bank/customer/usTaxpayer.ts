@@ -3,7 +3,3 @@ import type { Customer } from './customer.ts';
 /** By the customer's own word, given at the sign-up or at any time since. */
 export const isUsTaxpayer = ({ usCitizenOrGreenCardHolder, taxInfo }: Customer): boolean =>
   usCitizenOrGreenCardHolder === true || taxInfo.some(({ country }) => country === 'US');
-
-/** A US person is a tax resident there wherever they live. */
-export const lacksUsResidency = ({ usCitizenOrGreenCardHolder, taxInfo }: Customer): boolean =>
-  usCitizenOrGreenCardHolder === true && !taxInfo.some(({ country }) => country === 'US');

@@ -182,9 +182,12 @@ journey(
     await button(page, 'My address has none').click();
     await see(page, 'Compass Tower, 100 Des Voeux Road Central, Central, Hong Kong Island');
 
-    await edit('Nationality and tax');
-    await button(page, 'Add another tax residency').click();
-    await choose(page, 'Country or region of tax residence', 'Japan', 'japan');
+    // An address abroad asks for the tax residency there.
+    await edit('Mailing address');
+    await choose(page, 'Country or region', 'Japan', 'japan');
+    await page.getByLabel('Address', { exact: true }).fill('3-5 Kaede Lane, Osaka');
+    await button(page, 'Update').click();
+    await see(page, 'Nationality and tax');
     await page.getByLabel('Taxpayer identification number').fill('123456789012');
     await choose(page, 'City or town of birth', 'Use what I typed', 'Chaozhou');
     await button(page, 'Update').click();

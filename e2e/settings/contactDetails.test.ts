@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
-import { button } from '../support/controls.ts';
+import { button, press } from '../support/controls.ts';
 import { leaveSettings, openFromDrawer, openFromSettings } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { agentsCodeField, getAgentsCode, otherThan } from '../support/security.ts';
@@ -182,37 +182,39 @@ journey('a new number gets through although both answers are lost', { customer: 
   assert.deepEqual(await practice.faults(), []);
 });
 
-journey('the bank’s tax questions come before a change', { customer: 'ada' }, async (phone) => {
-  const { page, url } = phone;
-  const practice = createPracticeClient(url);
-  const question = page.getByRole('heading', { name: 'Are you a US citizen or green card holder?' });
-
-  async function confirmEmail(email: string) {
-    await openFromSettings(page, 'personalDetails', 'Email');
-    await sendCode(page, email);
-    await enterRightCode(phone);
+journey(
+  'the bank’s tax questions come before a new home abroad, and before no nickname',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    await practice.scenario('ada', 'us-national');
+    await practice.scenario('ada', 'lives-abroad');
+    await openFromSettings(page, 'personalDetails', 'Nickname');
+    await page.getByRole('textbox').fill('Addie');
+    await button(page, 'Save').click();
     await button(page, 'Confirm').click();
-  }
+    await button(page, 'Done').click();
 
-  await practice.scenario('ada', 'us-national');
-  await confirmEmail('ada@example.org');
-  await question.waitFor();
-  await page.goBack();
-  await button(page, 'Confirm').click();
-  await button(page, 'Yes').click();
-  await passStepUpBySms(phone);
-  await button(page, 'Done').click();
-  assert.equal(phone.bank.state.customers[CAST.ada.id]?.usCitizenOrGreenCardHolder, true);
-
-  await practice.scenario('ada', 'lives-abroad');
-  await confirmEmail('ada@example.net');
-  await button(page, 'I have no tax number').click();
-  await page.getByRole('textbox', { name: 'Reason' }).fill('I only moved there last month');
-  await button(page, 'Continue').click();
-  await page.getByText('With tax residency Singapore: no tax number').waitFor();
-  assert.equal(onRecord(phone).email, 'ada@example.org');
-  await button(page, 'Confirm').click();
-  await passStepUpBySms(phone);
-  await button(page, 'Done').click();
-  assert.equal(onRecord(phone).email, 'ada@example.net');
-});
+    await press(page, 'Home address');
+    await page.getByRole('textbox', { name: 'Address' }).fill('7 Lantern Road');
+    await button(page, 'Save').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'I have no tax number').click();
+    await page.getByRole('textbox', { name: 'Reason' }).fill('I only moved there last month');
+    await button(page, 'Continue').click();
+    await page.getByText('With tax residency Singapore: no tax number').waitFor();
+    await button(page, 'Confirm').click();
+    await page.getByRole('heading', { name: 'Are you a US citizen or green card holder?' }).waitFor();
+    await page.goBack();
+    await button(page, 'Confirm').click();
+    await button(page, 'Yes').click();
+    const ada = bank.state.customers[CAST.ada.id];
+    assert.notEqual(ada?.residentialAddress?.unstructuredAddress, '7 Lantern Road');
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+    assert.partialDeepStrictEqual(ada, {
+      residentialAddress: { unstructuredAddress: '7 Lantern Road' },
+      usCitizenOrGreenCardHolder: true,
+    });
+  },
+);

@@ -1,5 +1,5 @@
 import type { Customer } from '../../customer/customer.ts';
-import { lacksUsResidency } from '../../customer/usTaxpayer.ts';
+import { undeclaredResidencies } from '../../customer/taxRules.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { findApplication } from '../applications.ts';
 import type { Answers } from './answers.ts';
@@ -15,7 +15,7 @@ export function missingAnswers(bank: Bank, customer: Customer): string[] {
     residentialAddress: customer.residentialAddress,
     mailingAddress: customer.mailingAddress,
     nationalities: customer.countryOfBirth && customer.nationalities.length > 0,
-    taxInfo: customer.taxInfo.length > 0 && !lacksUsResidency(customer),
+    taxInfo: customer.taxInfo.length > 0 && undeclaredResidencies(customer).length === 0,
     placeOfBirth: customer.taxInfo.length < 2 || customer.placeOfBirth,
     occupation: customer.occupation,
     sourcesOfIncome: !isAskedForIncome(bank, customer) || describesIncome(answers),

@@ -115,9 +115,13 @@ test('a place of birth lasts as long as its country, and a second tax residency 
   assert.deepEqual([customer.placeOfBirth, missing()], [null, ['placeOfBirth']]);
 });
 
-test('a US person is a tax resident there, and may say why a place gave them no tax number', async (t) => {
+test('a home abroad and being a US person ask for a tax residency there, or why it gave no number', async (t) => {
   const { answer, bank, customer, missing } = await startApplicant(t, 'ben');
   answerAllQuestions(bank, customer);
+  await answer('Address', home(SHENZHEN));
+  assert.deepEqual(missing(), ['mailingAddress', 'taxInfo']);
+  await answer('Address', home(FLAT, 'RESIDENTIAL_AND_MAILING'));
+  assert.deepEqual(missing(), []);
   await answer('BirthplaceNationalitiesUsPerson', origin({ countryOfBirth: 'HK' }, ['HK', 'US']));
   assert.deepEqual(missing(), ['taxInfo']);
   const taxInfo = [...customer.taxInfo, { country: 'US', reason: 'Applied for' }];

@@ -22,11 +22,11 @@ export const tour: Tour = [
   { route: 'EditTaxForceUpdate', within: 'EditTaxForceUpdateStack' },
   { route: 'EditTaxForceUpdateReason', within: 'EditTaxForceUpdateStack' },
   {
-    route: 'EditNickname',
+    route: 'EditResidentialAddress',
     name: 'tax record missing',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'lives-abroad'),
     steps: [
-      { fill: 'settings.nickname.title', with: 'Addie' },
+      { fill: 'common.placeholders.address', with: '7 Lantern Road' },
       { press: 'settings.save' },
       { press: 'common.cta.confirm' },
       { see: 'errors.ERR_CUST_050.title' },

@@ -7,8 +7,12 @@ import { SetOnboardingAddressDocument } from '#/domain/onboarding/answers.genera
 import { OnboardingStates } from '#/domain/onboarding/OnboardingStates';
 import { setStepSkipped } from '#/domain/onboarding/onboardingSlice';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
+import { lacksTaxResidency } from '../tax/countriesToDeclare';
 
-/** A home that takes the post spares the mailing step. An edit that leaves no mailing address goes on to ask for one. */
+/**
+ * A home that takes the post spares the mailing step. An edit that leaves no mailing address goes on to ask for one, and
+ * an address abroad asks for the tax residency there.
+ */
 export const submitAddress =
   (input: OnboardingAddressInput): AppThunk<Promise<void>> =>
   (dispatch) => {
@@ -17,13 +21,15 @@ export const submitAddress =
     async function send() {
       const { data } = await apolloClient.mutate({ mutation: SetOnboardingAddressDocument, variables: { input } });
       dispatch(setStepSkipped(MAILING_ADDRESS, input.addressType === AddressType.ResidentialAndMailing));
-      return data?.setOnboardingAddress.mailingAddress;
+      return data?.setOnboardingAddress;
     }
 
     const step = input.addressType === AddressType.Mailing ? MAILING_ADDRESS : RESIDENTIAL_ADDRESS;
     return dispatch(
-      submitAnswer(step, send, (mailingAddress) =>
-        mailingAddress ? returnToFlow() : NavigationService.navigateWithParams(Routes.UpdateMailingAddress),
-      ),
+      submitAnswer(step, send, (applicant) => {
+        if (!applicant?.mailingAddress) return NavigationService.navigateWithParams(Routes.UpdateMailingAddress);
+        returnToFlow();
+        if (lacksTaxResidency(applicant)) NavigationService.navigateWithParams(Routes.UpdateNationalitiesTaxInfo);
+      }),
     );
   };

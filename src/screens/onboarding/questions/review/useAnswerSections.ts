@@ -14,6 +14,7 @@ import { type Applicant, useApplicant } from '../frame/withAnswers';
 import { isDescribed } from '../income/incomeSources';
 import { allowedChannels } from '../preferences/marketingChannels';
 import { nameOnCard } from '../preferences/nameOnCard';
+import { lacksTaxResidency } from '../tax/countriesToDeclare';
 import type { updateScreens } from '../updateScreens';
 import { useParseCustomerPlaceOfBirth } from './useParseCustomerPlaceOfBirth';
 import '../accountType/texts';
@@ -91,7 +92,9 @@ export function useAnswerSections() {
         ['onboarding.review.usPerson', isUsPerson === null ? null : t(isUsPerson ? 'common.cta.yes' : 'common.cta.no')],
         [
           'onboarding.review.taxResidency',
-          customer.taxInfo.map(({ country, taxId }) => [nameOf(country), taxId].filter(Boolean).join(' · ')),
+          lacksTaxResidency(customer)
+            ? null
+            : customer.taxInfo.map(({ country, taxId }) => [nameOf(country), taxId].filter(Boolean).join(' · ')),
         ],
       ),
       section('UpdateOccupation', 'onboarding.review.occupation', [

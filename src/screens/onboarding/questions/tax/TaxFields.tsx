@@ -1,5 +1,4 @@
 import '#/components/taxResidency/texts';
-import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import { PlaceOfBirthInput } from '#/components/nationality/PlaceOfBirthInput';
 import { hasNonEnglishCharacters } from '#/components/strings/characters';
 import { TaxInputGroup } from '#/components/taxResidency/TaxInputGroup';
@@ -23,8 +22,7 @@ export function TaxFields({ form }: { form: TaxForm }) {
   const taken = taxInputs.map(({ country }) => country);
   const change = (input: TaxInput, changes: Partial<TaxInput>) =>
     changeTaxInputs(taxInputs.map((other) => (other === input ? { ...input, ...changes } : other)));
-  const isNeeded = (input: TaxInput, index: number) =>
-    index === 0 || (form.isUsPerson && input.country === CountryIsoAlpha2Codes.UNITED_STATES);
+  const isNeeded = ({ country }: TaxInput) => taxInputs.length === 1 || form.neededCountries.includes(country);
   const nextKey = Math.max(...taxInputs.map(({ key }) => key)) + 1;
 
   return (
@@ -35,9 +33,7 @@ export function TaxFields({ form }: { form: TaxForm }) {
           title={index === 0 ? t('onboarding.tax.first') : t('onboarding.tax.further', { number: index + 1 })}
           value={input}
           onChange={(value) => change(input, value.country === input.country ? value : { ...value, reason: null })}
-          onRemove={
-            isNeeded(input, index) ? undefined : () => changeTaxInputs(taxInputs.filter((other) => other !== input))
-          }
+          onRemove={isNeeded(input) ? undefined : () => changeTaxInputs(taxInputs.filter((other) => other !== input))}
           excludedCountryCodes={taken}
           validationError={form.validationError}
           isDisabled={isDisabled}

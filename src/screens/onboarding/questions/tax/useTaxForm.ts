@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
 import {
   checkIfCountryOfBirthIsCityState,
   checkIfPlaceOfBirthIsRequired,
@@ -11,6 +10,7 @@ import { type OnboardingTaxInfo, parseOnboardingTaxInfo } from '#/components/tax
 import { GQLError } from '#/core/errors/GQLError';
 import { isRecord } from '#/core/errors/isRecord';
 import type { Applicant } from '../frame/withAnswers';
+import { countriesToDeclare } from './countriesToDeclare';
 
 const TAX_ID_REFUSED = 'ERR_CUST_052';
 
@@ -18,14 +18,11 @@ const TAX_ID_REFUSED = 'ERR_CUST_052';
 export type TaxResidency = OnboardingTaxInfo & { reason?: string | null };
 export type TaxInput = TaxResidency & { key: number };
 
-const { UNITED_STATES } = CountryIsoAlpha2Codes;
-
-/** Its country can be changed, and then it stays as a row of its own beside the next one. */
-const usRowBeside = (inputs: readonly TaxInput[]): TaxInput => ({
-  key: Math.min(0, ...inputs.map(({ key }) => key)) - 1,
-  country: UNITED_STATES,
-  taxId: null,
-});
+/** The country of such a row can be changed, and then it stays as a row of its own beside the next one. */
+function rowsBeside(inputs: readonly TaxInput[], countries: readonly string[]): TaxInput[] {
+  const lowestKey = Math.min(0, ...inputs.map(({ key }) => key));
+  return countries.map((country, index) => ({ key: lowestKey - 1 - index, country, taxId: null }));
+}
 
 /** A newcomer starts with the place that issued their identity card, whose number is their tax number there. */
 function initialTaxInputs({ taxInfo, idIssuingCountry, idCardNumber }: Applicant): TaxInput[] {
@@ -46,8 +43,9 @@ export function useTaxForm(applicant: Applicant, countryOfBirth: string, isUsPer
   // As it was at the start: a place that this form has just stored must not make its own field vanish.
   const [recorded] = useState(applicant);
   const [givenInputs, setTaxInputs] = useState(() => initialTaxInputs(applicant));
-  const lacksUsRow = isUsPerson && !givenInputs.some(({ country }) => country === UNITED_STATES);
-  const taxInputs = lacksUsRow ? [...givenInputs, usRowBeside(givenInputs)] : givenInputs;
+  const neededCountries = countriesToDeclare(applicant, isUsPerson);
+  const missingCountries = neededCountries.filter((code) => !givenInputs.some(({ country }) => country === code));
+  const taxInputs = [...givenInputs, ...rowsBeside(givenInputs, missingCountries)];
   const [validationError, setValidationError] = useState<string>();
   const [selection, setSelection] = useState<{ country: string; place: string }>();
 
@@ -69,7 +67,7 @@ export function useTaxForm(applicant: Applicant, countryOfBirth: string, isUsPer
 
   return {
     taxInputs,
-    isUsPerson,
+    neededCountries,
     validationError,
     countryOfBirth,
     selectedPlaceOfBirth,
