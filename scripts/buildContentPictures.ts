@@ -7,7 +7,7 @@ import { LAISEE_COVERS, MERCHANT_LOGOS } from '../bank/activities/pictures.ts';
 import { FUNDS } from '../bank/funds/catalogue.ts';
 import { HOUSES } from '../bank/funds/houses.ts';
 import { type Instrument, instrumentsOf } from '../bank/investments/instruments/catalogue.ts';
-import { seededNumber } from '../bank/investments/instruments/prices.ts';
+import { seededNumber } from '../bank/investments/instruments/seededNumber.ts';
 import { OAUTH_CLIENTS } from '../bank/openbanking/clients.ts';
 import { OTHER_BANKS } from '../bank/openbanking/consents.ts';
 import { emoji } from './pictures/compose.ts';

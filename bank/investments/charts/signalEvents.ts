@@ -5,8 +5,9 @@ import { addDays, dayOf } from '../../frame/time.ts';
 import { previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { toGrid } from '../instruments/priceGrid.ts';
-import { priceOf, seededNumber } from '../instruments/prices.ts';
+import { priceOf } from '../instruments/prices.ts';
 import { technicalSummaryOf } from '../instruments/quotes.ts';
+import { seededNumber } from '../instruments/seededNumber.ts';
 
 const BULLISH: readonly TradingSignalPattern[] = [
   'GOLDEN_CROSS',

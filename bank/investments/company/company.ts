@@ -4,7 +4,7 @@ import type { EarningsPeriod, InvestmentSupportedLanguage } from '../../frame/sc
 import { addDays, addMonths, firstOfMonth } from '../../frame/time.ts';
 import { midRate } from '../../fx/market.ts';
 import { type Instrument, instrumentsOf } from '../instruments/catalogue.ts';
-import { seededNumber } from '../instruments/prices.ts';
+import { seededNumber } from '../instruments/seededNumber.ts';
 import {
   type Bilingual,
   BUSINESSES,

@@ -3,8 +3,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketCap } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
-import { priceOf, seededNumber } from '../instruments/prices.ts';
+import { yearlyDividendOf } from '../instruments/payouts.ts';
+import { priceOf } from '../instruments/prices.ts';
 import { changeSince, dayChangeOf, volumeOf } from '../instruments/quotes.ts';
+import { seededNumber } from '../instruments/seededNumber.ts';
 
 /** A figure by which securities are compared. */
 export type Figure = (bank: Bank, instrument: Instrument) => Decimal;
@@ -16,22 +18,6 @@ export const volume: Figure = (_, instrument) => new Decimal(instrument.isSuspen
 export const turnover: Figure = (bank, instrument) => priceOf(bank, instrument.ric).times(volume(bank, instrument));
 
 export const yearChange: Figure = (bank, instrument) => changeSince(bank, instrument, 12);
-
-/**
- * In percent a year. About a third pay nothing, and neither do rights, virtual assets, or funds of derivatives. Funds for
- * high dividends pay more than most.
- */
-export function yearlyDividendOf({
-  ric,
-  market,
-  isRightsIssue,
-  theme,
-  etfTypeByKiv = 'EQUITY_ETF',
-}: Instrument): Decimal {
-  if (market === 'DA' || isRightsIssue || etfTypeByKiv !== 'EQUITY_ETF') return new Decimal(0);
-  const seed = seededNumber(ric, 'dividend yield');
-  return Decimal.max(0, theme === 'HE' ? 4 + seed * 2 : seed * 9 - 3).toDecimalPlaces(2);
-}
 
 export const dividendYield: Figure = (_, instrument) => yearlyDividendOf(instrument);
 

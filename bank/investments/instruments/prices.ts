@@ -4,7 +4,9 @@ import { DAY, HOUR, MINUTE, SECOND } from '../../frame/time.ts';
 import { wander } from '../../frame/wander.ts';
 import { lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
 import { type Instrument, instrumentOf } from './catalogue.ts';
+import { dividendInPriceAt } from './payouts.ts';
 import { toGrid } from './priceGrid.ts';
+import { seededNumber } from './seededNumber.ts';
 
 /** A price that somebody set. The path goes on from there. */
 interface Fixing {
@@ -31,15 +33,6 @@ const WAVES = [
   [611 * DAY, 0.12],
 ] as const;
 
-/** A number from 0 up to 1 that is always the same for an instrument and a purpose. */
-export function seededNumber(ric: string, purpose: string): number {
-  let hash = 2166136261;
-  for (const character of `${purpose} ${ric}`) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
-  hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
-  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
-  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
-}
-
 function livelinessOf({ kind, assetType, isSuspended }: Instrument): number {
   if (isSuspended) return 0;
   if (kind === 'virtualAsset') return 1.6;
@@ -56,7 +49,7 @@ function swingAt(instrument: Instrument, instant: string): number {
   const phase = seededNumber(instrument.ric, 'phase') * 2 * Math.PI;
   const waves = WAVES.map(([length, height], index) => height * wander(time / length, phase * (index + 1)));
   const swing = waves.reduce((total, wave) => total + wave) * livelinessOf(instrument);
-  return swing + (trendOf(instrument) * time) / (365 * DAY);
+  return swing + (trendOf(instrument) * time) / (365 * DAY) + dividendInPriceAt(instrument, time);
 }
 
 function pathAt(bank: Bank, instrument: Instrument, at: string): Decimal {
@@ -115,6 +108,12 @@ export function setPrice(bank: Bank, ric: string, price: Decimal.Value): void {
   const fixing = { at: nowOf(bank), price: toGrid(instrument, new Decimal(price)).toFixed() };
   const { fixings } = bank.state.prices;
   fixings[instrument.ric] = [...(fixings[instrument.ric] ?? []), fixing];
+}
+
+/** A company has given its shareholders this part of what a share is worth. Prices that stand do not fall either. */
+export function lowerPrice(bank: Bank, ric: string, part: Decimal.Value): void {
+  if (!bank.state.prices.isMoving) return;
+  setPrice(bank, ric, pathAt(bank, instrumentOf(ric), nowOf(bank)).times(Decimal.sub(1, part)));
 }
 
 export function openExchanges(bank: Bank): void {

@@ -7,7 +7,8 @@ import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../
 import { isOpen, lastTradedAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
-import { historyOf, previousCloseOf, priceOf, seededNumber } from './prices.ts';
+import { historyOf, previousCloseOf, priceOf } from './prices.ts';
+import { seededNumber } from './seededNumber.ts';
 
 const MAX_SIGNAL_SCORE = 12;
 

@@ -3,15 +3,16 @@ import { test } from 'node:test';
 import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, SECOND } from '../../frame/time.ts';
+import { DAY, HOUR, SECOND, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
-import { setPrice } from '../../investments/instruments/prices.ts';
+import { nextDividendDayAfter, payoutOn, paysIn, quarterlyRateOf } from '../../investments/instruments/payouts.ts';
+import { priceOf, setPrice } from '../../investments/instruments/prices.ts';
 import { saveAnswers } from '../../investments/profile/answers.ts';
 import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { addUnits, holdingOf } from '../holdings/holdings.ts';
-import { dividendOf, nextDividendDayAfter, paysIn } from './dividends.ts';
+import { dividendOf } from './dividends.ts';
 
 const LIST = `{ corporateActions(statuses: [EXPIRED OPEN PENDING_CHOICE_SELECTION PENDING_CUSTODIAN PENDING_SETTLEMENT
   REJECTED SUCCESS CLOSED]) { id type status entitledAmount } }`;
@@ -183,6 +184,35 @@ test('cash dividends arrive when the clock passes their day', async (t) => {
   );
 });
 
+test('a share is worth as much less after its dividend as the dividend paid', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  for (const ric of ['00005.HK', '02800.HK', 'BRMB.O']) {
+    const instrument = findInstrument(ric) ?? assert.fail(ric);
+    let day = nextDividendDayAfter(bank.clock.today());
+    while (!paysIn(instrument, day)) day = nextDividendDayAfter(day);
+    const priceAt = (ms: number) => priceOf(bank, ric, new Date(Date.parse(payoutOn(day)) + ms).toISOString());
+    const fall = priceAt(-5 * SECOND)
+      .minus(priceAt(0))
+      .toNumber();
+    const dividend = priceAt(0).times(quarterlyRateOf(instrument)).toNumber();
+    // Prices stand on steps.
+    assert.ok(dividend > 0 && Math.abs(fall / dividend - 1) < 0.2, `${ric}: ${fall} for ${dividend}`);
+  }
+});
+
+test('a company’s offer is no gain for whoever buys the shares for it', async (t) => {
+  const { bank } = await startTestBank(t, { hasMovingRates: true });
+  addUnits(bank, CAST.frankie.id, '00700.HK', 1000, 380_000);
+  const offers = () => bank.state.corporateActions.filter(({ customerId }) => customerId === CAST.frankie.id);
+  const announcement = Date.parse(startOfDay(bank.state.nextAnnouncement.day)) + 9 * HOUR;
+  bank.clock.advance(announcement - bank.clock.now().getTime() - 5 * SECOND);
+  const before = priceOf(bank, '00700.HK');
+  assert.equal(offers().length, 0);
+  bank.clock.advance(5 * SECOND);
+  const dividend = Number(offers()[0]?.dividendPerShare);
+  assert.ok(Math.abs(before.minus(priceOf(bank, '00700.HK')).div(dividend).toNumber() - 1) < 0.1);
+});
+
 test('dividends are paid once a month, on days on which both markets trade', () => {
   // A Sunday, a Monday on which New York rests, and Good Friday.
   for (const [today, day] of [
@@ -216,13 +246,13 @@ test('a quarter’s dividend is what stocks are compared by, without the tax tha
   assert.deepEqual(kept, [1355, 133]);
 });
 
-test('companies go on asking whoever holds their shares, each at most twice a year', async (t) => {
+test('companies go on asking whoever holds their shares, all at once and at most twice a year', async (t) => {
   const { bank } = await start(t);
   const asked = async () => {
     const { corporateActions } = await bank.as('frankie').read(LIST);
     return corporateActions.map(({ type, entitledAmount }: Record<string, unknown>) => `${type} ${entitledAmount}`);
   };
-  addUnits(bank.bank, CAST.frankie.id, '00005.HK', 120, 8000);
+  addUnits(bank.bank, CAST.frankie.id, '00700.HK', 120, 8000);
 
   bank.bank.clock.advance(15 * DAY);
   assert.deepEqual(await asked(), ['CHOICE_DIVIDEND_ISSUE 120']);

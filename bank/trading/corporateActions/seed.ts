@@ -1,16 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { Decimal } from 'decimal.js';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, dayOf, daysBetween, endOfDay, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
-import { priceOf } from '../../investments/instruments/prices.ts';
+import { nextDividendDayAfter } from '../../investments/instruments/payouts.ts';
+import { lowerPrice, priceOf } from '../../investments/instruments/prices.ts';
 import { blocksAgainst } from '../../investments/permissions/permissions.ts';
 import { holdingsOf } from '../holdings/holdings.ts';
 import { nextTradingDay } from '../market/calendar.ts';
 import type { Choice, CorporateAction } from './corporateActions.ts';
-import { nextDividendDayAfter } from './dividends.ts';
 import { tellOfAnnouncement } from './notifications.ts';
 
 declare module '../../frame/domain.ts' {
@@ -117,11 +116,10 @@ const withIds = (choices: Terms['choices']): Choice[] =>
 
 const DAYS_BETWEEN = 14;
 const DAYS_TO_ELECT = 16;
-/** No company asks the same shareholder twice within half a year. */
+/** No company asks its shareholders twice within half a year. */
 const DAYS_OF_REST = 180;
 
-const askedBy = (bank: Bank, customerId: string, ric: string) =>
-  bank.state.corporateActions.filter((action) => action.customerId === customerId && action.ric === ric);
+const askedBy = (bank: Bank, ric: string) => bank.state.corporateActions.filter((action) => action.ric === ric);
 
 /** Rights are for those who may buy. */
 function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
@@ -129,52 +127,59 @@ function canSubscribe(bank: Bank, customerId: string, ric: string): boolean {
   return customer !== undefined && blocksAgainst(bank, customer, { side: 'BUY', ric }).length === 0;
 }
 
-interface Shareholding {
-  company: Instrument;
-  held: number;
-  timesAsked: number;
-}
+/**
+ * What a company offers is worth a hundredth of the shares, as a dividend and as rights alike, and the price falls by as
+ * much: nobody gains by buying for the day.
+ */
+const OFFERED = { worth: '0.01', dividendShares: '0.95', rights: '0.965' };
 
-/** What a company whose shares somebody holds may ask next: dividends and rights take turns. */
-function nextTerms(bank: Bank, customerId: string, { company, held, timesAsked }: Shareholding): Terms {
-  const { ric, nameEn, nameZh } = company;
+/** The company's dividends and rights take turns. */
+function announce(bank: Bank, { ric, nameEn, nameZh }: Instrument, day: string) {
   const price = priceOf(bank, ric);
-  const portion = (share: string) => price.times(share).toDecimalPlaces(2, Decimal.ROUND_UP).toFixed();
-  return timesAsked % 2 === 0 || !canSubscribe(bank, customerId, ric)
-    ? choiceDividend(ric, nameEn, nameZh ?? nameEn, held, portion('0.01'), portion('0.95'))
-    : rightsIssue(ric, nameEn, nameZh ?? nameEn, Math.ceil(held / 5), portion('0.8'));
+  const portion = (share: string) => price.times(share).toSignificantDigits(4).toFixed();
+  const hasRights = new Set(askedBy(bank, ric).map(({ expiryDate }) => expiryDate)).size % 2 === 1;
+  for (const { customerId, quantity } of bank.state.positions.filter((position) => position.ric === ric)) {
+    const held = Number(quantity);
+    const { choices, ...terms } =
+      hasRights && canSubscribe(bank, customerId, ric)
+        ? rightsIssue(ric, nameEn, nameZh ?? nameEn, Math.ceil(held / 5), portion(OFFERED.rights))
+        : choiceDividend(ric, nameEn, nameZh ?? nameEn, held, portion(OFFERED.worth), portion(OFFERED.dividendShares));
+    const action: CorporateAction = {
+      ...terms,
+      ...datesOf(day, DAYS_TO_ELECT),
+      id: `vca-${randomUUID()}`,
+      customerId,
+      status: terms.type === 'CHOICE_DIVIDEND_ISSUE' ? 'OPEN' : 'PENDING_CHOICE_SELECTION',
+      choices: withIds(choices),
+      requestIds: [],
+    };
+    bank.state.corporateActions.push(action);
+    tellOfAnnouncement(bank, action);
+  }
+  lowerPrice(bank, ric, OFFERED.worth);
 }
 
-/** Companies go on asking their shareholders: every fortnight, another one of those that a customer holds. */
+/** Companies go on asking all their shareholders: every fortnight, at least one of those that a customer holds. */
 export function* dueAnnouncements(bank: Bank): Iterable<DueWork> {
   const { day, round } = bank.state.nextAnnouncement;
   yield {
     at: later(startOfDay(day), 9 * HOUR),
     run() {
       bank.state.nextAnnouncement = { day: addDays(day, DAYS_BETWEEN), round: round + 1 };
+      const asking = new Set<Instrument>();
       for (const customerId of new Set(bank.state.positions.map((position) => position.customerId))) {
-        const companies = holdingsOf(bank, customerId).flatMap(({ ric, quantity, isUnlisted }) => {
+        const companies = holdingsOf(bank, customerId).flatMap(({ ric, isUnlisted }) => {
           const company = findInstrument(ric);
-          if (company?.market !== 'HK' || company.kind !== 'stock' || isUnlisted) return [];
-          const asked = askedBy(bank, customerId, ric);
-          const isResting = asked.some(({ expiryDate }) => daysBetween(dayOf(expiryDate), day) < DAYS_OF_REST);
-          return isResting ? [] : [{ company, held: quantity.toNumber(), timesAsked: asked.length }];
+          if (company?.market !== 'HK' || company.kind !== 'stock' || company.isSuspended || isUnlisted) return [];
+          const isResting = askedBy(bank, ric).some(
+            ({ expiryDate }) => daysBetween(dayOf(expiryDate), day) < DAYS_OF_REST,
+          );
+          return isResting ? [] : [company];
         });
         const next = companies[round % companies.length];
-        if (!next) continue;
-        const { choices, ...terms } = nextTerms(bank, customerId, next);
-        const action: CorporateAction = {
-          ...terms,
-          ...datesOf(day, DAYS_TO_ELECT),
-          id: `vca-${randomUUID()}`,
-          customerId,
-          status: terms.type === 'CHOICE_DIVIDEND_ISSUE' ? 'OPEN' : 'PENDING_CHOICE_SELECTION',
-          choices: withIds(choices),
-          requestIds: [],
-        };
-        bank.state.corporateActions.push(action);
-        tellOfAnnouncement(bank, action);
+        if (next && !companies.some((company) => asking.has(company))) asking.add(next);
       }
+      for (const company of asking) announce(bank, company, day);
     },
   };
 }
