@@ -75,6 +75,31 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await see(page, 'Limit for non-registered payees');
 });
 
+journey('Ada pays Daniel at his default bank, and the next time too', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  const danielHad = await balanceOf(phone, 'daniel');
+  await openTransferHub(page);
+  await payByPhone(page, '55500104');
+  await chooseAccount(page);
+  await see(page, /5550 0104 · Kiv Bank/);
+  await button(page, /^Bank/).click();
+  await page.getByRole('radio', { name: /Default bank/ }).click();
+  await see(page, /5550 0104 · Default bank/);
+
+  await amountField(page).fill('70');
+  await button(page, 'Review').click();
+  await expect(sheet(page)).toContainText(/By FPS.*HO D\*\*\*\*\*.*Default bank/s);
+  await button(page, 'Send now').click();
+  await see(page, SENT);
+  expect(await balanceOf(phone, 'daniel')).toEqual(danielHad);
+
+  await button(page, 'Done').click();
+  await button(page, 'Not now').click();
+  await payOftenPaid(page, 'HO D*****');
+  await chooseAccount(page);
+  await see(page, /5550 0104 · Default bank/);
+});
+
 journey(
   'a payment that is asked for while another is sent waits until that one was seen',
   { customer: 'ada' },

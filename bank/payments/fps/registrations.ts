@@ -43,8 +43,8 @@ export const findRegistration = (bank: Bank, customer: Customer, type: ProxyType
 export const isRegisteredAt = (bank: Bank, key: string, bankCode: string) =>
   bank.state.fpsRegistrations.some((entry) => entry.key === key && entry.bankCode === bankCode);
 
-export const isDefaultBank = (bank: Bank, key: string) =>
-  bank.state.fpsRegistrations.some((entry) => entry.key === key && entry.bankCode === OWN_BANK_CODE && entry.isDefault);
+export const defaultBankOf = (bank: Bank, key: string) =>
+  bank.state.fpsRegistrations.find((entry) => entry.key === key && entry.isDefault)?.bankCode;
 
 export function register(
   bank: Bank,

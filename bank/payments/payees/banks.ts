@@ -1,5 +1,7 @@
 export const OWN_BANK_CODE = '999';
 export const OWN_BRANCH_CODE = '001';
+/** Whichever bank somebody has chosen to be paid at by their phone number or e-mail address. */
+export const DEFAULT_BANK_CODE = 'DFB';
 
 export const PAYMENT_CURRENCIES = ['HKD', 'CNY', 'USD'] as const;
 export type PaymentCurrency = (typeof PAYMENT_CURRENCIES)[number];

@@ -3,7 +3,7 @@ import { findCustomerAt } from '../../customer/contacts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
-import { isDefaultBank, isRegisteredAt } from '../fps/registrations.ts';
+import { defaultBankOf, isRegisteredAt } from '../fps/registrations.ts';
 import { findBank, OWN_BANK_CODE } from './banks.ts';
 import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
 import { ALL_OUTSIDERS, type Merchant } from './outsiders.ts';
@@ -55,7 +55,7 @@ function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
       customerId: customer.id,
       isRealTime: true,
       isSuspicious: false,
-      isKivDefault: isDefaultBank(bank, key),
+      isKivDefault: defaultBankOf(bank, key) === OWN_BANK_CODE,
       merchant: null,
     };
   }

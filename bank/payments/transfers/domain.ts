@@ -15,7 +15,7 @@ import { refusal } from '../refusal.ts';
 import { addInstruction, dueInstructions, instructionsOf, instructionsOn, removeInstruction } from './instructions.ts';
 import { currenciesFor } from './orders.ts';
 import { duePayments } from './pay.ts';
-import { findRecipient, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
+import { findRecipient, forgetChosenBanks, lookUpProxy, payeeKeyOf } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
 import { ownPosting, submitPayment } from './submitPayment.ts';
 
@@ -26,6 +26,7 @@ function seed(bank: Bank) {
   bank.state.instructionsDeletedUnpaid = [];
   bank.state.paymentPostings = {};
   bank.state.proxyLookups = [];
+  bank.state.paidAtDefaultBank = [];
   bank.state.payeeKeySecret = randomUUID();
 
   const customerId = CAST.ada.id;
@@ -64,11 +65,11 @@ const resolvers: Resolvers = {
         payeeKey: payeeKeyOf(context.bank, id, bankAccount),
       };
     },
-    preparePayment(_, { input: { payeeId, identifier } }, context) {
+    preparePayment(_, { input: { payeeId, identifier, bankCode } }, context) {
       const { id } = currentCustomer(context);
       if (payeeId) ownPayee(context.bank, id, payeeId);
       if (identifier.account) throw refusal('Invalid');
-      return lookUpProxy(context.bank, id, checkIdentifier(identifier));
+      return lookUpProxy(context.bank, id, checkIdentifier(identifier), bankCode ?? undefined);
     },
     calculateRtgsFees: (_, { input }) => ({ rtgsFeeAmount: input.currency === 'USD' ? rtgsFeeOf(input.amount) : 0 }),
     makePayment: (_, { input }, context) => submitPayment(context, input),
@@ -86,6 +87,7 @@ export const transfers: Domain = {
   closure: {
     close(bank, customerId) {
       for (const { id } of instructionsOf(bank, customerId)) removeInstruction(bank, id);
+      forgetChosenBanks(bank, customerId);
     },
   },
   dependents: instructionsOn,

@@ -2,23 +2,29 @@ import { createHmac, randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
 import type { Source } from '../../frame/domain.ts';
 import { later, MINUTE } from '../../frame/time.ts';
+import { defaultBankOf } from '../fps/registrations.ts';
+import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
 import { lookUp, type Recipient } from '../payees/directory.ts';
 import { type BankAccount, type Identifier, keyOf } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { currenciesFor } from './orders.ts';
+import { isFpsOpenTo } from './rails.ts';
 
 interface ProxyLookup {
   readonly id: string;
   readonly customerId: string;
   readonly proxyKey: string;
   readonly accountKey: string;
+  readonly bankCode: string;
   readonly expiresAt: string;
 }
 
 declare module '../../frame/domain.ts' {
   interface BankState {
     proxyLookups: ProxyLookup[];
+    /** Payer and proxy, where the payer last chose the payee's default bank over this one. */
+    paidAtDefaultBank: string[];
     payeeKeySecret: string;
   }
 }
@@ -40,30 +46,68 @@ export function findRecipient(bank: Bank, identifier: Identifier): Recipient {
   return recipient;
 }
 
-export function lookUpProxy(bank: Bank, customerId: string, proxy: Identifier): Source<'PreparePaymentResponse'> {
-  const recipient = findRecipient(bank, proxy);
+/** A customer of this bank, where other banks would pay them. */
+function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
+  const bankCode = defaultBankOf(bank, keyOf(proxy));
+  return bankCode && bankCode !== OWN_BANK_CODE ? lookUp(bank, proxy, bankCode) : null;
+}
+
+const choiceOf = (customerId: string, proxy: Identifier) => `${customerId} ${keyOf(proxy)}`;
+
+/** The next payment to this proxy goes the same way. */
+export function keepChosenBank(bank: Bank, customerId: string, proxy: Identifier, recipient: Recipient): void {
+  const choice = choiceOf(customerId, proxy);
+  const isElsewhere = !proxy.account && !recipient.customerId && findElsewhere(bank, proxy) !== null;
+  const others = bank.state.paidAtDefaultBank.filter((entry) => entry !== choice);
+  if (isElsewhere || others.length < bank.state.paidAtDefaultBank.length)
+    bank.state.paidAtDefaultBank = isElsewhere ? [...others, choice] : others;
+}
+
+export function forgetChosenBanks(bank: Bank, customerId: string): void {
+  const { paidAtDefaultBank } = bank.state;
+  bank.state.paidAtDefaultBank = paidAtDefaultBank.filter((entry) => !entry.startsWith(choiceOf(customerId, {})));
+}
+
+/** While FPS reaches no other bank, a customer of this one is paid here. */
+const usualBankFor = (bank: Bank, customerId: string, proxy: Identifier) =>
+  isFpsOpenTo(bank, 'fpsProxy') && bank.state.paidAtDefaultBank.includes(choiceOf(customerId, proxy))
+    ? DEFAULT_BANK_CODE
+    : OWN_BANK_CODE;
+
+export function lookUpProxy(
+  bank: Bank,
+  customerId: string,
+  proxy: Identifier,
+  bankCode = usualBankFor(bank, customerId, proxy),
+): Source<'PreparePaymentResponse'> {
+  if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
+  const known = findRecipient(bank, proxy);
+  const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
+  const recipient = (bankCode === DEFAULT_BANK_CODE && elsewhere) || known;
   const { maskedName, merchant } = recipient;
   const lookup = {
     id: randomUUID(),
     customerId,
     proxyKey: keyOf(proxy),
     accountKey: keyOf({ account: recipient }),
+    bankCode: recipient.bankCode,
     expiresAt: later(bank.clock.now(), LIFETIME),
   };
   bank.state.proxyLookups = [...liveLookups(bank), lookup];
 
   return {
     proxyLookupId: lookup.id,
+    bankCode: recipient.customerId ? OWN_BANK_CODE : DEFAULT_BANK_CODE,
     payeeKey: payeeKeyOf(bank, customerId, recipient),
     currencies: currenciesFor(bank, recipient, proxy),
-    kivCustomerName: recipient.customerId ? maskedName : null,
-    fpsCustomerName: recipient.customerId || merchant ? null : maskedName,
+    kivCustomerName: known.customerId ? maskedName : null,
+    fpsCustomerName: (known.customerId && !elsewhere) || merchant ? null : maskedName,
     fpsMerchantName: merchant ? maskedName : null,
     fpsMerchantType: merchant?.type,
     kivMyself: recipient.customerId === customerId && !recipient.sharedAccountId,
     fpsReceiptModeIsRealTime: recipient.isRealTime,
     isSuspicious: recipient.isSuspicious,
-    isKivBankDefaultFps: recipient.isKivDefault,
+    isKivBankDefaultFps: known.isKivDefault,
     isRegisteredPayee: isRegisteredPayee(bank, customerId, proxy),
     isMerchantParticipant: merchant !== null,
     isBillNumberValidationEnabled: merchant?.validatesBillNumbers ?? false,
@@ -74,12 +118,14 @@ export function lookUpProxy(bank: Bank, customerId: string, proxy: Identifier): 
 
 /** A proxy can change hands, so it is paid only while it leads to whom the customer was shown. */
 export function confirmRecipient(bank: Bank, customerId: string, identifier: Identifier, lookupId?: string | null) {
-  const recipient = findRecipient(bank, identifier);
-  if (identifier.account) return recipient;
+  const known = findRecipient(bank, identifier);
+  if (identifier.account) return known;
 
   const lookup = liveLookups(bank).find(({ id }) => id === lookupId);
+  const recipient = lookup && lookUp(bank, identifier, lookup.bankCode);
   const isAsShown =
-    lookup?.customerId === customerId &&
+    recipient &&
+    lookup.customerId === customerId &&
     lookup.proxyKey === keyOf(identifier) &&
     lookup.accountKey === keyOf({ account: recipient });
   if (!isAsShown) throw refusal('LookupExpired');

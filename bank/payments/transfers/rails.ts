@@ -22,12 +22,11 @@ const OPEN_FPS_ROUTES: Record<RailColour, readonly Route[]> = {
   BLACK: [],
 };
 
+export const isFpsOpenTo = (bank: Bank, route: Route) => OPEN_FPS_ROUTES[bank.state.fpsRailColour].includes(route);
+
 export function checkRail(bank: Bank, customerId: string, route: Route): void {
   if (route === 'unionPay') return;
-  const isOpen =
-    route === 'rtgs'
-      ? !customerFlags(bank, customerId).rtgs_maintenance
-      : OPEN_FPS_ROUTES[bank.state.fpsRailColour].includes(route);
+  const isOpen = route === 'rtgs' ? !customerFlags(bank, customerId).rtgs_maintenance : isFpsOpenTo(bank, route);
   if (!isOpen) throw refusal('RailUnavailable');
 }
 

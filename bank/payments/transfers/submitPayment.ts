@@ -10,7 +10,7 @@ import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
 import { addInstruction, checkSchedule, stateOfInstruction } from './instructions.ts';
 import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
-import { confirmRecipient } from './proxyLookups.ts';
+import { confirmRecipient, keepChosenBank } from './proxyLookups.ts';
 
 type Taken = { transactionId?: string; instructionId?: string };
 
@@ -83,6 +83,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   const stands = schedule && !payment?.pending?.isRejected;
   const instruction = stands ? addInstruction(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;
 
+  keepChosenBank(bank, customer.id, order.identifier, order.recipient);
   return filePosting(bank, customer.id, input.requestId, {
     transactionId: payment?.id,
     instructionId: instruction?.id,

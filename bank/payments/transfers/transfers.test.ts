@@ -82,6 +82,47 @@ test('a payment between two customers is booked once on both sides, and the paye
   await until(() => events.some(({ payload }) => payload.transactionId === transactionId), 'the event');
 });
 
+test('a customer whose default is another bank is paid where the payer chose, on later days and the next time too', async (t) => {
+  const { as, bank, pay, balance, inDays } = await start(t);
+  const daniel = hongKongPhone('55500104');
+  const LOOK = `mutation ($input: PreparePaymentInput!) {
+    preparePayment(input: $input) { proxyLookupId bankCode kivCustomerName fpsCustomerName }
+  }`;
+  const lookAt = async (identifier: object, bankCode?: string) =>
+    (await as('ada').read(LOOK, { input: { identifier, bankCode } })).preparePayment;
+  const send = async (bankCode?: string, terms = {}) => {
+    const { proxyLookupId } = await lookAt(daniel, bankCode);
+    assert.equal((await pay({ identifier: daniel, proxyLookupId, ...terms })).data?.makePayment.state, 'ACCEPTED');
+  };
+  const names = { kivCustomerName: 'HO D*****', fpsCustomerName: 'HO D*****' };
+  const before = balance('daniel');
+  assert.partialDeepStrictEqual(await lookAt(daniel), { ...names, bankCode: '999' });
+  assert.partialDeepStrictEqual(await lookAt(BEN, 'DFB'), { bankCode: '999', fpsCustomerName: null });
+
+  await send();
+  assert.equal(balance('daniel'), before + 100);
+  await send('DFB', { schedule: { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 2 } });
+  assert.equal(balance('daniel'), before + 100);
+
+  const { proxyLookupId, ...next } = await lookAt(daniel);
+  assert.deepEqual(next, { ...names, bankCode: 'DFB' });
+  bank.state.fpsRailColour = 'RED';
+  assert.equal((await lookAt(daniel)).bankCode, '999', 'only this bank can be reached');
+  bank.state.fpsRailColour = 'GREEN';
+  bank.clock.advance(8 * 24 * 3_600_000);
+  const paid = activitiesOf(bank, CAST.ada.id).filter(
+    (entry) => 'counterPartyName' in entry && entry.counterPartyName === 'HO D*****',
+  );
+  assert.deepEqual(
+    paid.map((entry) => ('counterPartyBankCode' in entry ? entry.counterPartyBankCode : 'here')),
+    ['803', '803', 'here'],
+  );
+
+  assert.equal((await pay({ identifier: daniel, proxyLookupId })).error?.errorCode, 'ERR_PAY_105');
+  await send('999');
+  assert.equal((await lookAt(daniel)).bankCode, '999');
+});
+
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
   const { as, bank } = await start(t);
   const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { payeeKey } }';

@@ -44,6 +44,8 @@ export type PayeeFacts = {
   fpsMerchantName?: string;
   /** The payment quotes it, and goes to whom that look-up found. */
   proxyLookupId?: string;
+  /** Of a payee by phone number, e-mail address or FPS id: this bank, or the payee's default bank. */
+  chosenBankCode?: string;
   /** Equal for every address that leads to the same account. */
   payeeKey?: string;
   /** What the payee can get. */
@@ -149,6 +151,7 @@ export const BLANK_PAYMENT: { readonly [Key in keyof Required<Payment>]: Payment
   fpsCustomerName: undefined,
   fpsMerchantName: undefined,
   proxyLookupId: undefined,
+  chosenBankCode: undefined,
   payeeKey: undefined,
   payeeCurrencies: undefined,
   isKivMyself: undefined,

@@ -5,6 +5,7 @@ test('a renminbi code is paid in renminbi', () => {
   const shop = {
     __typename: 'PreparePaymentResponse',
     proxyLookupId: 'look-up',
+    bankCode: 'DFB',
     payeeKey: 'shop',
     currencies: ['HKD', 'CNY'],
     kivCustomerName: null,

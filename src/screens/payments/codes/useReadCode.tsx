@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { KORVEL_BANK_CODE } from '#/domain/payments/payees/banks/bankCodes';
 import { findSavedPayee } from '#/domain/payments/payees/model/findPayee';
 import { usePreparePayment } from '#/domain/payments/transfers/entry/usePreparePayment';
 import { useTransferLimitGate } from '#/domain/payments/transfers/entry/useTransferLimitGate';
@@ -62,7 +63,9 @@ export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen 
 
   async function openFps(code: FpsCode) {
     const saved = findSavedPayee(code.identifier, payees);
-    const prepared = await preparePayment({ payeeId: saved?.id, identifier: code.identifier });
+    // Whoever shows their own code here is paid here.
+    const request = { payeeId: saved?.id, identifier: code.identifier, bankCode: KORVEL_BANK_CODE };
+    const prepared = await preparePayment(request);
     if (!prepared || !passesRail(Boolean(prepared.kivCustomerName))) return;
     if (!(await checkIsTransferLimitReady(prepared.isRegisteredPayee)) || state.current.isGone) return;
     tag();

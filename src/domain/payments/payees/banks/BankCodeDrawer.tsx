@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
 import { useState } from 'react';
@@ -11,6 +11,7 @@ import { Button } from '#/designKit/button/Button';
 import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '../../rules/bankDefaults/crossBorder';
 import { BankItem, DefaultBankItem, KivBankItem, SearchNoResults } from './BankItems';
 import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE, isKorvelBankCode } from './bankCodes';
@@ -33,7 +34,7 @@ type Props = {
 const searchTextOf = ({ bankName, bankNameTC, bankCode, hotTerms = [] }: NamedBank) =>
   [bankName, bankNameTC, bankCode, ...hotTerms].join(' ');
 
-/** A field that opens the list of banks, with this bank first. */
+/** A field that opens the list of banks, with this bank first. One bank beside the default needs no search. */
 export function BankCodeDrawer({
   banks,
   bankCode,
@@ -53,6 +54,12 @@ export function BankCodeDrawer({
     (a, b) => Number(isKorvelBankCode(b.bankCode)) - Number(isKorvelBankCode(a.bankCode)),
   );
   const defaultEntry = defaultBankCode && !searchText ? [{ bankCode: defaultBankCode, bankName: '' }] : [];
+
+  const frame = {
+    isVisible: drawer.isVisible,
+    title: t('payment.bankCodes.drawer.title'),
+    onDismiss: drawer.hide,
+  };
 
   function renderBank({ item }: { item: NamedBank }) {
     const row = {
@@ -87,34 +94,40 @@ export function BankCodeDrawer({
         isDisabled={isDisabled}
         onPress={drawer.show}
       />
-      <ResultsListDrawer
-        isVisible={drawer.isVisible}
-        title={t('payment.bankCodes.drawer.title')}
-        onDismiss={drawer.hide}
-        afterDismiss={() => setSearchText('')}
-        results={[...defaultEntry, ...searchByText(ordered, searchText, searchTextOf)]}
-        renderItem={renderBank}
-        keyExtractor={(bank) => bank.bankCode}
-        searchText={searchText}
-        onChangeSearchText={setSearchText}
-        searchPlaceholder={t('payment.bankCodes.search')}
-        shouldAutoFocus={false}
-        emptyComponent={
-          <View style={styles.empty}>
-            <SearchNoResults />
-            {noBankHelp ? (
-              <View style={styles.help}>{noBankHelp}</View>
-            ) : (
-              <Button
-                type="tertiary"
-                size="SM"
-                label={t('payment.bankCodes.information.title')}
-                onPress={information.show}
-              />
-            )}
-          </View>
-        }
-      />
+      {banks.length !== 1 ? (
+        <ResultsListDrawer
+          {...frame}
+          afterDismiss={() => setSearchText('')}
+          results={[...defaultEntry, ...searchByText(ordered, searchText, searchTextOf)]}
+          renderItem={renderBank}
+          keyExtractor={(bank) => bank.bankCode}
+          searchText={searchText}
+          onChangeSearchText={setSearchText}
+          searchPlaceholder={t('payment.bankCodes.search')}
+          shouldAutoFocus={false}
+          emptyComponent={
+            <View style={styles.empty}>
+              <SearchNoResults />
+              {noBankHelp ? (
+                <View style={styles.help}>{noBankHelp}</View>
+              ) : (
+                <Button
+                  type="tertiary"
+                  size="SM"
+                  label={t('payment.bankCodes.information.title')}
+                  onPress={information.show}
+                />
+              )}
+            </View>
+          }
+        />
+      ) : (
+        <ScrollViewDrawer {...frame}>
+          {[...defaultEntry, ...banks].map((item) => (
+            <Fragment key={item.bankCode}>{renderBank({ item })}</Fragment>
+          ))}
+        </ScrollViewDrawer>
+      )}
       <MoreInfoDrawer
         isVisible={information.isVisible}
         onDismiss={information.hide}

@@ -16,6 +16,7 @@ export function spreadSyncData(data: Partial<PaymentData>): SyncData {
     ...pair('fpsMerchantName'),
     ...pair('payee'),
     ...pair('proxyLookupId'),
+    ...pair('chosenBankCode'),
     ...pair('payeeKey'),
     ...pair('payeeCurrencies'),
     ...pair('isKivMyself'),

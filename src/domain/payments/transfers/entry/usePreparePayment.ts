@@ -9,12 +9,17 @@ import { type PreparedPaymentFragment, PreparePaymentDocument } from './entry.ge
 
 export type PreparedPayment = PreparedPaymentFragment;
 
-type Request = { payeeId?: string | null; identifier: PayeeIdentifier };
+type Request = {
+  payeeId?: string | null;
+  identifier: PayeeIdentifier;
+  /** Left to the bank, it is the one chosen last. */
+  bankCode?: string;
+};
 
-async function lookUp({ payeeId, identifier }: Request): Promise<PreparedPayment> {
+async function lookUp({ payeeId, identifier, bankCode }: Request): Promise<PreparedPayment> {
   const { data } = await apolloClient.mutate({
     mutation: PreparePaymentDocument,
-    variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier) } },
+    variables: { input: { payeeId: payeeId || undefined, identifier: payeeToIdentifier(identifier), bankCode } },
   });
   if (!data?.preparePayment) throw new AppError(FrontendErrorCodes.MissingRequiredData);
   return data.preparePayment;
@@ -25,6 +30,7 @@ export const toPayeeFacts = (prepared: PreparedPayment): PayeeFacts => ({
   fpsCustomerName: prepared.fpsCustomerName || undefined,
   fpsMerchantName: prepared.fpsMerchantName || undefined,
   proxyLookupId: prepared.proxyLookupId ?? undefined,
+  chosenBankCode: prepared.bankCode,
   payeeKey: prepared.payeeKey,
   payeeCurrencies: prepared.currencies,
   isKivMyself: prepared.kivMyself,

@@ -1,5 +1,5 @@
 import { PaymentRailStatusColorCodeEnum as RailColour } from '#/core/graphql/schema.generated';
-import { isKorvelBankCode } from '../../payees/banks/bankCodes';
+import { DEFAULT_BANK_CODE, isKorvelBankCode } from '../../payees/banks/bankCodes';
 import type { Payee } from '../../payees/model/Payee';
 
 type Controls = { bankAccount: boolean; kiv2Kiv: boolean; fpsProxy: boolean };
@@ -12,10 +12,11 @@ export const FPS_STATUS_CODE_CONTROLS: Record<RailColour, Controls> = {
   [RailColour.Black]: { bankAccount: false, kiv2Kiv: false, fpsProxy: false },
 };
 
-type KnownPayee = { payee?: Payee; kivCustomerName?: string };
+type KnownPayee = { payee?: Payee; kivCustomerName?: string; chosenBankCode?: string };
 
-export const isKivPayee = ({ payee, kivCustomerName }: KnownPayee): boolean =>
-  Boolean(kivCustomerName) || isKorvelBankCode(payee?.account?.bankCode);
+/** Whether the money stays here. A customer of this bank can be paid at another. */
+export const isKivPayee = ({ payee, kivCustomerName, chosenBankCode }: KnownPayee): boolean =>
+  chosenBankCode !== DEFAULT_BANK_CODE && (Boolean(kivCustomerName) || isKorvelBankCode(payee?.account?.bankCode));
 
 /** For a phone number, an e-mail address or an FPS id. */
 export function checkPaymentAvailableByStatusCode(colour: RailColour, isKivCustomer = false): boolean {

@@ -35,6 +35,7 @@ import { MerchantFields } from './MerchantFields';
 import { PayeeCard } from './PayeeCard';
 import { RtgsPayeeInsightsBox } from './RtgsPayeeInsightsBox';
 import { trackInputTransferDetails, trackTypedBillNumber } from './trackInputTransferDetails';
+import { usePayeeBankChoice } from './usePayeeBankChoice';
 import { usePaymentForm } from './usePaymentForm';
 
 function getPayeeType(data: PaymentData): string {
@@ -54,6 +55,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     currency,
     isRealTime: isKivPayee(data) || data.isRealTime,
   });
+  const { bankChoice, isChanging } = usePayeeBankChoice();
   const isLaisee = isMeantAsLaisee(data);
   const merchantFee = getMerchantFee(data);
   // A merchant who is waiting for the payment cannot be paid another day.
@@ -63,7 +65,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
 
   const reviewBtn = {
     label: t(isLaisee ? 'payment.sendLaisee.choose' : 'payment.inputDetails.review'),
-    isDisabled: !form.isValid,
+    isDisabled: !form.isValid || isChanging,
     onPress: review,
   };
   const { primaryButton: raiseLimitBtn } = amountCheck;
@@ -84,6 +86,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       secondaryBtn={data.isSuspicious && raiseLimitBtn ? { ...raiseLimitBtn, type: 'tertiary' } : undefined}
     >
       <PayeeCard banks={banks} />
+      {bankChoice}
       {isRtgs && <RtgsPayeeInsightsBox currency={currency} />}
       <CurrencyChoice accounts={accounts} />
       <HeadlineAmountInput

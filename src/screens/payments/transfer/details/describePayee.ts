@@ -16,7 +16,11 @@ export const getShownPayeeName = (data: PaymentData): string =>
     fpsCustomerName: data.fpsMerchantName ?? data.fpsCustomerName,
   });
 
-/** FPS does not tell at which other bank a proxy is. */
+/** For a customer of this bank whose default is another one. Who shows their code is paid where it says. */
+export const canChooseBank = ({ kivCustomerName, fpsCustomerName, isFromQRCode }: PaymentData): boolean =>
+  Boolean(kivCustomerName && fpsCustomerName) && !isFromQRCode;
+
+/** A payer who has the choice sees what they chose. Else it goes without saying, as FPS does not tell which bank it is. */
 export function getPayeeBankLabel(
   t: TranslationFunction,
   locale: SupportedLanguages,
@@ -24,6 +28,6 @@ export function getPayeeBankLabel(
   data: PaymentData,
 ): string | undefined {
   if (isKivPayee(data)) return KORVEL_BANK_NAME;
-  const bankCode = data.payee.account?.bankCode;
+  const bankCode = canChooseBank(data) ? data.chosenBankCode : data.payee.account?.bankCode;
   return bankCode ? getLocalizedBankLabelWithCode(bankCode, banks, locale, t) : undefined;
 }
