@@ -100,7 +100,7 @@ export function Gradients() {
               </CircleView>
             }
           />
-          <CurrencyIcon currency="HKD" secondCurrency="USD" size={40} />
+          <CurrencyIcon primaryCurrency="HKD" secondaryCurrency="USD" size={40} />
           <TouchableIcon iconName="alert" gradient={Palette.Main.BrandDebit} onPress={swap} />
           <TouchableIcon iconName="chat" onPress={swap} />
           <GradientCircle colors={Palette.Main.S6PurplePink} />

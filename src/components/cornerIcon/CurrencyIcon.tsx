@@ -4,18 +4,18 @@ import { imageWrapperDynamicStyle } from './cornerPlacement';
 import { Flag } from './Flag';
 
 interface CurrencyIconProps {
-  currency: string;
-  secondCurrency?: string;
+  primaryCurrency: string;
+  secondaryCurrency?: string;
   size: number;
 }
 
-export function CurrencyIcon({ currency, secondCurrency, size }: CurrencyIconProps) {
+export function CurrencyIcon({ primaryCurrency, secondaryCurrency, size }: CurrencyIconProps) {
   return (
     <View style={[circularIconStyles.container, { width: size }]}>
-      <Flag currency={currency} size={size} />
-      {secondCurrency ? (
+      <Flag currency={primaryCurrency} size={size} />
+      {secondaryCurrency ? (
         <View style={imageWrapperDynamicStyle(size / 2)}>
-          <Flag currency={secondCurrency} size={size / 2} />
+          <Flag currency={secondaryCurrency} size={size / 2} />
         </View>
       ) : null}
     </View>

@@ -83,8 +83,10 @@ export function ConfirmationTemplate({
   const { getResponsiveValue } = useDimensions();
   const paddingTop = Theme.useStatusBarHeight();
   const footer = useComponentLayout();
-  const { isRunning, isCompleted, circleStyle } = useSuccessAnimation(!isOnBrand);
-  const fadeIn = useAnimatedStyle(() => ({ opacity: withTiming(isCompleted ? 1 : 0, fadeTiming(FADE_IN_DURATION)) }));
+  const { isRunning, isEntryAnimationCompleted, circularOverlayAnimation } = useSuccessAnimation(!isOnBrand);
+  const fadeIn = useAnimatedStyle(() => ({
+    opacity: withTiming(isEntryAnimationCompleted ? 1 : 0, fadeTiming(FADE_IN_DURATION)),
+  }));
 
   // Only a blurred footer may have content beneath it.
   const room = isFooterBlurred ? { paddingBottom: footer.height } : undefined;
@@ -94,14 +96,14 @@ export function ConfirmationTemplate({
 
   return (
     <GroundContext value={showBackground ? ownGround : groundBehind}>
-      <View ref={page} style={[styles.root, isOnBrand && isCompleted && styles.brand]}>
+      <View ref={page} style={[styles.root, isOnBrand && isEntryAnimationCompleted && styles.brand]}>
         {showBackground && isGradientBackground && (
           <View style={[StyleSheet.absoluteFill, styles.white]}>
             <SafeLinearGradient colors={GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
           </View>
         )}
         {isRunning && showBackground && (
-          <Animated.View style={[styles.circle, isOnBrand ? styles.brand : styles.white, circleStyle]} />
+          <Animated.View style={[styles.circle, isOnBrand ? styles.brand : styles.white, circularOverlayAnimation]} />
         )}
         <Animated.View style={[styles.page, { paddingTop }, fadeIn]}>
           <ScrollView

@@ -12,19 +12,19 @@ const COVERING_SCALE = 1.5;
  * It is plain on purpose, since pending and failed requests open the same way.
  */
 export function useSuccessAnimation(isDissolving: boolean) {
-  const [isCompleted, setIsCompleted] = useState(useReducedMotion());
+  const [isEntryAnimationCompleted, setIsEntryAnimationCompleted] = useState(useReducedMotion());
   const growth = useSharedValue(0);
 
   useEffect(() => {
     growth.set(withTiming(1, { duration: DURATION }));
-    const timer = setTimeout(() => setIsCompleted(true), DURATION);
+    const timer = setTimeout(() => setIsEntryAnimationCompleted(true), DURATION);
     return () => clearTimeout(timer);
   }, [growth]);
 
-  const circleStyle = useAnimatedStyle(() => ({
+  const circularOverlayAnimation = useAnimatedStyle(() => ({
     opacity: isDissolving ? interpolate(growth.get(), [0, 0.4, 1], [1, 0.6, 0]) : 1,
     transform: [{ scale: growth.get() * COVERING_SCALE }],
   }));
 
-  return { isRunning: !isCompleted, isCompleted, circleStyle };
+  return { isRunning: !isEntryAnimationCompleted, isEntryAnimationCompleted, circularOverlayAnimation };
 }

@@ -5,7 +5,7 @@ import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useFont } from '#/designKit/typography/useFont';
-import { CONTENT_TOP_MARGIN } from './inputStyles';
+import { LABEL_TOP_MARGIN } from './inputStyles';
 import { getFloatingLabelFont, type LabelProps } from './Label';
 
 export const SCALE_FACTOR = 0.6;
@@ -66,7 +66,7 @@ export function AnimatedLabel({
 const styles = StyleSheet.create({
   container: {
     position: 'absolute',
-    top: CONTENT_TOP_MARGIN,
+    top: LABEL_TOP_MARGIN,
     left: Spacings.L,
     right: Spacings.L,
     pointerEvents: 'none',

@@ -10,15 +10,15 @@ import { InputDash } from './InputDash';
 import { InputStates } from './InputStates';
 import {
   CONTENT_BOTTOM_MARGIN,
-  CONTENT_TOP_MARGIN,
   getUnderlineColor,
+  LABEL_TOP_MARGIN,
   RIGHT_ICON_SIZE,
   UNDERLINE_WIDTH,
   useContentSideMargin,
 } from './inputStyles';
 
 /** Icons stand a little above the middle of the text line, so that they keep clear of the underline. */
-const ICON_TOP_MARGIN = CONTENT_TOP_MARGIN - Spacings.SM;
+const ICON_TOP_MARGIN = LABEL_TOP_MARGIN - Spacings.SM;
 const WHEEL_SIZE = 32;
 const LOADING_OPACITY = 0.3;
 
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   root: { width: '100%' },
   underlined: { borderBottomWidth: UNDERLINE_WIDTH },
   dash: { marginTop: -UNDERLINE_WIDTH },
-  content: { marginTop: CONTENT_TOP_MARGIN, marginBottom: CONTENT_BOTTOM_MARGIN, pointerEvents: 'box-none' },
+  content: { marginTop: LABEL_TOP_MARGIN, marginBottom: CONTENT_BOTTOM_MARGIN, pointerEvents: 'box-none' },
   flush: { marginBottom: 0 },
   side: {
     position: 'absolute',

@@ -7,7 +7,7 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 
 export const RIGHT_ICON_SIZE = 24;
 export const UNDERLINE_WIDTH = 1;
-export const CONTENT_TOP_MARGIN = Spacings.XL;
+export const LABEL_TOP_MARGIN = Spacings.XL;
 export const CONTENT_BOTTOM_MARGIN = Spacings.S;
 
 /** Of a field's value. */

@@ -6,7 +6,7 @@ import {
   InvestmentSecuritiesType,
 } from '#/core/graphql/schema.generated';
 import { StockOrderMethodInput } from '#/screens/investments/stockOrders/form/StockOrderMethodInput';
-import { useStockOrder } from '#/screens/investments/stockOrders/form/useStockOrder';
+import { useStockOrderMethodInput } from '#/screens/investments/stockOrders/form/useStockOrderMethodInput';
 import { StockOrderMethod } from '#/screens/investments/stockOrders/form/useStockOrderMethodSelector';
 import type { OrderStockInfo } from '#/screens/investments/stockOrders/quotes/useInvestmentOrderData';
 
@@ -32,7 +32,7 @@ const SAMPLE: OrderStockInfo = {
 
 export function StockInputDemo() {
   const method = StockOrderMethod.Shares;
-  const order = useStockOrder({
+  const order = useStockOrderMethodInput({
     info: SAMPLE,
     quotes: { lastTradePrice: 1 },
     orderDirection: InvestmentOrderDirection.Buy,

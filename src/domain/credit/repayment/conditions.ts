@@ -102,7 +102,8 @@ export function patchAmountCondition(
 }
 
 /** A rule that has begun goes on from its next run. */
-export const getWhenConditionStartDate = (rule: RepaymentRuleFragment) => rule.nextRunDate ?? rule.startDate;
+export const getWhenConditionStartDate = (repaymentRule: RepaymentRuleFragment) =>
+  repaymentRule.nextRunDate ?? repaymentRule.startDate;
 
 export function patchWhenCondition(rule: RepaymentRuleFragment, t: TranslationFunction): WhenCondition {
   const date = getWhenConditionStartDate(rule);

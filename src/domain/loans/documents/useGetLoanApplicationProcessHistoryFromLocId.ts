@@ -1,6 +1,6 @@
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useLocApplicationReviewQuery } from '#/domain/credit/documents/documents.generated';
+import { useCreditRiskLocApplicationQuery } from '#/domain/credit/documents/documents.generated';
 import { getLocApplicationStatus } from '#/domain/credit/locApplication';
 import { isUndecided } from './applicationHistory';
 
@@ -9,7 +9,7 @@ const POLL_INTERVAL = 5000;
 /** Follows the application for as long as the bank has the next word. */
 export function useGetLoanApplicationProcessHistoryFromLocId(locId: string) {
   const { data: application, ...query } = useQueryState(
-    useLocApplicationReviewQuery({ variables: { locId }, fetchPolicy: 'network-only' }),
+    useCreditRiskLocApplicationQuery({ variables: { locApplicationId: locId }, fetchPolicy: 'network-only' }),
     ({ locApplication: { status, createdAt, documentsUploadProcess: process } }) => ({
       createdAt,
       process,

@@ -15,7 +15,7 @@ export function CopyDetailRow({ label, value }: { label: string; value: string }
   const t = useTranslation();
   const copy = useCopyToClipboard(value);
   return (
-    <View style={styles.row}>
+    <View style={styles.itemWithButton}>
       <View style={styles.texts}>
         <Text type="Label2LightGrey700">{label}</Text>
         <Text type="H4MediumBlack" hasTabularFigures>
@@ -32,7 +32,7 @@ export function CopyDetailRow({ label, value }: { label: string; value: string }
 }
 
 const styles = StyleSheet.create({
-  row: {
+  itemWithButton: {
     minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',

@@ -23,8 +23,8 @@ export function KivAccountCard() {
 
   return (
     <Card disableShadow borderColor={Colors.Supporting.grey200} pb={48}>
-      <View style={styles.logoBlock}>
-        <Image aria-hidden source={getImage('kivLogoWhiteBlue')} resizeMode="contain" style={styles.logo} />
+      <View style={styles.kivImageContainer}>
+        <Image aria-hidden source={getImage('kivLogoWhiteBlue')} resizeMode="contain" style={styles.kivImage} />
       </View>
       <CopyDetailRow label={t('accounts.copy.bankName')} value={KORVEL_BANK_NAME} />
       <CopyDetailRow label={t('accounts.information.bankCode')} value={account.bankCode} />
@@ -35,12 +35,12 @@ export function KivAccountCard() {
 }
 
 const styles = StyleSheet.create({
-  logoBlock: {
+  kivImageContainer: {
     alignItems: 'center',
     paddingVertical: 30,
     borderTopLeftRadius: Theme.borderRadius.xl,
     borderTopRightRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.black,
   },
-  logo: { width: 104, height: 29 },
+  kivImage: { width: 104, height: 29 },
 });

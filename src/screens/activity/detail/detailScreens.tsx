@@ -38,7 +38,7 @@ function ActivityDetail({ route }: ScreenProps<'ActivityDetail'>) {
   return <ActivityDetailComponent key={activityId} activity={activity} openShare={openShare} />;
 }
 
-function ActivityDetailByOriginalId({ route }: ScreenProps<'ActivityDetailByOriginalId'>) {
+function ActivityDetailByOriginalIdScreen({ route }: ScreenProps<'ActivityDetailByOriginalId'>) {
   const { id: originalId, openShare } = route.params;
   const query = useGetActivityByOriginalIdQuery({ variables: { originalId } });
   const { data, isLoading, hasError, refetch } = useQueryState(query, ({ customer }) => customer.activityByOriginalId);
@@ -48,4 +48,4 @@ function ActivityDetailByOriginalId({ route }: ScreenProps<'ActivityDetailByOrig
   return <ActivityDetailComponent key={originalId} activity={data} openShare={openShare} />;
 }
 
-export const detailScreens = { ActivityDetail, ActivityDetailByOriginalId };
+export const detailScreens = { ActivityDetail, ActivityDetailByOriginalId: ActivityDetailByOriginalIdScreen };

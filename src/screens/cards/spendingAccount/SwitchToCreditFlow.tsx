@@ -8,10 +8,14 @@ import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';
 
-type Step = ScreenNode<'INTRO' | 'SUCCESS'>;
+type SwitchToCreditScreen = ScreenNode<'INTRO' | 'SUCCESS'>;
 
-const SCREEN_SUCCESS: Step = { type: 'SUCCESS', isExcludedFromProgressBar: true, hideHeader: true };
-const SCREEN_INTRO: Step = { type: 'INTRO', isExcludedFromProgressBar: true, destinations: [SCREEN_SUCCESS] };
+const SCREEN_SUCCESS: SwitchToCreditScreen = { type: 'SUCCESS', isExcludedFromProgressBar: true, hideHeader: true };
+const SCREEN_INTRO: SwitchToCreditScreen = {
+  type: 'INTRO',
+  isExcludedFromProgressBar: true,
+  destinations: [SCREEN_SUCCESS],
+};
 
 export function SwitchToCreditFlow({ onDone, onExit }: { onDone: () => void; onExit: () => void }) {
   const t = useTranslation();

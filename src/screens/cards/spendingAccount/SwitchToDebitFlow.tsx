@@ -14,11 +14,19 @@ import { SwitchSuccess } from './SwitchSuccess';
 import { useSwitchAccount } from './useSwitchAccount';
 import './texts';
 
-type Step = ScreenNode<'INTRO' | 'CAROUSEL' | 'SUCCESS'>;
+type SwitchToDebitScreen = ScreenNode<'INTRO' | 'CAROUSEL' | 'SUCCESS'>;
 
-const SCREEN_SUCCESS: Step = { type: 'SUCCESS', isExcludedFromProgressBar: true, hideHeader: true };
-const SCREEN_CAROUSEL: Step = { type: 'CAROUSEL', isExcludedFromProgressBar: true, destinations: [SCREEN_SUCCESS] };
-const SCREEN_INTRO: Step = { type: 'INTRO', isExcludedFromProgressBar: true, destinations: [SCREEN_CAROUSEL] };
+const SCREEN_SUCCESS: SwitchToDebitScreen = { type: 'SUCCESS', isExcludedFromProgressBar: true, hideHeader: true };
+const SCREEN_CAROUSEL: SwitchToDebitScreen = {
+  type: 'CAROUSEL',
+  isExcludedFromProgressBar: true,
+  destinations: [SCREEN_SUCCESS],
+};
+const SCREEN_INTRO: SwitchToDebitScreen = {
+  type: 'INTRO',
+  isExcludedFromProgressBar: true,
+  destinations: [SCREEN_CAROUSEL],
+};
 
 const SLIDES = [
   ['balance', 'settingLimits'],

@@ -65,8 +65,8 @@ function CurrencyRateListItem({
     >
       <View style={styles.row}>
         <CurrencyIcon
-          currency={buyCurrency}
-          secondCurrency={showSellCurrency ? sellCurrency : undefined}
+          primaryCurrency={buyCurrency}
+          secondaryCurrency={showSellCurrency ? sellCurrency : undefined}
           size={FLAG_SIZE}
         />
         <View style={styles.names}>

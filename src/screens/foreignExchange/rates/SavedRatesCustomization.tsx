@@ -92,7 +92,7 @@ function Item({ pair, handle, onDelete }: { pair: SavedRate; handle: ReactNode; 
       >
         <Icon name="minus" size={20} color={Colors.State.negative} />
       </PressableOpacity>
-      <CurrencyIcon currency={pair.buyCurrency} secondCurrency={pair.sellCurrency} size={FLAG_SIZE} />
+      <CurrencyIcon primaryCurrency={pair.buyCurrency} secondaryCurrency={pair.sellCurrency} size={FLAG_SIZE} />
       <View style={styles.name}>
         <Text type="H4MediumBlack">{name}</Text>
       </View>

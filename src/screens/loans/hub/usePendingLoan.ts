@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { VERIFYING_LOAN } from '#/domain/credit/account/loanListInputs';
-import { useLocApplicationReviewQuery } from '#/domain/credit/documents/documents.generated';
+import { useCreditRiskLocApplicationQuery } from '#/domain/credit/documents/documents.generated';
 import { LoanProductType } from '#/domain/credit/lendingTypes';
 import { useGetCustomerLoansListQuery } from '../borrowings/loanLists.generated';
 import { mapLoanProductTypeFromLoanOnCard } from '../borrowings/mapLoanAccount';
@@ -15,7 +15,10 @@ function usePendingLoanRepository({ skip = false } = {}) {
     (answer) => answer.listCustomerLoans.items[0],
   );
   const application = useQueryState(
-    useLocApplicationReviewQuery({ variables: { locId: loan.data?.id ?? '' }, skip: skip || !loan.data }),
+    useCreditRiskLocApplicationQuery({
+      variables: { locApplicationId: loan.data?.id ?? '' },
+      skip: skip || !loan.data,
+    }),
     (answer) => answer.locApplication,
   );
   const { refetch, ...status } = combineQueries(loan, application);

@@ -12,13 +12,13 @@ type Props = { isGradientBackground?: boolean; children: ReactNode };
 /** Reveals a page of its own the way that result pages open. */
 export function ConfirmationAnimationContainer({ isGradientBackground, children }: Props) {
   const { width } = useDimensions();
-  const { isRunning, isCompleted, circleStyle } = useSuccessAnimation(true);
+  const { isRunning, isEntryAnimationCompleted, circularOverlayAnimation } = useSuccessAnimation(true);
   const backgroundColor = isGradientBackground ? Colors.Primary.white : Colors.Primary.brand;
   const circle = { width, borderRadius: width / 2, backgroundColor };
   return (
     <View style={styles.page}>
-      {isRunning && <Animated.View style={[styles.circle, circle, circleStyle]} />}
-      {isCompleted && (
+      {isRunning && <Animated.View style={[styles.circle, circle, circularOverlayAnimation]} />}
+      {isEntryAnimationCompleted && (
         <Animated.View entering={FADE_IN} style={styles.page}>
           {children}
         </Animated.View>

@@ -22,12 +22,20 @@ export function OffboardingStepContainer({
 }: Props) {
   const { getResponsiveValue, selectOnScreenHeightSize } = useDimensions();
   const side = selectOnScreenHeightSize(FINAL_IMAGE_SIDES);
-  const imageStyle = isFinal ? { width: side, height: side } : { marginTop: getResponsiveValue(64, 'height') };
+  const offboardingIllustrationStyle = isFinal
+    ? { width: side, height: side }
+    : { marginTop: getResponsiveValue(64, 'height') };
 
   return (
     <UserInputTemplate {...page}>
       <View style={[styles.column, !image && styles.withoutImage]}>
-        {image && <Illustration imageType={image} imageSize="FULL_PAGE" style={[styles.illustration, imageStyle]} />}
+        {image && (
+          <Illustration
+            imageType={image}
+            imageSize="FULL_PAGE"
+            style={[styles.illustration, offboardingIllustrationStyle]}
+          />
+        )}
         <View style={styles.texts}>
           {typeof subtitle === 'string' ? <OffboardingSubtitle>{subtitle}</OffboardingSubtitle> : subtitle}
           {typeof description === 'string' ? (

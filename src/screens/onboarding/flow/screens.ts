@@ -1,5 +1,5 @@
 import { CreditTermsAndKeyFactsScreen } from '../confirmation/CreditTermsAndKeyFactsScreen';
-import { SignupReverseMarketingConsentDocumentScreen } from '../consents/SignupReverseMarketingConsentDocumentScreen';
+import { ReverseMarketingConsentDocumentScreen } from '../consents/ReverseMarketingConsentDocumentScreen';
 import { OnboardingLoanEstimationCalculatorScreen } from '../loan/OnboardingLoanEstimationCalculatorScreen';
 import { AppUnavailable } from '../start/AppUnavailable';
 import { OnboardingIdDocumentTypesScreen } from '../start/OnboardingIdDocumentTypesScreen';
@@ -20,5 +20,5 @@ export const screens = {
   AppUnavailable,
   SignupFlowScreen,
   SignupCreditTermsAndKeyFactsScreen: CreditTermsAndKeyFactsScreen,
-  SignupReverseMarketingConsentDocumentScreen,
+  SignupReverseMarketingConsentDocumentScreen: ReverseMarketingConsentDocumentScreen,
 };

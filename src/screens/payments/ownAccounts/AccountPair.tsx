@@ -15,7 +15,7 @@ function Side({ label, account }: { label: string; account: OwnAccount }) {
   return (
     <View style={styles.side}>
       <Text type="Label2LightGrey700">{label}</Text>
-      <CurrencyIcon currency={account.currency} size={iconContainerSizes.SM} />
+      <CurrencyIcon primaryCurrency={account.currency} size={iconContainerSizes.SM} />
       <Text type="Label1MediumBlack" textAlign="center" numberOfLines={2}>
         {account.name}
       </Text>

@@ -29,7 +29,7 @@ function SelectRecipientDrawer({ form, isVisible, hide }: DrawerProps) {
       title={t('remit.input.chooseRecipient')}
       isVisible={isVisible}
       onDismiss={hide}
-      secondaryBtn={{ label: t('remit.recipient.add'), onPress: closing(form.addRecipient) }}
+      secondaryBtn={{ label: t('remit.recipient.add'), onPress: closing(form.onPressCreateRecipient) }}
     >
       {recipients.length === 0 && (
         <EmptyCardBody

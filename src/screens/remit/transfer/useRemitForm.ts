@@ -79,7 +79,7 @@ export function useRemitForm({ mainAccountId, recipients, ...data }: RemitInputD
       onSelectRecipient(undefined);
       setTargetCurrency(currency);
     },
-    addRecipient: () => openRecipientForm(),
+    onPressCreateRecipient: () => openRecipientForm(),
     editRecipient: () => openRecipientForm(recipient?.id),
   };
 }

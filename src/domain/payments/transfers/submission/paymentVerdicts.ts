@@ -49,10 +49,10 @@ export function readPosting(posting: PostingFragment | null | undefined): Verdic
 }
 
 /** What the bank has under this request id, if anything. */
-export async function verifyTransactionState(requestId: string, isFpsPayment = false) {
+export async function verifyTransactionState(requestId: string, shouldValidateFpsPayment = false) {
   const options = { variables: { requestId }, context: { requestId }, fetchPolicy: 'network-only' } as const;
   return readPosting(
-    isFpsPayment
+    shouldValidateFpsPayment
       ? (await apolloClient.query({ ...options, query: VerifyFpsPaymentRequestDocument })).data?.fpsCustomerPosting
       : (await apolloClient.query({ ...options, query: VerifyPaymentRequestDocument })).data?.customerPosting,
   );

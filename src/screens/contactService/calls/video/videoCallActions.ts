@@ -60,32 +60,36 @@ const failCall =
     if (!isClosed) void dispatch(explainMissingDevice);
   };
 
-async function startVideoViewCall(dispatch: AppDispatch, view: VideoViewHandle, { token, countryCode }: CallToken) {
+async function startVideoViewCall(
+  dispatch: AppDispatch,
+  videoView: VideoViewHandle,
+  { token, countryCode }: CallToken,
+) {
   dispatch(setScreenStatus(VideoCallScreenStatus.Calling));
-  await view.connect(token, countryCode);
+  await videoView.connect(token, countryCode);
 }
 
 const startCall =
-  (viewRef: ViewRef, fetchToken: () => Promise<CallToken>): AppThunk<Promise<void>> =>
+  (videoViewRef: ViewRef, fetchToken: () => Promise<CallToken>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!viewRef.current || getState().videoCall.screenStatus !== null) return;
+    if (!videoViewRef.current || getState().videoCall.screenStatus !== null) return;
     // The customer may hang up while the bank is answering, and that takes the view away.
     try {
       const token = await fetchToken();
-      if (viewRef.current) await startVideoViewCall(dispatch, viewRef.current, token);
+      if (videoViewRef.current) await startVideoViewCall(dispatch, videoViewRef.current, token);
     } catch (error) {
-      if (viewRef.current) dispatch(failCall(error));
+      if (videoViewRef.current) dispatch(failCall(error));
     }
   };
 
-export const startVideoCall = (viewRef: ViewRef) =>
-  startCall(viewRef, async () => {
+export const startVideoCall = (videoViewRef: ViewRef) =>
+  startCall(videoViewRef, async () => {
     const { data } = await apolloClient.query({ query: TwilioVideoTokenDocument, ...FRESH });
     return data.twilioVideoToken;
   });
 
-export const startVideoCallRebinding = (viewRef: ViewRef, idCardNumber: string) =>
-  startCall(viewRef, async () => {
+export const startVideoCallRebinding = (videoViewRef: ViewRef, idCardNumber: string) =>
+  startCall(videoViewRef, async () => {
     const variables = { input: { idCardNumber } };
     const { data } = await apolloClient.query({ query: TwilioVideoRebindingTokenDocument, variables, ...FRESH });
     return data.twilioVideoRebindingToken;
@@ -133,8 +137,10 @@ function createConversation(roomSid: string, subject: VideoCallSubject) {
   return createVideoActionStepupConversation({ ...subject, roomSid });
 }
 
-export const placeCall = (viewRef: ViewRef, subject: VideoCallSubject) =>
-  'idCardNumber' in subject ? startVideoCallRebinding(viewRef, subject.idCardNumber) : startVideoCall(viewRef);
+export const placeCall = (videoViewRef: ViewRef, subject: VideoCallSubject) =>
+  'idCardNumber' in subject
+    ? startVideoCallRebinding(videoViewRef, subject.idCardNumber)
+    : startVideoCall(videoViewRef);
 
 export const followCallEvent =
   (event: VideoCallEvent, subject: VideoCallSubject): AppThunk =>

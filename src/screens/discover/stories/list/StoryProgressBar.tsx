@@ -38,13 +38,28 @@ type Props = {
 };
 
 export function StoryProgressBar({ story, index, normalizedScrollOffset, fill, geometry }: Props) {
-  const { pendingScale, pending1X, pending2X, inactivatedX, pendingThumbnailX, width } = geometry;
+  const {
+    pendingScale,
+    pending1ContainerTranslationX,
+    pending2ContainerTranslationX,
+    inactivatedContainerTranslationX,
+    pendingThumbnailTranslationX,
+    width,
+  } = geometry;
   const distance = useDerivedValue(() => index - normalizedScrollOffset.get());
 
   const place = useAnimatedStyle(() => ({
     opacity: atPlace(distance.get(), [0, 1, 1, 1, 0]),
     transform: [
-      { translateX: atPlace(distance.get(), [-inactivatedX, 0, pending1X, pending2X, pending2X + inactivatedX / 2]) },
+      {
+        translateX: atPlace(distance.get(), [
+          -inactivatedContainerTranslationX,
+          0,
+          pending1ContainerTranslationX,
+          pending2ContainerTranslationX,
+          pending2ContainerTranslationX + inactivatedContainerTranslationX / 2,
+        ]),
+      },
     ],
   }));
   const bar = useAnimatedStyle(() => ({
@@ -56,7 +71,15 @@ export function StoryProgressBar({ story, index, normalizedScrollOffset, fill, g
   });
   const thumbnail = useAnimatedStyle(() => ({
     transform: [
-      { translateX: atPlace(distance.get(), [0, 0, pendingThumbnailX, pendingThumbnailX, pendingThumbnailX]) },
+      {
+        translateX: atPlace(distance.get(), [
+          0,
+          0,
+          pendingThumbnailTranslationX,
+          pendingThumbnailTranslationX,
+          pendingThumbnailTranslationX,
+        ]),
+      },
       { translateY: atPlace(distance.get(), [0, 0, 1, 1, 1]) * PENDING_THUMBNAIL_TRANSLATION_Y },
       {
         scale: atPlace(distance.get(), [

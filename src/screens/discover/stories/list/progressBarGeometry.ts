@@ -29,11 +29,11 @@ export function getProgressBarGeometry({ width, getResponsiveValue, selectOnScre
     titleWidth: share * percent - (THUMBNAIL_MARGIN + CIRCLE_SIZE.MD + titleMargin),
     thumbnailMargin: THUMBNAIL_MARGIN,
     pendingScale: PENDING_WIDTH / share,
-    pending1X: half + (GAP + PENDING_WIDTH / 2) * percent,
-    pending2X: half + (2 * GAP + 1.5 * PENDING_WIDTH) * percent,
-    inactivatedX: half,
+    pending1ContainerTranslationX: half + (GAP + PENDING_WIDTH / 2) * percent,
+    pending2ContainerTranslationX: half + (2 * GAP + 1.5 * PENDING_WIDTH) * percent,
+    inactivatedContainerTranslationX: half,
     /** Puts a pending story's thumbnail under the middle of its pill. */
-    pendingThumbnailX: half - CIRCLE_SIZE.MD / 2 - THUMBNAIL_MARGIN,
+    pendingThumbnailTranslationX: half - CIRCLE_SIZE.MD / 2 - THUMBNAIL_MARGIN,
   };
 }
 

@@ -148,7 +148,7 @@ export function ForeignExchangePriceAlertTargetScreen({
       >
         <View style={styles.form}>
           <View style={styles.flags}>
-            <CurrencyIcon currency={buyCurrency} secondCurrency={sellCurrency} size={FLAG_SIZE} />
+            <CurrencyIcon primaryCurrency={buyCurrency} secondaryCurrency={sellCurrency} size={FLAG_SIZE} />
           </View>
           <View>{draft && <PriceAlertFacts {...draft} />}</View>
         </View>

@@ -19,8 +19,8 @@ export const useHandleHomeRouteMapOrder = () => ROUTE_ORDER;
 
 type State = NavigationState | PartialState<NavigationState>;
 
-export function getActiveRouteName(state: State | undefined): string | undefined {
-  const route = state?.routes[state.index ?? 0];
+export function getActiveRouteName(navigationState: State | undefined): string | undefined {
+  const route = navigationState?.routes[navigationState.index ?? 0];
   return route?.state ? getActiveRouteName(route.state) : route?.name;
 }
 

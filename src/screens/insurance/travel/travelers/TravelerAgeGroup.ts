@@ -13,8 +13,8 @@ const ADULT_AGE = 18;
 const SENIOR_AGE = 70;
 
 /** Whole years from `date` to `day`. A birthday counts from the start of its day in Hong Kong. */
-export function getYearsDiff(day: DateValue, date: DateValue): number {
-  return toHongKongTime(day).startOf('day').diff(toHongKongTime(date).startOf('day'), 'year');
+export function getYearsDiff(calendarDate: DateValue, date: DateValue): number {
+  return toHongKongTime(calendarDate).startOf('day').diff(toHongKongTime(date).startOf('day'), 'year');
 }
 
 export function getCustomerAgeGroup(dateOfBirth: DateValue, onDate: DateValue): TravelerAgeGroup {

@@ -26,7 +26,7 @@ export function AssetBasketOrderFooterWrapper({ onLayout, allocatedPercentage, o
   const { isKeyboardShow } = useKeyboardShowHide();
   const difference = Math.abs(100 - allocatedPercentage);
   const percentage = formatPercentage(difference, Number.isInteger(difference) ? 0 : 2);
-  const isOver = allocatedPercentage > 100;
+  const isAllocationOverTarget = allocatedPercentage > 100;
 
   return (
     <View onLayout={onLayout} style={styles.footer}>
@@ -37,9 +37,9 @@ export function AssetBasketOrderFooterWrapper({ onLayout, allocatedPercentage, o
             displayPercentage={formatPercentage(allocatedPercentage, Number.isInteger(allocatedPercentage) ? 0 : 2)}
           />
           {difference > 0 && (
-            <Text type={isOver ? 'Label2MediumNegative' : 'Label2LightGrey700'} aria-live="polite">
+            <Text type={isAllocationOverTarget ? 'Label2MediumNegative' : 'Label2LightGrey700'} aria-live="polite">
               {t(
-                isOver
+                isAllocationOverTarget
                   ? 'investments.assetBasket.order.allocationSummary.over'
                   : 'investments.assetBasket.order.allocationSummary.under',
                 { percentage },

@@ -19,12 +19,12 @@ export const getApproximateTime = (selection: AssetsSelected): number =>
   Object.keys(selection).reduce((total, product) => total + (TIMES[product] ?? 0), 0);
 
 /** Many crypto ETFs hold futures, so whoever wants the one probably needs the other. */
-export function preselectAdjacentProducts(selection: AssetsSelected, eligibility: readonly ProductEligibility[]) {
+export function preselectAdjacentProducts(selection: AssetsSelected, eligibilityList: readonly ProductEligibility[]) {
   const filteredAssets: AssetsSelected = Object.fromEntries(Object.entries(selection).filter(([, isSet]) => isSet));
   const isProposed =
     filteredAssets.CRYPTO_ETF === true &&
     !filteredAssets.DERIVATIVES &&
-    eligibility.some(({ product }) => product === InvestmentProductType.Derivatives);
+    eligibilityList.some(({ product }) => product === InvestmentProductType.Derivatives);
   const adjacentAssets: AssetsSelected = isProposed ? { [InvestmentProductType.Derivatives]: true } : {};
   return { filteredAssets, adjacentAssets };
 }

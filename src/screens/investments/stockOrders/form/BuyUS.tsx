@@ -11,7 +11,7 @@ import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestment
 import { StockPlanForm } from '../plan/StockPlanForm';
 import type { OrderFormProps } from './OrderFormProps';
 import { StockOrderForm } from './StockOrderForm';
-import { useEnteredSize } from './useStockOrder';
+import { useEnteredSize } from './useStockOrderMethodInput';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
 
 type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapper']>;

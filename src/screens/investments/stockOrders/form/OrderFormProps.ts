@@ -3,7 +3,7 @@ import type { ShortfallAccounts } from '../shortfall/useAmountShortfallInsight';
 import type { SpreadTables } from '../steps/orderSteps';
 import type { OrderTypeOptions } from './orderTypeOptions';
 import type { ReviewPayload } from './ReviewPayload';
-import type { StockOrderMarket } from './useStockOrder';
+import type { StockOrderMarket } from './useStockOrderMethodInput';
 
 /** What every order screen is given. */
 export type OrderFormProps = StockOrderMarket & {

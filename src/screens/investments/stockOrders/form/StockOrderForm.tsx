@@ -27,8 +27,8 @@ import { RoundUpInsightBox } from './RoundUpInsightBox';
 import { StockOrderMethodInput } from './StockOrderMethodInput';
 import { TradeFooter } from './TradeFooter';
 import { useFocusOrderInput } from './useFocusOrderInput';
-import type { EnteredSize } from './useStockOrder';
 import { useStockOrderForm } from './useStockOrderForm';
+import type { EnteredSize } from './useStockOrderMethodInput';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
 type Props = OrderFormProps & {

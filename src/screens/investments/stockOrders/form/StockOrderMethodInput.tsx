@@ -17,7 +17,7 @@ import {
   getStockOrderShareInterval,
   getTotalDollarAmountInterval,
 } from '../steps/orderSteps';
-import type { useStockOrder } from './useStockOrder';
+import type { useStockOrderMethodInput } from './useStockOrderMethodInput';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
 
 /** The fractions by which a size can be filled in. */
@@ -32,7 +32,7 @@ export function useOrderAmountInputSuggestions() {
 }
 
 type Props = {
-  order: ReturnType<typeof useStockOrder>;
+  order: ReturnType<typeof useStockOrderMethodInput>;
   info: OrderStockInfo;
   method: StockOrderMethod;
   errorMessage?: string;

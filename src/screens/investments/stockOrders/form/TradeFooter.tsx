@@ -11,7 +11,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Spacings } from '#/designKit/theme/Spacings';
 import { GTDDatePickerDrawer } from './GTDDatePickerDrawer';
 import type { useGTDOrder } from './useGTDOrder';
-import type { StockOrderMarket } from './useStockOrder';
+import type { StockOrderMarket } from './useStockOrderMethodInput';
 
 type Money = { amount: number; currency: string };
 

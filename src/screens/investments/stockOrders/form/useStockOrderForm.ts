@@ -8,7 +8,7 @@ import type { OrderFormProps } from './OrderFormProps';
 import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';
 import { useStockOrderTypeSelector } from './orderTypeOptions';
 import { useGTDOrder } from './useGTDOrder';
-import { type EnteredSize, useStockOrder } from './useStockOrder';
+import { type EnteredSize, useStockOrderMethodInput } from './useStockOrderMethodInput';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
 
 type Options = OrderFormProps & { method: StockOrderMethod; fixedQuantity?: number; size?: EnteredSize };
@@ -21,7 +21,7 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
   const { selectedOrderType, orderTypeToggleProps } = useStockOrderTypeSelector(props.orderTypeOptions);
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
   const isOddLotOrder = fixedQuantity !== undefined;
-  const order = useStockOrder({
+  const order = useStockOrderMethodInput({
     ...props,
     selectedOrderType,
     selectedStockOrderMethod: method,

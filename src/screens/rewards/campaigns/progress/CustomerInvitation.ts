@@ -42,7 +42,9 @@ export interface CampaignCodeSet {
   readonly periodic: readonly Code[];
 }
 
-export const collectInvitationCodes = (codes: Optional<CampaignCodeSet>): string[] =>
-  codes
-    ? [codes.main, ...codes.order, ...codes.parallel, ...codes.periodic].flatMap((code) => code?.invitationCode || [])
+export const collectInvitationCodes = (codeSet: Optional<CampaignCodeSet>): string[] =>
+  codeSet
+    ? [codeSet.main, ...codeSet.order, ...codeSet.parallel, ...codeSet.periodic].flatMap(
+        (code) => code?.invitationCode || [],
+      )
     : [];

@@ -13,9 +13,9 @@ export function FanOfCards(look: CardLook) {
   const styles = useStyles();
   const cards = PLACES_IN_TABLE.map((place, index) => {
     const offset = getFanCardOffsetScale(index, PLACES_IN_TABLE.length);
-    const turn = { transform: [{ translateX: offset * 44 }, { rotate: `${offset * ANGLE}deg` }] };
+    const cardRotation = { transform: [{ translateX: offset * 44 }, { rotate: `${offset * ANGLE}deg` }] };
     return (
-      <View key={place} style={[styles.cardContainer, turn]}>
+      <View key={place} style={[styles.cardContainer, cardRotation]}>
         <Image aria-hidden source={getImage(getBackgroundOf(place, look))} style={styles.card} />
       </View>
     );

@@ -40,12 +40,12 @@ export function CardsCount({ count }: { count: number }) {
   return (
     <View style={styles.counter}>
       <Image aria-hidden source={getImage('scratchedCardsCount')} resizeMode="contain" style={styles.image} />
-      <View style={styles.count}>
+      <View style={styles.countContainer}>
         <Text type="H3BoldBlack" allowFontScaling={false}>
           {count}
         </Text>
       </View>
-      <GradientPatternCard borderRadius="l" gradient="S5PurpleBlue" style={styles.label}>
+      <GradientPatternCard borderRadius="l" gradient="S5PurpleBlue" style={styles.labelContainer}>
         <Text type="Label2LightWhite" numberOfLines={1} allowFontScaling={false}>
           {t('discover.scratchCards.rewardProgress.counterLabel')}
         </Text>
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   miles: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
   counter: { width: 104, height: 96, alignItems: 'center' },
   image: { width: 104, height: 84 },
-  count: { position: 'absolute', top: 26 },
-  label: { position: 'absolute', bottom: 0, paddingHorizontal: Spacings.S, paddingVertical: Spacings.XXS },
+  countContainer: { position: 'absolute', top: 26 },
+  labelContainer: { position: 'absolute', bottom: 0, paddingHorizontal: Spacings.S, paddingVertical: Spacings.XXS },
 });

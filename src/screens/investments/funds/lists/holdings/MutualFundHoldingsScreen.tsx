@@ -43,20 +43,20 @@ const PNL_OPTIONS = [
 
 const LOADING_ROWS = ['first', 'second', 'third', 'fourth'];
 
-type LabelsProps = { primary: ReactNode; secondary: ReactNode };
+type LabelsProps = { primaryLabel: ReactNode; secondaryLabel: ReactNode };
 
-function HoldingColumn({ primary, secondary }: LabelsProps) {
+function HoldingColumn({ primaryLabel, secondaryLabel }: LabelsProps) {
   return (
     <>
       <Text type="Label1BoldBlack" textAlign="right" hasTabularFigures numberOfLines={1} adjustsFontSizeToFit>
-        {primary}
+        {primaryLabel}
       </Text>
-      {typeof secondary === 'string' ? (
+      {typeof secondaryLabel === 'string' ? (
         <Text type="Label1LightGrey700" textAlign="right" hasTabularFigures>
-          {secondary}
+          {secondaryLabel}
         </Text>
       ) : (
-        secondary
+        secondaryLabel
       )}
     </>
   );
@@ -91,8 +91,10 @@ export function MutualFundHoldingsScreen() {
   function getPricing({ fundValue, totalUnits, averageCost, currency }: Holding): LabelsProps {
     const isValue = pricing.selectedOption?.key === 'MARKET_VALUE_WITH_QUANTITY';
     return {
-      primary: isValue ? amountWithCurrency(fundValue, currency) : formatNAV(averageCost) + NO_BREAK_SPACE + currency,
-      secondary: formatQuantity(totalUnits),
+      primaryLabel: isValue
+        ? amountWithCurrency(fundValue, currency)
+        : formatNAV(averageCost) + NO_BREAK_SPACE + currency,
+      secondaryLabel: formatQuantity(totalUnits),
     };
   }
 
@@ -101,8 +103,8 @@ export function MutualFundHoldingsScreen() {
       <DeltaPrice fontType="Label1LightGrey700" deltaPercentage={unrealizedPnlPercentage} showPercentageSign />
     );
     return pnl.selectedOption?.key === 'UNREALIZED'
-      ? { primary: amountWithCurrency(unrealizedPnl, currency), secondary: delta }
-      : { primary: formatNAV(latestPrice) + NO_BREAK_SPACE + currency, secondary: delta };
+      ? { primaryLabel: amountWithCurrency(unrealizedPnl, currency), secondaryLabel: delta }
+      : { primaryLabel: formatNAV(latestPrice) + NO_BREAK_SPACE + currency, secondaryLabel: delta };
   }
 
   function getEmptyView() {

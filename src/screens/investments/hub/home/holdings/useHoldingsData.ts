@@ -25,7 +25,7 @@ import { type AssetClassSummary, combineSection, type HoldingRow, type SectionDa
 /** The first page, as long as the bank likes it. */
 const DEFAULT_FUND_HOLDING_LIST_INPUT = { size: undefined, page: 0 };
 
-function useStockHoldingData(summary: AssetClassSummary): SectionData {
+function useStockHoldingData(assetClassSummary: AssetClassSummary): SectionData {
   const locale = useLocale();
   const { holdings, ...query } = useStockHoldings();
   const rows = holdings.map(
@@ -46,10 +46,10 @@ function useStockHoldingData(summary: AssetClassSummary): SectionData {
       canOnlyBeSold: stock.isRightsIssue,
     }),
   );
-  return combineSection(summary, { rows, ...query });
+  return combineSection(assetClassSummary, { rows, ...query });
 }
 
-export function useFundHoldingData(summary: AssetClassSummary): SectionData {
+export function useFundHoldingData(assetClassSummary: AssetClassSummary): SectionData {
   const translateShareClass = useShareClassTranslation(Journey.INVESTMENT_HUB_V2);
   const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
   const { data: funds = [], ...query } = useQueryState(
@@ -76,13 +76,13 @@ export function useFundHoldingData(summary: AssetClassSummary): SectionData {
       marketPriceDayChangePercentage: null,
     }),
   );
-  return combineSection(summary, { rows, ...query });
+  return combineSection(assetClassSummary, { rows, ...query });
 }
 
 /** Nothing while virtual assets are switched off, but for a customer who holds some: the total counts them. */
-export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | undefined {
+export function useCryptoHoldingData(assetClassSummary: AssetClassSummary): SectionData | undefined {
   const isOffered = useIsCustomerFeatureFlagEnabled('invest_crypto');
-  const isOn = isOffered || summary.summary.totalValue > 0;
+  const isOn = isOffered || assetClassSummary.summary.totalValue > 0;
   const nameOf = useAssetNameTranslation();
   const findSymbol = useSymbolInfo();
   const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isOn });
@@ -107,7 +107,7 @@ export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | 
       marketPriceDayChangePercentage: null,
     };
   });
-  return combineSection(summary, {
+  return combineSection(assetClassSummary, {
     rows,
     isLoading: isHoldingsLoading,
     hasError: Boolean(holdingsError),

@@ -72,7 +72,7 @@ export function useEnteredSize(initialShares = 0) {
 export type EnteredSize = ReturnType<typeof useEnteredSize>;
 
 /** What the customer has entered, and what the bank makes of it. */
-export function useStockOrder(options: Options) {
+export function useStockOrderMethodInput(options: Options) {
   const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
   const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);

@@ -10,7 +10,7 @@ import { Button } from '#/designKit/button/Button';
 import { setReverseMarketingConsentVersion } from '#/domain/onboarding/onboardingSlice';
 import { onboardingTaggings } from '#/domain/onboarding/onboardingTaggings';
 
-export function SignupReverseMarketingConsentDocumentScreen() {
+export function ReverseMarketingConsentDocumentScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
 
