@@ -4,7 +4,7 @@ import { customerFlags } from '../base/flags.ts';
 import { maySpend, roomOn } from '../credit/creditAccounts.ts';
 import type { Bank } from '../frame/bank.ts';
 import { charged } from '../frame/rounding.ts';
-import { checkLimits, type LimitUse } from '../payments/limits/limits.ts';
+import { checkLimits, checkLimitsOn, type LimitUse } from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
 import { checkSource, payingCreditAccount } from '../payments/transfers/orders.ts';
 import { type BillAddress, checkAddress, termsOf } from './merchants.ts';
@@ -43,6 +43,11 @@ export function checkBillOrder(bank: Bank, order: BillOrder): void {
   if (credit && !(takesCredit && maySpend(credit))) throw billRefusal('Credit');
   checkSource(bank, order);
   if (order.billAccount.endsWith('04')) throw billRefusal('Network');
+}
+
+export function checkLaterBill(bank: Bank, order: BillOrder, day: string): void {
+  checkBillOrder(bank, order);
+  checkLimitsOn(bank, day, limitUseOf(order));
 }
 
 /** Everything that must hold for the bill to be paid at this moment. */

@@ -42,6 +42,7 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
     [{ billAccount: '55102204' }, 'ERR_PAY_504'],
     [{ merchantNo: '9103' }, 'ERR_PAY_001'],
     [{ ...tax, amount: 78000.01 }, 'ERR_PAY_102'],
+    [{ ...tax, amount: 80000.01, schedule: { startDate: addDays(today, 1) } }, 'ERR_PAY_102'],
     [{ ...tax, amount: 38000, fromAccountId: credit }, 'ERR_PAY_101'],
     [{ fromAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
     [{ schedule: { startDate: addDays(today, -1) } }, 'ERR_PAY_301'],

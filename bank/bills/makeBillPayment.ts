@@ -4,7 +4,7 @@ import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
 import { checkSchedule, stateOfInstruction } from '../payments/transfers/instructions.ts';
-import { type BillOrder, checkBillOrder } from './billOrders.ts';
+import { type BillOrder, checkLaterBill } from './billOrders.ts';
 import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
@@ -43,9 +43,8 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
     throw billRefusal('Restricted');
   }
   if (schedule) checkSchedule(bank, schedule);
-  checkBillOrder(bank, order);
-
   const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  if (!isDueNow) checkLaterBill(bank, order, schedule.startDate);
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;

@@ -8,7 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import { changeTimetable, checkNotFrozen } from '../payments/rules/changes.ts';
 import { payingAccountOf } from '../payments/rules/payingAccountOf.ts';
 import { nextDayOf, noteDeletion } from '../payments/transfers/instructions.ts';
-import { checkBillOrder } from './billOrders.ts';
+import { checkLaterBill } from './billOrders.ts';
 import { type BillRule, billRulesOf, ownBillRule, removeBillRule } from './billRules.ts';
 import { billPaymentOfRequest, makeBillPayment } from './makeBillPayment.ts';
 import { MERCHANTS, termsOf } from './merchants.ts';
@@ -81,7 +81,7 @@ export const resolvers: Resolvers = {
       const rule = ownBillRule(bank, me(context), input.paymentInstructionId);
       const timetable = changeTimetable(bank, rule, input.schedule);
       const order = { ...rule.order, amount: input.amount.toFixed() };
-      checkBillOrder(bank, order);
+      checkLaterBill(bank, order, input.schedule.startDate);
       return describeRule(bank, Object.assign(rule, timetable, { order }));
     },
     deleteBillPaymentInstruction(_, { paymentInstructionId }, context) {

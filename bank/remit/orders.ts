@@ -5,15 +5,13 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
 import { dayOf } from '../frame/time.ts';
-import { toHkd } from '../fx/rates.ts';
-import { limitsOf } from '../payments/limits/limits.ts';
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
 import { checkSchedule } from '../payments/transfers/instructions.ts';
 import { addOverseasInstruction } from './instructions.ts';
 import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
-import { activityOfTransaction, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
+import { activityOfTransaction, checkLaterDeparture, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
 import { checkForm, toValues, transferForm } from './recipients/forms.ts';
 import { isBusiness, ownRecipient } from './recipients/recipients.ts';
@@ -100,9 +98,7 @@ export function createScheduledRemit(context: Context, input: ScheduledRemitInpu
       const schedule =
         frequency === 'ADHOC' ? { startDate } : { startDate, frequency, endDate, numberOfTransactions: totalCount };
       checkSchedule(bank, schedule);
-      const { overseasTransfer, localTransfer } = limitsOf(bank, customer.id);
-      if (toHkd(price.sourceAmount, sourceCurrency).gt(Decimal.min(overseasTransfer, localTransfer)))
-        throw refusal('LimitExceeded');
+      checkLaterDeparture(bank, remittanceDeparture(bank, fromAccountId, { recipient, price, options }), startDate);
       price.isUsed = true;
       return {
         instructionId: addOverseasInstruction(
@@ -138,7 +134,9 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
 
       const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
-      const transactionId = isDueNow ? sendAbroad(bank, mainlandDeparture(bank, order), pending).id : undefined;
+      const departure = mainlandDeparture(bank, order);
+      if (!isDueNow) checkLaterDeparture(bank, departure, schedule.startDate);
+      const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;
       spendLookup(bank, proxyLookupId);
       // The customer is told that the order failed, so nothing of it may live on.
       if (!schedule || (isDueNow && pending?.isRejected)) return { transactionId };

@@ -9,7 +9,13 @@ import type { ActivityStatus } from '../frame/schema.generated.ts';
 import { later } from '../frame/time.ts';
 import { type Currency, toHkd } from '../fx/rates.ts';
 import { notify } from '../notifications/notify.ts';
-import { checkLimits, type LimitCategory, releaseLimits, spendLimits } from '../payments/limits/limits.ts';
+import {
+  checkLimits,
+  checkLimitsOn,
+  type LimitCategory,
+  releaseLimits,
+  spendLimits,
+} from '../payments/limits/limits.ts';
 import { refusal } from '../payments/refusal.ts';
 import type { RemitPrice } from './pricing.ts';
 import type { Values } from './recipients/forms.ts';
@@ -82,10 +88,19 @@ const eventOf = ({ id, activityId }: Outgoing) => ({
   activitiesInfo: [{ id: activityId, originalId: id }],
 });
 
+const limitUseOf = ({ customerId, limits, amount, currency }: Departure) => ({
+  customerId,
+  categories: limits,
+  amountInHkd: toHkd(amount, currency).toFixed(),
+});
+
+export const checkLaterDeparture = (bank: Bank, departure: Departure, day: string): void =>
+  checkLimitsOn(bank, day, limitUseOf(departure));
+
 /** Checks balance and limits, takes the money with its fees, and sends it on its way. */
 export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution['pending']): Outgoing {
   const { customerId, currency, amount, payeeName, remittance, route } = departure;
-  const use = { customerId, categories: departure.limits, amountInHkd: toHkd(amount, currency).toFixed() };
+  const use = limitUseOf(departure);
   if (!canAfford(bank, departure.fromAccountId, currency, amount)) throw refusal('InsufficientBalance');
   checkLimits(bank, use);
 

@@ -45,6 +45,7 @@ test('whatever allows more on any day needs a step-up, and nothing goes past the
 test('a limit with dates falls back when its period ends', async (t) => {
   const { bank, practice } = await startTestBank(t);
   assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '5000');
+  assert.equal(limitsOf(bank, CAST.ada.id, addDays(bank.clock.today(), 8)).atmOverseas, '0');
   await practice.advanceClock({ days: 8 });
   assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '0');
 });

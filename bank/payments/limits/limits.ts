@@ -69,11 +69,11 @@ export const usualLimitsOf = (bank: Bank, customerId: string): Limits => ({
   ...bank.state.limits.byCustomer[customerId],
 });
 
-/** What holds today. */
-export function limitsOf(bank: Bank, customerId: string): Limits {
+/** What holds on a day, today or later. */
+export function limitsOf(bank: Bank, customerId: string, day = dayOf(bank.clock.now())): Limits {
   const limits = usualLimitsOf(bank, customerId);
-  for (const { category, amount, startDate } of periodsOf(bank, customerId)) {
-    if (startDate <= dayOf(bank.clock.now())) limits[category] = amount;
+  for (const { category, amount, startDate, endDate = day } of periodsOf(bank, customerId)) {
+    if (startDate <= day && day <= endDate) limits[category] = amount;
   }
   return limits;
 }
@@ -97,16 +97,27 @@ export const remainingToday = (bank: Bank, customerId: string, category: LimitCa
 export const localTransferCategories = (isRegisteredPayee: boolean): LimitCategory[] =>
   isRegisteredPayee ? ['localTransfer'] : ['localTransfer', 'nonRegisteredPayee'];
 
-export function checkLimits(bank: Bank, { customerId, categories, amountInHkd }: Omit<LimitUse, 'id'>): void {
+type Amount = Omit<LimitUse, 'id'>;
+
+const exceeds = (category: LimitCategory) =>
+  refusal(category === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
+
+export function checkLimits(bank: Bank, { customerId, categories, amountInHkd }: Amount): void {
   const exceeded = categories.find((category) => remainingToday(bank, customerId, category).lt(amountInHkd));
-  if (exceeded) throw refusal(exceeded === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
+  if (exceeded) throw exceeds(exceeded);
 }
 
-/** Whether a day on which nothing else is sent would allow it. */
-export const isWithinDailyLimits = (
-  bank: Bank,
-  { customerId, categories, amountInHkd }: Omit<LimitUse, 'id'>,
-): boolean => categories.every((category) => Decimal.sub(limitsOf(bank, customerId)[category], amountInHkd).gte(0));
+/** The limit that holds an amount back on a day on which nothing else is sent. */
+export function limitInTheWay(bank: Bank, day: string, { customerId, categories, amountInHkd }: Amount) {
+  const limits = limitsOf(bank, customerId, day);
+  return categories.find((category) => Decimal.sub(limits[category], amountInHkd).lt(0));
+}
+
+/** What is planned for another day over its limit could only fail. */
+export function checkLimitsOn(bank: Bank, day: string, amount: Amount): void {
+  const exceeded = limitInTheWay(bank, day, amount);
+  if (exceeded) throw exceeds(exceeded);
+}
 
 export function spendLimits(bank: Bank, use: LimitUse): void {
   const { limits } = bank.state;

@@ -16,7 +16,7 @@ import {
   paymentsLeftOf,
   removeInstruction,
 } from '../transfers/instructions.ts';
-import { checkOrder, routeOf } from '../transfers/orders.ts';
+import { checkLaterPayment, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
 import { type DirectDebit, directDebitsOf, directDebitsOn, seedDirectDebits } from './directDebits.ts';
@@ -101,7 +101,7 @@ const resolvers: Resolvers = {
         amount: input.amount.toFixed(),
         description: input.description || undefined,
       };
-      checkOrder(bank, order);
+      checkLaterPayment(bank, order, input.schedule.startDate);
       confirmSuspect(context, suspectOf(order), order, input);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },

@@ -58,6 +58,7 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   const schedule = { startDate: addDays(dayOf(bank.clock.now()), 9) };
   const input = { paymentInstructionDbId: instruction.id, amount: 9000, schedule };
   assert.equal(await as('ben').errorCode(EDIT, { input }), 'FORBIDDEN');
+  assert.equal(await as('ada').errorCode(EDIT, { input: { ...input, amount: 80_000.01 } }), 'ERR_PAY_102');
   instruction.order = { ...instruction.order, recipient: { ...instruction.order.recipient, isSuspicious: true } };
   assert.equal(await as('ada').errorCode(EDIT, { input }), 'STEP_UP_REQUIRED');
 });

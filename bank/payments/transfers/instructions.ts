@@ -139,7 +139,7 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 
 function remind(bank: Bank, instruction: Instruction, day: string) {
   instruction.remindedOf = day;
-  notifyUpcoming(bank, instruction.order);
+  notifyUpcoming(bank, instruction.order, day);
 }
 
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */

@@ -5,7 +5,7 @@ import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, unconfirmedDetails, withReason } from '../../notifications/reasons.ts';
-import { isWithinDailyLimits } from '../limits/limits.ts';
+import { limitInTheWay } from '../limits/limits.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import { limitUseOf, type Order, payingCreditAccount } from './orders.ts';
@@ -49,14 +49,14 @@ const RAISE_LIMIT = {
   zh: '金額超出你的每日限額，請在此之前提高限額。',
 };
 
-export function notifyUpcoming(bank: Bank, order: Order): void {
+export function notifyUpcoming(bank: Bank, order: Order, day: string): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
       unconfirmedDetails(bank, order.customerId) ??
-        (isWithinDailyLimits(bank, limitUseOf(bank, order)) ? undefined : RAISE_LIMIT),
+        (limitInTheWay(bank, day, limitUseOf(bank, order)) ? RAISE_LIMIT : undefined),
     ),
     data: {},
   });

@@ -5,7 +5,7 @@ import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/cred
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
-import { checkLimits, isWithinDailyLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
+import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import type { Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
@@ -115,12 +115,9 @@ export function checkOrder(bank: Bank, order: Order): void {
   checkRecipient(bank, order);
 }
 
-/** What a payment of another day needs already, or it could only fail: a limit that would let it through by itself. */
-export function checkLaterPayment(bank: Bank, order: Order): void {
+export function checkLaterPayment(bank: Bank, order: Order, day: string): void {
   checkOrder(bank, order);
-  const use = limitUseOf(bank, order);
-  const exceeded = use.categories.find((category) => !isWithinDailyLimits(bank, { ...use, categories: [category] }));
-  if (exceeded) throw refusal(exceeded === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
+  checkLimitsOn(bank, day, limitUseOf(bank, order));
 }
 
 /** Everything that must hold for the payment to be made at this moment. */

@@ -74,7 +74,8 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
 
   if (schedule) checkSchedule(bank, schedule);
-  (isDueNow ? checkPayment : checkLaterPayment)(bank, order);
+  if (isDueNow) checkPayment(bank, order);
+  else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
   confirmSuspect(context, suspectOf(order), order, input);
 
