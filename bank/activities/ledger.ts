@@ -44,6 +44,8 @@ export interface Transfer {
 
 interface Hold extends Entry {
   readonly id: string;
+  /** The account that it waits for, if that is known. */
+  readonly to?: string;
 }
 
 declare module '../frame/domain.ts' {
@@ -78,8 +80,13 @@ export function firstArrivalIn(bank: Bank, accountId: string, unit: Unit) {
   return undefined;
 }
 
-export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
-  totalOf(bank.state.ledger.holds.filter((hold) => hold.accountId === accountId && hold.unit === unit));
+/** All that is set aside, or only what waits for another account. */
+export const heldOn = (bank: Bank, accountId: string, unit: Unit, to?: string): Decimal =>
+  totalOf(
+    bank.state.ledger.holds.filter(
+      (hold) => hold.accountId === accountId && hold.unit === unit && (!to || hold.to === to),
+    ),
+  );
 
 /** What all postings together have made of an account. */
 export const totalOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
@@ -119,10 +126,10 @@ export function post(bank: Bank, transfer: Transfer, activityId?: string): void 
 }
 
 /** Sets money aside for a payment that is not booked yet, and gives the hold's id. */
-export function placeHold(bank: Bank, debit: Omit<Transfer, 'to'>): string {
+export function placeHold(bank: Bank, debit: Omit<Transfer, 'to'> & Partial<Transfer>): string {
   const amount = checkDebit(bank, debit).toFixed();
   const id = randomUUID();
-  bank.state.ledger.holds.push({ id, accountId: debit.from, unit: debit.unit, amount });
+  bank.state.ledger.holds.push({ id, accountId: debit.from, unit: debit.unit, amount, to: debit.to });
   return id;
 }
 

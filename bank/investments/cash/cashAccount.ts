@@ -76,8 +76,8 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
   const held = heldOn(bank, account.id, currency);
   const booked = buyingPower.plus(held);
   const unsettled = unsettledOn(bank, account.id, currency);
-  // Orders hold settled cash first.
-  const incomingBlocked = Decimal.max(held.minus(booked.minus(unsettled)), 0);
+  // What is to be bought is paid with the proceeds first, as it will be then.
+  const incomingBlocked = Decimal.min(unsettled, heldOn(bank, account.id, currency, BankAccounts.markets));
   // A fund house pays later, and until then it buys nothing.
   const proceeds = fundProceedsOf(bank, account.id, currency);
   const total = booked.plus(proceeds);
@@ -85,7 +85,7 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
     primaryCurrency: currency,
     balanceCurrency: currency,
     buyingPower,
-    transferableOut: Decimal.max(buyingPower.minus(unsettled), 0),
+    transferableOut: Decimal.max(buyingPower.minus(unsettled).plus(incomingBlocked), 0),
     incoming: unsettled.plus(proceeds),
     incomingBlocked,
     defaultBlocked: held.minus(incomingBlocked),

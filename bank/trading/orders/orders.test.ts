@@ -152,7 +152,9 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
   assert.deepEqual([market.statusOf(id), market.owned('BRMB.O')], ['FILLED', '4']);
 
   const proceeds = Number((927.81 - estimatedFees.totalAmount.amount).toFixed(2));
-  assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000, incoming: proceeds });
+  // An open order will be paid with the proceeds, which frees what it holds.
+  const settled = 8000 + Number(market.held('USD'));
+  assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: settled, incoming: proceeds });
   // An exchange takes it out as a transfer does.
   const accounts = {
     fromAccountId: cashAccountOf(bank, CAST.ada.id).id,
@@ -168,10 +170,10 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
       sellAmount,
       buyAmount: 60_000,
     });
-  assert.deepEqual([exchange(8000.01), exchange(8000)], ['INSUFFICIENT_BALANCE', undefined]);
+  assert.deepEqual([exchange(settled + 0.01), exchange(settled)], ['INSUFFICIENT_BALANCE', undefined]);
   const move = (amount: number) =>
     market.ada.errorCode(MOVE, { input: { ...accounts, requestId: randomUUID(), amount, currency: 'USD' } });
-  assert.equal(await move(8000.01), 'ERR_PAY_101');
+  assert.equal(await move(settled + 0.01), 'ERR_PAY_101');
   pass(market, 5 * DAY);
   // A dividend may have come in, too.
   const { buyingPower, transferableOut, incoming } = await cash();
@@ -187,10 +189,15 @@ test('what is bought with the proceeds of a sale blocks no other money', async (
     transferableOut incoming incomingBlocked defaultBlocked
   } } }`;
   const cash = async () => (await market.ada.read(CASH)).investmentBalanceV2.balances[0];
+  bank.state.investmentOrders = [];
+  bank.state.ledger.holds = [];
   const before = await cash();
   await market.place(order('BRMB.O', 6, { orderDirection: 'SELL' }));
   pass(market, 4 * SECOND);
   const { incoming } = await cash();
+  const { id: orderId } = await market.place(order('BRMB.O', 2, limit(400, 'USD')));
+  assert.deepEqual(await cash(), { ...before, incoming, incomingBlocked: Number(market.held('USD')) });
+  await market.ada.read(CANCEL, { orderId });
   await market.place(order('BRMB.O', 2));
   pass(market, 4 * SECOND);
   const halfway = await cash();

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import type { Execution } from '../../activities/executePayment.ts';
-import { placeHold, releaseHold } from '../../activities/ledger.ts';
+import { BankAccounts, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
@@ -108,11 +108,11 @@ export function previewOrder(bank: Bank, customer: Customer, draft: OrderDraft):
 /** An open purchase holds its cash, an open sale its shares. */
 export function holdMeans(bank: Bank, order: Order): void {
   const { customerId, ric, direction } = order;
-  const from = order.accountId ?? cashAccountOf(bank, customerId).id;
+  const accounts = { from: order.accountId ?? cashAccountOf(bank, customerId).id, to: BankAccounts.markets };
   order.holdId =
     direction === 'SELL'
       ? holdUnits(bank, customerId, ric, unexecutedOf(order))
-      : placeHold(bank, { from, unit: instrumentOfOrder(order).currency, amount: openCostOf(bank, order) });
+      : placeHold(bank, { ...accounts, unit: instrumentOfOrder(order).currency, amount: openCostOf(bank, order) });
 }
 
 export function releaseMeans(bank: Bank, order: Order): void {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { accountsOf } from '../../accounts/accounts.ts';
-import { canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
+import { BankAccounts, canAfford, placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
@@ -110,7 +110,7 @@ function setCashAside(bank: Bank, customer: Customer, plan: Plan): void {
     throw orderRefusal('INSUFFICIENT_CASH');
   }
   releaseCash(bank, plan);
-  const id = placeHold(bank, { from: plan.accountId, unit: plan.currency, amount });
+  const id = placeHold(bank, { from: plan.accountId, to: BankAccounts.markets, unit: plan.currency, amount });
   plan.hold = { id, amount: amount.toFixed() };
 }
 
