@@ -10,6 +10,7 @@ import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { purchaseOf } from '../../investments/permissions/endOfBuying.ts';
 import { availableOf } from '../holdings/holdings.ts';
+import { sessionDayFrom } from '../market/orderDays.ts';
 import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
 import { checkTerms, MAX_LOTS } from './checkOrder.ts';
 import { dueOrders, endOrder } from './execution.ts';
@@ -83,6 +84,7 @@ function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, .
     estimatedFees: feeTotalOf(order, fees),
     totalEstimatedCost: moneyOf(order, total),
     totalDeltaCost: delta && moneyOf(order, delta),
+    tradingDay: sessionDayFrom(instrumentOfOrder(order).market, bank.clock.now().toISOString()),
   };
 }
 
@@ -177,6 +179,9 @@ export const investmentOrders: Domain = {
           execute({ bank, customer }) {
             const changed = changedOrder(bank, order, input);
             if (input.reviewedFees?.lt(totalOfFees(costOfRest(bank, changed).fees))) throw orderRefusal('FEES_ROSE');
+            if (changed.term === 'DAY' && changed.expiryDate !== (input.reviewedDay ?? changed.expiryDate)) {
+              throw orderRefusal('DAY_IS_OVER');
+            }
             modifyOrder(bank, customer, order, changed);
             return { id: order.id };
           },

@@ -24,6 +24,8 @@ const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvest
 const MODIFY = `mutation ($input: ModifyInvestmentOrderInput!) {
   modifyInvestmentOrder(input: $input) { sharesQuantity priceLimit { amount } }
 }`;
+const ESTIMATE = `query ($input: EstimateOrderCostInput!) { estimateOrderCost(input: $input) { tradingDay } }`;
+const SIZE = { orderDirection: 'BUY', orderType: 'LIMIT', sharesQuantity: 500 };
 const CALENDAR = `{ tradingCalendar(input: { exchangeCountryCode: HK }) { endDate } }`;
 const MOVE = 'mutation ($input: OwnTransferInput!) { transferBetweenOwnAccounts(input: $input) { status } }';
 const CANCEL = `mutation ($orderId: ID!) { cancelInvestmentOrder(orderId: $orderId) { status } }`;
@@ -135,8 +137,15 @@ test('an order is reviewed again once its fees have risen, or its trading day is
   const { closesAt } = sessionOf('HK', sessionDayFrom('HK', bank.clock.now().toISOString()));
   pass(market, Date.parse(closesAt) - bank.clock.now().getTime() - MINUTE);
   const day = await preview(order('00066.HK', 500, limit(20)));
+  const { endDate: expiryDate } = (await ada.read(CALENDAR)).tradingCalendar;
+  const standing = await market.place(order('00066.HK', 500, { ...limit(20), orderTerm: 'GTD', expiryDate }));
+  const { tradingDay } = (
+    await ada.read(ESTIMATE, { input: { ...SIZE, ric: '00066.HK', orderId: standing.id, priceLimit: 20 } })
+  ).estimateOrderCost;
   pass(market, 2 * MINUTE);
   assert.equal(await confirm(day), 'ERR_INVEST_OMS_115');
+  const toDay = { requestId: randomUUID(), orderId: standing.id, orderTerm: 'DAY', reviewedDay: tradingDay };
+  assert.equal(await ada.errorCode(MODIFY, { input: toDay }), 'ERR_INVEST_OMS_115');
 });
 
 test('a sale holds its shares, and its cash can leave when the exchange has paid', async (t) => {

@@ -212,6 +212,7 @@ function OrderFlow(props: FlowProps) {
         ? {
             ...order,
             reviewedFees: estimatedFees.totalAmount.amount,
+            reviewedDay: payload.tradingDay,
             changeItems: getOrderChangeItemsInput({
               price: priceLimit === editModeParams.priceLimit ? undefined : priceLimit,
               sharesQuantity: new Decimal(sharesQuantity).minus(editModeParams.unexecutedQuantity).toNumber(),

@@ -17,5 +17,7 @@ export type ReviewPayload = {
   orderTerm?: InvestmentOrderTerm;
   /** Of a change, as the estimate gave them. */
   estimatedFees?: OrderFeeTotalFragment;
+  /** Of a change, as the estimate gave it: for which an order for one day stands. */
+  tradingDay?: string;
   estimatedCost?: { amount: number; currency: string };
 };

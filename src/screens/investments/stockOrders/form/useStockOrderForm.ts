@@ -85,6 +85,7 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
       orderTerm,
       estimatedFees: editModeParams ? reviewed?.estimatedFees : undefined,
       estimatedCost: reviewed?.estimatedCost,
+      tradingDay: reviewed?.tradingDay,
     });
   }
 

@@ -34,10 +34,11 @@ export type StockOrder = {
   changeItems?: InvestmentOrderChangeItemInput[];
   /** Of a change. */
   reviewedFees?: number;
+  reviewedDay?: string;
 };
 
 async function changeOrder(
-  { orderId, changeItems = [], orderTerm, expiryDate, reviewedFees }: StockOrder,
+  { orderId, changeItems = [], orderTerm, expiryDate, reviewedFees, reviewedDay }: StockOrder,
   requestId: string,
 ) {
   const { data } = await apolloClient.mutate({
@@ -50,6 +51,7 @@ async function changeOrder(
         orderTerm,
         expiryDate,
         reviewedFees,
+        reviewedDay,
       },
     },
     context: { requestId },
@@ -63,7 +65,7 @@ export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFrag
 
   // A change belongs to its order. Until the customer has seen what became of a new order, another for the same size
   // is the same one: its limit follows the market, and its last day the calendar, unless the customer changes them.
-  identify: ({ reviewedFees, ...order }) => {
+  identify: ({ reviewedFees, reviewedDay, ...order }) => {
     if (order.changeItems) return order;
     const { ric, orderDirection, orderType, entered } = order;
     return { ric, orderDirection, orderType, entered };
