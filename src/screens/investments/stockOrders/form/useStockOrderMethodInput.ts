@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
@@ -49,17 +49,26 @@ export function useEnteredSize(initialShares = 0) {
   const [typedDollars, setTypedDollars] = useState(0);
   // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
   const [chosenShares, setChosenShares] = useState<number>();
+  const entries = useRef(0);
   return {
     shares,
     typedDollars,
     chosenShares,
     setShares(value: number) {
       setShares(value);
-      if (value !== shares) setChosenShares(undefined);
+      if (value === shares) return;
+      setChosenShares(undefined);
+      entries.current += 1;
     },
     setDollars(value: number) {
       setTypedDollars(value);
       setChosenShares(undefined);
+      entries.current += 1;
+    },
+    /** Gives whatever waits for an answer a way to tell whether the customer has entered something meanwhile. */
+    watch() {
+      const before = entries.current;
+      return () => entries.current > before;
     },
     choose(value: number, dollars: number) {
       setShares(value);
@@ -135,12 +144,13 @@ export function useStockOrderMethodInput(options: Options) {
       return;
     }
     const part = new Decimal(options.available ?? 0).times(fraction);
+    const isOutdated = size.watch();
     const { data } = await askAffordable({
       variables: {
         input: { ...order, amount: part.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(), includesFees: true },
       },
     });
-    if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
+    if (data && !isOutdated()) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
   const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count));

@@ -1,0 +1,39 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { act } from '@testing-library/react-native';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { useStockOrder } from './useStockOrder';
+
+test('a late answer on what the cash buys replaces nothing that was entered since', async () => {
+  let answer = () => {};
+  apolloClient.setLink(
+    new ApolloLink(
+      ({ variables }) =>
+        new Observable((observer) => {
+          if (!variables.input.includesFees) return;
+          answer = () => {
+            observer.next({ data: { estimateOrderQuantity: { sharesQuantity: 9.9 } } });
+            observer.complete();
+          };
+        }),
+    ),
+  );
+  const options = {
+    info: { ric: 'BRMB.O', supportFractionalTrading: true },
+    quotes: { lastTradePrice: 400 },
+    orderDirection: 'BUY',
+    selectedOrderType: 'MARKET',
+    selectedStockOrderMethod: 'SHARES',
+    available: 4000,
+  };
+  const { result } = await renderHookWithApp(() => useStockOrder(options as never));
+  for (const [typed, shares] of [
+    [undefined, 9.9],
+    [2, 2],
+  ] as const) {
+    await act(async () => void result.current.enterShare(1));
+    if (typed) await act(async () => result.current.setShares(typed));
+    await act(async () => answer());
+    expect(result.current.shares).toBe(shares);
+  }
+});
