@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -32,6 +33,7 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
   const { selectedTab: storedTab, setSelectedTab } = useSelectedTab();
   // Another screen may have chosen a tab that is switched off.
   const selectedTab = tabs.some(({ key }) => key === storedTab) ? storedTab : DEFAULT_TAB;
+  const [finishedVisit, setFinishedVisit] = useState<typeof route.params>();
   useAccountEffects(selectedTab);
   useBottomTabBarVisibility(selectedTab);
   useDeepLinkEffect(useLinkTarget(route.params));
@@ -47,9 +49,14 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
     stock: useStockTabContext(),
     etfs: useETFsTabContext(),
     funds: useFundsTabContext(),
-    // Whoever wants a new plan finds its switch on.
-    crypto: { defaultIsRecurring: route.params?.isForPlan ?? false },
+    // Whoever wants a new plan finds its switch on, until they look at something else.
+    crypto: { defaultIsRecurring: route.params !== finishedVisit && Boolean(route.params?.isForPlan) },
   };
+
+  function openTab(tab: string) {
+    setFinishedVisit(route.params);
+    setSelectedTab(tab);
+  }
 
   return (
     <InvestmentsHubContext value={hub}>
@@ -60,7 +67,7 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
           onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsSearchStocks),
         }}
       >
-        <Tabs items={tabs} selectedTab={selectedTab} onTabPress={setSelectedTab} />
+        <Tabs items={tabs} selectedTab={selectedTab} onTabPress={openTab} />
         <PersistedTabs tabs={tabs} selectedTab={selectedTab} />
       </GroundPage>
     </InvestmentsHubContext>
