@@ -2,7 +2,7 @@ import { ApolloLink, Observable } from '@apollo/client';
 import { act } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { useStockOrder } from './useStockOrder';
+import { useStockOrderMethodInput } from './useStockOrderMethodInput';
 
 test('a late answer on what the cash buys replaces nothing that was entered since', async () => {
   let answer = () => {};
@@ -26,7 +26,7 @@ test('a late answer on what the cash buys replaces nothing that was entered sinc
     selectedStockOrderMethod: 'SHARES',
     available: 4000,
   };
-  const { result } = await renderHookWithApp(() => useStockOrder(options as never));
+  const { result } = await renderHookWithApp(() => useStockOrderMethodInput(options as never));
   for (const [typed, shares] of [
     [undefined, 9.9],
     [2, 2],
