@@ -18,6 +18,10 @@ export const REASONS = {
     en: 'It would have taken your virtual assets over your limit.',
     zh: '買入後，你的虛擬資產將超出你的上限。',
   },
+  taxForm: {
+    en: 'US trading is off until you sign Form W-8BEN again.',
+    zh: '重新簽署 W-8BEN 表格後，方可恢復美股交易。',
+  },
   suitability: {
     en: 'It no longer suits your investment profile. See what is missing in the app.',
     zh: '產品已不符合你的投資概況，請在應用程式查看所需資料。',
@@ -59,6 +63,7 @@ const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_INVEST_OMS_121: 'amount',
   ERR_INVEST_OMS_123: 'exposure',
   ERR_IAMS_140: 'account',
+  ERR_IAMS_141: 'taxForm',
   ERR_IAMS_142: 'suitability',
   ERR_IAMS_143: 'suitability',
   ERR_IAMS_144: 'suitability',

@@ -65,6 +65,25 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   assert.equal(await as('ada').errorCode(ENABLE_US, { id: adas.id }), 'ERR_IAMS_142');
 });
 
+test('after the third year the tax form is signed again before more US stocks are bought', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const account = investmentAccountOf(bank, ada.id) ?? assert.fail();
+  const year = Number(bank.clock.today().slice(0, 4));
+  account.usTradingSince = `${year - 3}-01-15T04:00:00.000Z`;
+  const buy = () => checkMayTrade(bank, ada, { side: 'BUY', ric: 'BRMB.O' });
+  const passTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime());
+
+  passTo(`${year}-12-31T15:59:00.000Z`);
+  buy();
+  passTo(`${year}-12-31T16:01:00.000Z`);
+  assert.throws(buy, { errorCode: 'ERR_IAMS_141' });
+  checkMayTrade(bank, ada, { side: 'SELL', ric: 'BRMB.O' });
+  await as('ada').read(ENABLE_US, { id: account.id });
+  passTo(`${year + 3}-12-31T15:59:00.000Z`);
+  buy();
+});
+
 test('nobody under 20 is led through the questions about virtual assets', async (t) => {
   const { as, bank } = await startTestBank(t);
   const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();

@@ -5,6 +5,7 @@ import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { checkMayBuy } from '../permissions/permissions.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
+import { dueTaxForms } from './taxForm.ts';
 
 function activeAccount(context: Context) {
   const account = activeInvestmentAccountOf(context.bank, currentCustomer(context).id);
@@ -27,6 +28,7 @@ const APPLICATION_ENDS: Requirement = {
 export const investmentAccountCare: Domain = {
   name: 'investmentAccountCare',
   schema: new URL('./schema.graphql', import.meta.url),
+  dueWork: dueTaxForms,
   closure: {
     requirements(bank, customerId) {
       if (investmentAccountOf(bank, customerId)?.status === 'PENDING') return [APPLICATION_ENDS];

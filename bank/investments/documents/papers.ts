@@ -7,14 +7,13 @@ import { dayOf, firstOfMonth } from '../../frame/time.ts';
 import { askToCheck, DAYS_TO_OBJECT } from '../../statements/checking.ts';
 import { tableOf } from '../../statements/lines.ts';
 import { type Period, periodsBefore } from '../../statements/periods.ts';
+import { lastDayOfTaxForm } from '../account/taxForm.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
 import { investmentTables } from './investmentTables.ts';
 
 /** The US certificate of foreign status, as the customer signed it. */
-export function w8BenOf(
-  customer: Customer,
-  { openedAt, usTrading, usTradingSince = openedAt }: InvestmentAccount,
-): BankDocument {
+export function w8BenOf(customer: Customer, account: InvestmentAccount): BankDocument {
+  const { openedAt, usTrading, usTradingSince = openedAt } = account;
   const { dateOfBirth, nationalities, residentialAddress, taxInfo } = customer;
   const taxNumbers = taxInfo.map(({ country, taxId }) => [country, taxId].filter(Boolean).join(' '));
   return {
@@ -26,12 +25,13 @@ export function w8BenOf(
       ['Country of residence 居住國家或地區', residentialAddress?.countryCodeISO2 ?? ''],
       ['Tax numbers 稅務編號', taxNumbers.join(', ') || '–'],
       ['Signed on 簽署日期', usTrading ? dayOf(usTradingSince) : 'Not signed yet 尚未簽署'],
+      ['Valid until 有效期至', usTrading ? lastDayOfTaxForm(account) : '–'],
     ],
     notes: [
       'The account holder certifies that they are the beneficial owner of the income to which this form relates, and not a US person.',
       '戶口持有人證明其為與本表格相關的收入的實益擁有人，並非美國人士。',
-      'This form stays valid for as long as what it says is true.',
-      '只要所載資料屬實，本表格便一直有效。',
+      'This form is valid until the end of the third calendar year after it was signed, unless something in it changes before.',
+      '本表格有效至簽署後第三個曆年的年底；如所載資料有變，則提前失效。',
     ],
   };
 }

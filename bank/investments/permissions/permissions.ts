@@ -131,13 +131,13 @@ export function blocksAgainst(bank: Bank, customer: Customer, trade: Trade): Per
 }
 
 /**
- * Refuses an order, plan or application that the customer may not place. Whoever has withdrawn their consent, or
- * no longer suits a product, may still sell what they hold.
+ * Refuses an order, plan or application that the customer may not place. Whoever has withdrawn their consent, no longer
+ * suits a product or has to sign their tax form again may still sell what they hold.
  */
 export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
   const account = activeInvestmentAccountOf(bank, customer.id);
   if (!account) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
-  if ('ric' in trade && isUsStock(trade.ric) && !account.usTrading)
+  if (trade.side === 'BUY' && 'ric' in trade && isUsStock(trade.ric) && !account.usTrading)
     throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
 
   const [block] = blocksAgainst(bank, customer, trade);

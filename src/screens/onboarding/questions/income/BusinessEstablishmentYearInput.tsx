@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { type KeyedInputProps, KeyedOptionsInput } from '#/components/drawerOptionsInput/KeyedOptionsInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import './texts';
@@ -22,7 +21,7 @@ export function BusinessEstablishmentYearInput({
   ...field
 }: Props) {
   const t = useTranslation();
-  const [thisYear] = useState(() => getHKTNow().year());
+  const thisYear = Number(useHongKongToday().slice(0, 4));
   const years = Array.from({ length: thisYear - Number(BEFORE_1981) }, (_, offset) => String(thisYear - offset));
 
   function choose(key: string) {

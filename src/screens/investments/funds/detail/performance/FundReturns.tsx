@@ -3,7 +3,7 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Module } from '#/designKit/moduleContainer/Module';
@@ -47,7 +47,7 @@ export function FundPeriodReturns({ performances, ratios }: Props) {
 }
 
 export function FundCalendarReturns({ performances }: Pick<Props, 'performances'>) {
-  const [thisYear] = useState(() => getHKTNow().year());
+  const thisYear = Number(useHongKongToday().slice(0, 4));
   return (
     <View style={styles.list}>
       {getCalendarReturns(performances, thisYear).map(({ year, value }) => (
