@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import { later, MINUTE } from '../frame/time.ts';
+import { later } from '../frame/time.ts';
+import { LONGEST_CHECK } from '../identity/stepUp.ts';
 import type { Customer } from './customer.ts';
 
 /** Only the change is held, so that committing it cannot undo what happened in between. */
@@ -25,8 +26,6 @@ declare module '../frame/domain.ts' {
   }
 }
 
-const LIFETIME = 30 * MINUTE;
-
 const liveProfiles = (bank: Bank) =>
   bank.state.profileEdits.staged.filter(({ expiresAt }) => new Date(expiresAt) > bank.clock.now());
 
@@ -34,7 +33,7 @@ export function stageChange(bank: Bank, customer: Customer, change: Partial<Cust
   const profile: StagingProfile = {
     id: randomUUID(),
     customerId: customer.id,
-    expiresAt: later(bank.clock.now(), LIFETIME),
+    expiresAt: later(bank.clock.now(), LONGEST_CHECK),
     change,
     isCommitted: false,
   };

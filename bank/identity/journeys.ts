@@ -295,16 +295,14 @@ export function resumeJourney(bank: Bank, id: unknown): Journey {
 
 /** What a video call is about lasts as long as the call, and then long enough to enter the agent's code. */
 export function keepForCall(bank: Bank, { customerId, resourceId }: { customerId: string; resourceId: string }): void {
-  const { journeys, stepUpRequests, logins } = bank.state.identity;
+  const { journeys, stepUpRequests } = bank.state.identity;
   const until = later(bank.clock.now(), CODE_LIFETIME);
-  const waiting = journeys.filter(
-    (journey) => journey.customerId === customerId && (journey.stepUp?.request?.id ?? journey.deviceId) === resourceId,
-  );
-  const loginIds = waiting.map(({ stepUp }) => stepUp?.loginId);
   const held = [
-    ...waiting,
+    ...journeys.filter(
+      (journey) =>
+        journey.customerId === customerId && (journey.stepUp?.request?.id ?? journey.deviceId) === resourceId,
+    ),
     ...stepUpRequests.filter(({ id }) => id === resourceId),
-    ...logins.filter(({ id, endsAt }) => loginIds.includes(id) && endsAt > until),
   ];
   for (const record of held) if (isLive(bank, record) && record.expiresAt < until) record.expiresAt = until;
 }

@@ -6,7 +6,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { sendMessage } from '../frame/inbox.ts';
-import { MINUTE } from '../frame/time.ts';
+import { HOUR, MINUTE } from '../frame/time.ts';
 import type { Factor } from './journeys.ts';
 import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
 
@@ -29,6 +29,8 @@ export interface StepUpRequest extends Expiring, Omit<Deed, 'input'> {
 
 export const STEP_UP_FACTORS: readonly Factor[] = ['ADoSFace', 'CsVideo', 'SmsOtp'];
 const LIFETIME = 30 * MINUTE;
+/** For what is prepared and then held back: the agent of a video call may come late. */
+export const LONGEST_CHECK = 2 * HOUR;
 
 const digestOf = ({ userAction, input }: Deed) =>
   createHash('sha256')

@@ -3,7 +3,8 @@ import { Decimal } from 'decimal.js';
 import { formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { PrepareCrossBorderPaymentInput } from '../frame/schema.generated.ts';
-import { later, MINUTE } from '../frame/time.ts';
+import { later } from '../frame/time.ts';
+import { LONGEST_CHECK } from '../identity/stepUp.ts';
 import { localTransferCategories } from '../payments/limits/limits.ts';
 import { CROSS_BORDER_BANKS } from '../payments/payees/banks.ts';
 import { isSuspiciousAccount, maskName } from '../payments/payees/directory.ts';
@@ -32,7 +33,6 @@ declare module '../frame/domain.ts' {
   }
 }
 
-const LOOKUP_LIFETIME = 30 * MINUTE;
 const MAX_DESCRIPTION_LENGTH = 140;
 const NUMBERS: Record<string, { name: string; isSuspicious?: boolean }> = {
   'phone 86 13800138001': { name: 'Wang Xiu Ying' },
@@ -67,7 +67,7 @@ export function lookUpMainlandNumber(
     id: randomUUID(),
     customerId,
     key: keyOf(identifier),
-    expiresAt: later(bank.clock.now(), LOOKUP_LIFETIME),
+    expiresAt: later(bank.clock.now(), LONGEST_CHECK),
   };
   bank.state.mainlandLookups = [...liveLookups(bank), lookup];
   return {

@@ -93,8 +93,8 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 
   journey(
-    `${backEnd}: a step-up by video waits for service hours and for the agent’s code`,
-    { customer: 'ada', config },
+    `${backEnd}: a step-up by video waits for service hours and for an agent who comes late`,
+    { customer: 'ada', config, clock: true },
     async (phone) => {
       const { page, url } = phone;
       const { desk } = createPracticeClient(url);
@@ -116,6 +116,8 @@ for (const [backEnd, config] of BACK_ENDS) {
       const told = `Change your profile: new email address ${NEW_EMAIL}`;
       assert.deepEqual([customer, purpose, note], ['ada', 'stepUp', told]);
 
+      // Longer than a login lasts by itself.
+      for (let minutes = 0; minutes < 45; minutes++) await phone.passTime(60_000);
       const code = await getAgentsCode(phone);
       await agentsCodeField(page).fill(otherThan(code));
       await see(page, 'Check the code and try again.');

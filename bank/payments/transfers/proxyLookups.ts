@@ -1,7 +1,8 @@
 import { createHmac, randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
 import type { Source } from '../../frame/domain.ts';
-import { later, MINUTE } from '../../frame/time.ts';
+import { later } from '../../frame/time.ts';
+import { LONGEST_CHECK } from '../../identity/stepUp.ts';
 import { defaultBankOf } from '../fps/registrations.ts';
 import { DEFAULT_BANK_CODE, OWN_BANK_CODE } from '../payees/banks.ts';
 import { lookUp, type Recipient } from '../payees/directory.ts';
@@ -28,8 +29,6 @@ declare module '../../frame/domain.ts' {
     payeeKeySecret: string;
   }
 }
-
-const LIFETIME = 30 * MINUTE;
 
 const liveLookups = (bank: Bank) =>
   bank.state.proxyLookups.filter(({ expiresAt }) => expiresAt > bank.clock.now().toISOString());
@@ -91,7 +90,7 @@ export function lookUpProxy(
     proxyKey: keyOf(proxy),
     accountKey: keyOf({ account: recipient }),
     bankCode: recipient.bankCode,
-    expiresAt: later(bank.clock.now(), LIFETIME),
+    expiresAt: later(bank.clock.now(), LONGEST_CHECK),
   };
   bank.state.proxyLookups = [...liveLookups(bank), lookup];
 

@@ -1,7 +1,9 @@
 import './texts';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { GetCustomerStatusDocument } from '#/auth/login/initialize/customerStatus.generated';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { showSnackbar } from '#/core/state/appActions';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
@@ -16,10 +18,24 @@ import { type IdleTimer, startIdleTimer } from './idleTimer';
 import { isOnCallSelector } from './isOnCallSelector';
 import { SessionTimeoutAlert } from './SessionTimeoutAlert';
 
+const RENEWAL_INTERVAL = 10 * 60_000;
+
 /** Logs out a customer who has stopped using the app, after a count-down. A call is use, until it ends. */
 export function UserInactiveListener() {
-  const isGuarded = useTypedSelector((state) => isLoggedInSelector(state) && !isOnCallSelector(state));
-  return isGuarded ? <IdleGuard /> : null;
+  const isLoggedIn = useTypedSelector(isLoggedInSelector);
+  const isOnCall = useTypedSelector(isOnCallSelector);
+  if (!isLoggedIn) return null;
+  return isOnCall ? <CallSession /> : <IdleGuard />;
+}
+
+/** A call asks the bank for nothing else, and must not outlast the login that its code is for. */
+function CallSession() {
+  useEffect(() => {
+    const renew = () => apolloClient.query({ query: GetCustomerStatusDocument, fetchPolicy: 'no-cache' });
+    const timer = setInterval(() => void renew().catch(() => undefined), RENEWAL_INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
+  return null;
 }
 
 function IdleGuard() {
