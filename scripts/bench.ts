@@ -1,6 +1,7 @@
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { measureBusyYears } from '../e2e/bench/busyYears.ts';
 import { HUBS, type Hub, visit } from '../e2e/bench/hubs.ts';
+import { countLoginAnswers } from '../e2e/bench/loginAnswers.ts';
 import {
   heapBytes,
   median,
@@ -95,6 +96,15 @@ const walkHubs = () =>
     return { value: await heapAfter(9), yardstick };
   });
 
+const logInSlowly = () =>
+  onNewPhone(
+    { customer: 'ada', loggedIn: false, path: '/' },
+    async (phone): Promise<Sample> => ({
+      value: await countLoginAnswers(phone),
+      yardstick: 1,
+    }),
+  );
+
 const openList = (length: number) =>
   onNewPhone({ build: 'gallery', path: '/?section=LongLists' }, async ({ page }) => {
     const { start, end } = await pressUntilShown(
@@ -131,12 +141,14 @@ async function measureApp(): Promise<Row[]> {
   const firstScreen = row('first screen', 'empty page, same libraries', 'ms', 1.3);
   const boundPhone = { ...row('passcode, next start', 'empty page, next start', 'ms', 1.5), isAim: true };
   const size = row('code before login', 'empty page, same libraries', 'kB', 1.4);
+  const login = row('last digit to home', 'one answer of the bank', 'answers', 6);
   const home = row('home screen', 'its slowest query', 'ms', 1.3);
   const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest query', 'ms', 1.3)]));
   const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
   const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
 
-  // Memory does not depend on the machine's load, so once is enough. A hub that cannot be walked ends the run here.
+  // These do not depend on the machine's load, so once is enough. A hub that cannot be walked ends the run here.
+  login.samples.push(await logInSlowly());
   heap.samples.push(await walkHubs());
 
   for (let round = 0; round < ROUNDS; round++) {
@@ -152,7 +164,7 @@ async function measureApp(): Promise<Row[]> {
     for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
     list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
   }
-  return [firstScreen, boundPhone, size, home, ...hubs.values(), list, heap];
+  return [firstScreen, boundPhone, size, login, home, ...hubs.values(), list, heap];
 }
 
 async function measureBank(): Promise<Row[]> {

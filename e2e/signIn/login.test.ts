@@ -23,7 +23,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       await see(page, /^Good \w+, Ada$/);
 
       for (const warning of ['4 tries left', '3 tries left', '2 tries left', 'One more and it will be locked']) {
-        await passcodeField(page).fill(WRONG_PASSCODE);
+        await passcodeField(page).pressSequentially(WRONG_PASSCODE);
         await see(page, warning);
       }
       await passcodeField(page).fill(WRONG_PASSCODE);
@@ -47,7 +47,8 @@ for (const [backEnd, config] of BACK_ENDS) {
 
       await waitUntilListening(url, 'ada');
       await createPracticeClient(url).scenario('ada', 'force-logout');
-      await passcodeField(page).waitFor();
+      // Whoever has begun to type may still change their mind.
+      await passcodeField(page).pressSequentially(CAST_PASSCODE.slice(0, 2));
       await press(page, /^Use /);
       await press(page, 'Cancel');
       await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -26,6 +26,7 @@ export const homeCode = () => [
   require('#/screens/loans/personal/common/submission/personalLoanEvents'),
   require('#/screens/payments/payees/PayeeErrors'),
   require('#/screens/payments/pullFunds/PullFundsErrors'),
+  require('#/screens/rewards/loadRewardsAtLogin'),
   require('#/screens/rewards/offers/offerErrors'),
   require('#/screens/rewards/programme/CVPErrors'),
   require('#/screens/rewards/rewardEvents'),

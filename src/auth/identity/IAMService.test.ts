@@ -581,12 +581,14 @@ describe('against ForgeRock alone', () => {
     const sent = jest.spyOn(globalThis, 'fetch');
     const { tokenId } = await logIn(CAST_PASSCODE);
     const headers = sent.mock.calls.map(([, request]) => new Headers(request?.headers));
-    expect(headers.map((header) => header.get('requestId')?.replace(PREFIX, ''))).toEqual([
+    const steps = headers.map((header) => header.get('requestId')?.replace(PREFIX, ''));
+    expect(steps.slice(0, 5)).toEqual([
       ...['1a', '1b', '2a'].map((step) => `-auth-step-${step}`),
       '-verify-ados',
       undefined,
-      ...['3a', '3b', '4', '4'].map((step) => `-auth-step-${step}`),
     ]);
+    // The phone's own session ends while the tokens are fetched.
+    expect(steps.slice(5).toSorted()).toEqual(['3a', '3b', '4', '4'].map((step) => `-auth-step-${step}`));
 
     const isValid = async (session: string) => {
       const response = await fetch(`${bank.url}/am/json/sessions?_action=validate`, {
@@ -595,10 +597,8 @@ describe('against ForgeRock alone', () => {
       });
       return (await response.json()).valid;
     };
-    expect([await isValid(headers.at(-1)?.get('iPlanetDirectoryPro') ?? ''), await isValid(tokenId)]).toEqual([
-      false,
-      true,
-    ]);
+    const phoneSession = headers.map((header) => header.get('iPlanetDirectoryPro')).find(Boolean);
+    expect([await isValid(phoneSession ?? ''), await isValid(tokenId)]).toEqual([false, true]);
     await revokeSSOToken(tokenId);
     expect(await isValid(tokenId)).toBe(false);
   });

@@ -17,6 +17,7 @@ import type {
   ForgotPasscodeVideoOptions,
   LoginOptions,
   NewPasscodeOptions,
+  OpenedLogin,
   RebindingOptions,
   SdkLoginResults,
   SdkResolver,
@@ -29,6 +30,14 @@ export type StepUpStartOptions = DeviceContext & {
 
 /** Every step of a journey with the identity provider, served by the back end that the build is set to. */
 export const IAMService = {
+  openPasscodeLogin: (silentResult: SdkResult, options: LoginOptions): Promise<OpenedLogin> =>
+    (config.enableKeycloak ? KeycloakService : FRService).openPasscodeLogin(silentResult, options),
+
+  /** Ends what an opened login keeps at the identity provider when no passcode follows. On Keycloak that is nothing. */
+  async leavePasscodeLogin({ tokenId }: OpenedLogin, options: LoginOptions): Promise<void> {
+    if (!config.enableKeycloak) await FRService.revokeSilentAuthenticationToken(tokenId, options);
+  },
+
   onLogin: (
     method: LoginMethod,
     results: SdkLoginResults,

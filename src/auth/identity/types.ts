@@ -23,7 +23,12 @@ export type SdkResolver = (request: SdkRequest) => Promise<SdkResult | null>;
 export type SdkLoginResults = {
   readonly daonSilentResponse: SdkResult;
   readonly daonFidoResponse?: SdkResult | null;
+  /** What the silent response has opened already, if the phone has proved itself before the passcode was known. */
+  readonly openedLogin?: OpenedLogin;
 };
+
+/** A passcode login whose next step asks for the passcode. `tokenId` is ForgeRock's session of the phone alone. */
+export type OpenedLogin = { readonly step: JourneyData; readonly tokenId?: string };
 
 /** What the identity provider is told about the phone and this run of the app. */
 export type DeviceContext = {

@@ -26,6 +26,7 @@ import { DevLoginButton } from './devLogin/DevLoginButton';
 import { ForgotPasswordPopupAlert, useForgotPasswordPopupAlert } from './ForgotPasswordPopupAlert';
 import { LanguageButton } from './LanguageButton';
 import { loginWithPasscode } from './loginCustomer';
+import { leaveOpenedLogin, openLogin } from './openedLogin';
 import { useGreeting } from './useGreeting';
 import { useLoginMethodCheck } from './useLoginMethodCheck';
 import { usePasscodeErrorMessage } from './wrongPasscode';
@@ -42,6 +43,14 @@ export function LoginScreen() {
   const cameFromLanding = useNavigationState((stack) => stack.index > 0);
   const field = useRef<TextInputInstance>(null);
   const entry = useCodeEntry((passcode) => dispatch(loginWithPasscode(passcode)));
+
+  // A login that has begun by now is not left by this: it has taken what was opened.
+  const isTyping = isFocused && entry.value !== '';
+  useEffect(() => {
+    if (!isTyping) return;
+    dispatch(openLogin());
+    return leaveOpenedLogin;
+  }, [isTyping, dispatch]);
 
   useEffect(() => void afterPaint().then(() => preloadScreens(SwitchRoutes.LoggedInStack)), []);
   useBackHandler({ isDisabled: !isBusy });

@@ -1,26 +1,23 @@
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { LOGIN_BLOCKER_PERIOD_IN_SECONDS, LoginMethod } from '#/auth/identity/constants';
+import { LoginMethod } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import type { SessionTokens } from '#/auth/identity/types';
-import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
 import { updateAuthStateAfterAuthentication } from '#/auth/session/updateAuthStateAfterAuthentication';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
-import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
-import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { setIsLoadingApi, setLastLoginThrottleErrorTime } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { uuid } from '#/platform/crypto/random';
 import { type BioLoginMethod, deregisterBiometricAuthenticator, showBiometricSetupAlert } from './biometrics';
 import { completeLogin } from './completeLogin';
 import { Login } from './Login';
+import { leaveOpenedLogin, provePhone, requireCustomerId, takeOpenedLogin } from './openedLogin';
 import { checkingPasscode } from './wrongPasscode';
 
 /** Starts the session with the journey's tokens. A login that fails half-way leaves no session behind. */
@@ -45,39 +42,29 @@ export const loginWith =
     }
   };
 
-function isHeldBack(throttledAt: Date | null): boolean {
-  if (!throttledAt) return false;
-  const elapsed = Date.now() - throttledAt.getTime();
-  // A clock that has been put back must not prolong the hold.
-  return elapsed >= 0 && elapsed < LOGIN_BLOCKER_PERIOD_IN_SECONDS * 1000;
-}
-
 const loginCustomer =
   (method: LoginMethod, passcode?: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { customerId, lastLoginThrottleErrorTime } = getState().auth;
-    if (!customerId) throw new AppError(AuthAppErrorCodes.noCustomerIdOnLogin);
-    if (isHeldBack(lastLoginThrottleErrorTime)) throw new AppError(OAuthErrorCodes.LoginThrottled);
+  async (dispatch) => {
+    const customerId = dispatch(requireCustomerId());
 
-    async function journey(boundCustomerId: string) {
-      const [daonSilentResponse] = await Promise.all([
-        Login.resolveLocalSilentChallenge(),
-        dispatch(performTmxProfiling()),
-      ]);
-      const daonFidoResponse =
-        method === LoginMethod.PASSCODE ? undefined : await Login.resolveLocalFidoChallenge(method);
+    async function journey() {
+      const isByPasscode = method === LoginMethod.PASSCODE;
+      // The customer has begun to type, and then chosen biometrics.
+      if (!isByPasscode) leaveOpenedLogin();
+      const { results, options } = (await takeOpenedLogin()) ?? (await dispatch(provePhone(customerId)));
+      const daonFidoResponse = isByPasscode ? undefined : await Login.resolveLocalFidoChallenge(method);
       const { authResponseWithToken, tokenId } = await IAMService.onLogin(
         method,
-        { daonSilentResponse, daonFidoResponse },
+        { ...results, daonFidoResponse },
         DaonService.getAdosServerDataFromListener,
         passcode,
-        { ...deviceContextSelector(getState()), customerId: boundCustomerId, authRequestIdPrefix: `${uuid()}-login` },
+        options,
       );
       return { ...authResponseWithToken, tokenId };
     }
 
     try {
-      await dispatch(loginWith(() => journey(customerId)));
+      await dispatch(loginWith(journey));
     } catch (error) {
       await ErrorService.handleErrors(error, {
         [OAuthErrorCodes.LoginThrottled]: () => {

@@ -79,7 +79,7 @@ test.each(cases)('a login raises %s', async (_, customer, task, isRestricted) =>
 test('only the nickname outlives a logout', async () => {
   const store = createTestStore();
   const before = store.getState().customer;
-  await store.dispatch(initializeCustomer({ nickname: 'Henry', idIssuingCountry: 'CN', isPCLOEnrolled: true }));
+  await store.dispatch(initializeCustomer({ nickname: 'Henry', idIssuingCountry: 'CN' }));
   expect(store.getState().customer).toMatchObject({ isCnidHolder: true, forcePhoneNumberUpdate: true });
 
   store.dispatch(resetStateAfterLogout());

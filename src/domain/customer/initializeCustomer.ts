@@ -9,7 +9,6 @@ import {
   setForcePhoneNumberUpdate,
   setForcePhoneNumberVerification,
   setIsCnidHolder,
-  setIsPCLOEnrolled,
   setPersonalDetailsConfirmationAddressCleansing,
   setPersonalDetailsConfirmationDormancyAccount,
   setPersonalDetailsConfirmationRetakeApplication,
@@ -24,7 +23,6 @@ export type CustomerAtLogin = {
   personalDetailsConfirmations?: readonly PersonalDetailsConfirmation[] | null;
   idIssuingCountry?: string | null;
   nickname?: string | null;
-  isPCLOEnrolled?: boolean | null;
 };
 
 /** One task per login, the most urgent; the next one appears at the next login. */
@@ -50,6 +48,5 @@ export const initializeCustomer =
   async (dispatch) => {
     for (const action of raiseFirstMandatoryTask(customer)) dispatch(action);
     dispatch(setIsCnidHolder(customer.idIssuingCountry === CountryIsoAlpha2Codes.CHINA));
-    dispatch(setIsPCLOEnrolled(customer.isPCLOEnrolled ?? false));
     if (customer.nickname) await dispatch(storeNicknameToStateAndAsyncStorage(customer.nickname));
   };

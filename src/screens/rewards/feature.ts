@@ -41,7 +41,7 @@ export const rewardsFeature: Feature = {
     kivPlus: kivPlusReducer,
   },
   fetchKivPlusInfo: async () => (await import('#/domain/rewards/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
-  onLogin: async () => (await import('#/domain/rewards/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
+  onLogin: async () => (await import('./loadRewardsAtLogin')).loadRewardsAtLogin(),
   errors: async () => ({
     ...(await import('./programme/CVPErrors')).CVPGqlErrors,
     ...(await import('./offers/offerErrors')).offerErrors,

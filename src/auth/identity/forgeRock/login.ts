@@ -25,6 +25,7 @@ import {
   insertValueForSingleCallbackData,
   requireTreeReply,
   setValuesForFields,
+  type TreeReply,
 } from './treeReply';
 import {
   authenticationRequestOAuthData,
@@ -38,17 +39,35 @@ type CustomerStepOptions = LoginOptions & { readonly tokenId: string | undefined
 
 export async function onLogin(
   loginMethod: LoginMethod,
-  { daonSilentResponse, daonFidoResponse }: SdkLoginResults,
+  { daonSilentResponse, daonFidoResponse, openedLogin }: SdkLoginResults,
   resolver: SdkResolver,
   passcode: string | undefined,
   options: LoginOptions,
 ): Promise<LoginResult> {
-  const tokenId = await onLoginSilentAuthentication(options, daonSilentResponse);
-  const result = isBiometricLoginMethod(loginMethod)
-    ? await getLoginBiometricAccessToken({ ...options, tokenId }, daonFidoResponse)
-    : await getLoginPasscodeAccessToken(passcode, resolver, { ...options, tokenId });
-  await revokeSilentAuthenticationToken(tokenId, options);
-  return result;
+  if (isBiometricLoginMethod(loginMethod)) {
+    const tokenId = await onLoginSilentAuthentication(options, daonSilentResponse);
+    return getLoginBiometricAccessToken({ ...options, tokenId }, daonFidoResponse);
+  }
+  const { step, tokenId } = openedLogin ?? (await openPasscodeLogin(daonSilentResponse, options));
+  return getLoginPasscodeAccessToken(passcode, resolver, requireTreeReply(step), { ...options, tokenId });
+}
+
+/** Proves the phone, and starts the tree that asks for the passcode. */
+export async function openPasscodeLogin(silentResult: SdkResult, options: LoginOptions) {
+  if (!options.webSessionId) {
+    throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'WebSessionId cannot be null in SSO V3' });
+  }
+  const tokenId = await onLoginSilentAuthentication(options, silentResult);
+  const step = await authenticationRequestOAuthData(
+    getAuthenticateUrl(ServiceName.SSOADoSAuthenticationV3),
+    undefined,
+    getCustomHeader(ServiceName.SSOADoSAuthenticationV3, {
+      ...options,
+      tokenId,
+      requestId: `${options.authRequestIdPrefix}-auth-step-2a`,
+    }),
+  );
+  return { step, tokenId };
 }
 
 async function onLoginSilentAuthentication(
@@ -90,6 +109,7 @@ async function getLoginBiometricAccessToken(options: CustomerStepOptions, fidoRe
 async function getLoginPasscodeAccessToken(
   passcode: string | undefined,
   resolver: SdkResolver,
+  step: TreeReply,
   options: CustomerStepOptions,
 ) {
   if (!passcode) {
@@ -97,17 +117,10 @@ async function getLoginPasscodeAccessToken(
       debugMessage: 'Should not call getAcrOneResultWithPasscodeV3 without a passcode',
     });
   }
-  if (!options.webSessionId) {
-    throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'WebSessionId cannot be null in SSO V3' });
-  }
   const prefix = options.authRequestIdPrefix;
   const url = getAuthenticateUrl(ServiceName.SSOADoSAuthenticationV3);
   const headers = getCustomHeader(ServiceName.SSOADoSAuthenticationV3, options);
 
-  const step = await authenticationRequestOAuthData(url, undefined, {
-    ...headers,
-    requestId: `${prefix}-auth-step-2a`,
-  });
   const { sdkResponse, verifiedReply } = await resolveAdosChallenge({
     resolver,
     oAuthData: step,
@@ -120,17 +133,22 @@ async function getLoginPasscodeAccessToken(
   return finishLogin(tokenId, options);
 }
 
-async function finishLogin(tokenId: string, { authRequestIdPrefix, customerId }: LoginOptions): Promise<LoginResult> {
-  const authResponseWithToken = await exchangeAccessToken(tokenId, ServiceName.FIDOAuthenticationV4, {
-    requestIdA: `${authRequestIdPrefix}-auth-step-3a`,
-    requestIdB: `${authRequestIdPrefix}-auth-step-3b`,
-    customerId: customerId ?? '',
-  });
+/** With a session of the customer's own, the phone's has done its work and ends while the tokens are fetched. */
+async function finishLogin(tokenId: string, options: CustomerStepOptions): Promise<LoginResult> {
+  const { authRequestIdPrefix, customerId } = options;
+  const [authResponseWithToken] = await Promise.all([
+    exchangeAccessToken(tokenId, ServiceName.FIDOAuthenticationV4, {
+      requestIdA: `${authRequestIdPrefix}-auth-step-3a`,
+      requestIdB: `${authRequestIdPrefix}-auth-step-3b`,
+      customerId: customerId ?? '',
+    }),
+    // A failure fails the login: the silent session must not stay open beside the customer's.
+    revokeSilentAuthenticationToken(options.tokenId, options),
+  ]);
   return { authResponseWithToken, tokenId };
 }
 
-/** A failure fails the login: the silent session must not stay open beside the customer's. */
-const revokeSilentAuthenticationToken = (
+export const revokeSilentAuthenticationToken = (
   tokenId: string | undefined,
   { customerId, authRequestIdPrefix }: LoginOptions,
 ) => endSession(tokenId ?? '', { customerId: customerId ?? '', requestId: `${authRequestIdPrefix}-auth-step-4` });

@@ -122,9 +122,15 @@ async function getLoginBiometricAccessToken(
   return getAccessToken(await postFormPart('biometric-authentication-response', response));
 }
 
+/** Proves the phone, in the journey that then asks for the passcode. */
+export async function openPasscodeLogin(silentResult: SdkResult, options: LoginOptions) {
+  breadcrumb('AUTH', 'Passcode login init');
+  return { step: await proveDevice(AuthJourney.PasscodeAuthentication, silentResult, options) };
+}
+
 async function getLoginPasscodeAccessToken(
   passcode: string | undefined,
-  { daonSilentResponse }: SdkLoginResults,
+  { daonSilentResponse, openedLogin }: SdkLoginResults,
   options: LoginOptions,
   daonServerHandler: SdkResolver,
 ) {
@@ -133,8 +139,7 @@ async function getLoginPasscodeAccessToken(
       debugMessage: 'Should not call getLoginPasscodeAccessToken without a passcode',
     });
   }
-  breadcrumb('AUTH', 'Passcode login init');
-  const step = await proveDevice(AuthJourney.PasscodeAuthentication, daonSilentResponse, options);
+  const { step } = openedLogin ?? (await openPasscodeLogin(daonSilentResponse, options));
   const { submit } = await resolveAdosStep(step, daonServerHandler, {
     authenticator: AuthenticatorName.PASSCODE_SRP,
     passcode,

@@ -16,7 +16,7 @@ import {
 import { parseCurrentOffboarding, setCurrentOffboarding } from '#/domain/offboarding/offboardingSlice';
 import { loadBioLoginMethod } from '../biometrics';
 import { followApplication } from './applicationEvents';
-import { type ActiveCustomer, loadActiveCustomer } from './loadActiveCustomer';
+import { type ActiveCustomer, loadActiveCustomer, type requestActiveCustomer } from './loadActiveCustomer';
 import { checkIfLoanOnboardingAndCreditPending, isLoanOnboardingSelector } from './loanOnboarding';
 
 const logFailure = (debugMessage: string, squad: Squad) => (error: unknown) =>
@@ -54,25 +54,30 @@ const syncPreferences =
     if (hasChanged) await dispatch(adjustLocaleAndPushNotificationPreference({ skipUpdatePushEnabled: true }));
   };
 
-export const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(loadInitDataFromAsyncStorage());
-  warmUpCreditMetadataCache();
+export const initializeActiveCustomer =
+  (request: ReturnType<typeof requestActiveCustomer>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // The answer is used as soon as it is there: a logout in between would go unnoticed.
+    const [customer] = await Promise.all([
+      dispatch(loadActiveCustomer(request)),
+      dispatch(loadInitDataFromAsyncStorage()),
+    ]);
+    dispatch(syncPreferences(customer)).catch(
+      logFailure('Failed to update the preferences during login', Squad.CUSTOMER),
+    );
 
-  const customer = await dispatch(loadActiveCustomer());
-  dispatch(syncPreferences(customer)).catch(
-    logFailure('Failed to update the preferences during login', Squad.CUSTOMER),
-  );
+    const offboarding = parseCurrentOffboarding(customer.offboardings);
+    if (offboarding) dispatch(setCurrentOffboarding(offboarding));
 
-  const offboarding = parseCurrentOffboarding(customer.offboardings);
-  if (offboarding) dispatch(setCurrentOffboarding(offboarding));
+    if (customer.mainAccount) {
+      dispatch(setMainAccountCreated(true));
+      await dispatch(checkShowOnboardingSuccessScreen());
+    } else {
+      await dispatch(followApplication('subscribeToPostOnboardingEvents'));
+    }
 
-  if (customer.mainAccount) {
-    dispatch(setMainAccountCreated(true));
-    await dispatch(checkShowOnboardingSuccessScreen());
-  } else {
-    await dispatch(followApplication('subscribeToPostOnboardingEvents'));
-  }
-
-  if (isLoanOnboardingSelector(getState())) await dispatch(checkIfLoanOnboardingAndCreditPending());
-  await dispatch(runFeatureHooks('onLogin'));
-};
+    if (isLoanOnboardingSelector(getState())) await dispatch(checkIfLoanOnboardingAndCreditPending());
+    await dispatch(runFeatureHooks('onLogin'));
+    // No login waits for this, so it comes after all that the first screen waits for.
+    warmUpCreditMetadataCache();
+  };

@@ -1,6 +1,5 @@
 import { readFeatureFlags } from '#/core/flags/readFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { operationCanceled } from '#/core/graphql/links/operationControl';
 import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
@@ -10,14 +9,12 @@ import {
   type GetActiveCustomerDuringLoginQuery,
 } from '#/domain/customer/customer.generated';
 import { initializeCustomer } from '#/domain/customer/initializeCustomer';
-import { getIsPCLOEnrolledDuringLogin } from '#/domain/rewards/kivPicks/getIsPCLOEnrolledDuringLogin';
 
 export type ActiveCustomer = GetActiveCustomerDuringLoginQuery['customer'];
 
-/** Reads the customer, raises their first mandatory task and stores their flags. */
-export const loadActiveCustomer = (): AppThunk<Promise<ActiveCustomer>> => async (dispatch, getState) => {
-  const { logoutCount } = getState().auth;
-  const { data } = await apolloClient.query({
+/** Anybody may read their own profile, so it is asked for before the customer is known to be active. */
+export function requestActiveCustomer() {
+  const request = apolloClient.query({
     query: GetActiveCustomerDuringLoginDocument,
     errorPolicy: 'none',
     variables: {
@@ -29,13 +26,17 @@ export const loadActiveCustomer = (): AppThunk<Promise<ActiveCustomer>> => async
     },
     fetchPolicy: 'network-only',
   });
+  // A failure concerns only whoever waits for the answer.
+  request.catch(() => undefined);
+  return request;
+}
 
-  const featureFlags = readFeatureFlags(data.customer.featureFlags);
-  const isPCLOEnrolled = await getIsPCLOEnrolledDuringLogin(featureFlags);
-  // That check swallows every failure, also the one that says that the login has ended.
-  if (getState().auth.logoutCount !== logoutCount) throw operationCanceled('Logged out while the customer was read');
-
-  await dispatch(initializeCustomer({ ...data.customer, isPCLOEnrolled }));
-  dispatch(setCustomerFeatureFlags(featureFlags));
-  return data.customer;
-};
+/** Reads the customer, raises their first mandatory task and stores their flags. */
+export const loadActiveCustomer =
+  (request = requestActiveCustomer()): AppThunk<Promise<ActiveCustomer>> =>
+  async (dispatch) => {
+    const { customer } = (await request).data;
+    await dispatch(initializeCustomer(customer));
+    dispatch(setCustomerFeatureFlags(readFeatureFlags(customer.featureFlags)));
+    return customer;
+  };

@@ -7,10 +7,12 @@ import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/domain/
 import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
 import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
+import { requestActiveCustomer } from './loadActiveCustomer';
 
 export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
   // The features first: a logout while they load is then noticed by the query, which it cancels or refuses.
   await loadFeatures();
+  const activeCustomer = requestActiveCustomer();
   const { data } = await apolloClient.query({
     query: GetCustomerStatusDocument,
     errorPolicy: 'none',
@@ -23,5 +25,5 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
 
   if (status === CustomerExtendedStatus.Created) await dispatch(initializeCreatedCustomer());
   if (status === CustomerExtendedStatus.Submitted) await dispatch(initializeSubmittedCustomer());
-  if (status === CustomerExtendedStatus.Active) await dispatch(initializeActiveCustomer());
+  if (status === CustomerExtendedStatus.Active) await dispatch(initializeActiveCustomer(activeCustomer));
 };

@@ -9,7 +9,7 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-/** Takes the flags as an argument, since they are not in the store yet. Never fails a login. */
+/** Never fails a login. */
 export async function getIsPCLOEnrolledDuringLogin(customerFeatureFlags: FeatureFlags | null): Promise<boolean> {
   if (!customerFeatureFlags?.reward_hub_v2?.enabled) return false;
   try {

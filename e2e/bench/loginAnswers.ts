@@ -1,0 +1,54 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
+import { passcodeField } from '../support/signIn.ts';
+import type { Phone } from '../support/stage.ts';
+import { momentShown } from './measure.ts';
+
+/** So long that questions asked together also overlap on a busy machine. */
+const ANSWER_TIME = 1500;
+
+interface Answer {
+  start: number;
+  end: number;
+}
+
+function recordAnswers(page: Page): Answer[] {
+  const answers: Answer[] = [];
+  page.on('requestfinished', (request) => {
+    const { startTime, responseEnd } = request.timing();
+    answers.push({ start: startTime, end: startTime + responseEnd });
+  });
+  return answers;
+}
+
+/** The most answers of which each was asked for after the one before it had come. */
+function countInARow(answers: Answer[]): number {
+  let count = 0;
+  let lastEnd = 0;
+  for (const { start, end } of answers.toSorted((a, b) => a.end - b.end)) {
+    if (start < lastEnd) continue;
+    count += 1;
+    lastEnd = end;
+  }
+  return count;
+}
+
+/** How often in a row the bank keeps the customer waiting between the last digit of the passcode and the home screen. */
+export async function countLoginAnswers({ page, practice }: Phone): Promise<number> {
+  await passcodeField(page).waitFor();
+  const answers = recordAnswers(page);
+  await passcodeField(page).pressSequentially(CAST_PASSCODE.slice(0, -1));
+  // What can be asked without the last digit has been answered when it comes.
+  let known: number;
+  do {
+    known = answers.length;
+    await sleep(2000);
+  } while (answers.length > known);
+
+  for (const operation of ['/am/', '*'])
+    await practice.addFault({ kind: 'slow', operation, ms: ANSWER_TIME, times: 100 });
+  answers.length = 0;
+  await momentShown(page, 'DashboardReady', () => passcodeField(page).press(CAST_PASSCODE.slice(-1)));
+  return countInARow(answers.filter(({ start, end }) => end - start >= ANSWER_TIME));
+}

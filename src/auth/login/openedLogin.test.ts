@@ -1,0 +1,82 @@
+import { waitFor } from '@testing-library/react-native';
+import { IAMService } from '#/auth/identity/IAMService';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { httpClient } from '#/platform/http/httpClient';
+import { bindAs } from '#testing/bindAs';
+import { setConfig, withLocalBank } from '#testing/localBank';
+import { CAST_PASSCODE } from '../../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../../bank/practice/client.ts';
+import { Login } from './Login';
+import { loginWithPasscode } from './loginCustomer';
+import { leaveOpenedLogin, openLogin } from './openedLogin';
+
+const bank = withLocalBank();
+const practice = () => createPracticeClient(bank.url);
+
+let store: Awaited<ReturnType<typeof bindAs>>;
+
+/** As the first digit does. Resolves when the bank waits for the passcode, or has refused. */
+async function typeFirstDigit() {
+  const open = jest.spyOn(IAMService, 'openPasscodeLogin');
+  store.dispatch(openLogin());
+  await waitFor(() => expect(open).toHaveBeenCalled());
+  await Promise.allSettled([open.mock.results[0]?.value]);
+  open.mockRestore();
+}
+
+const isLoggedIn = () => store.getState().app.currentSwitchRoute === 'LoggedInStack';
+
+beforeEach(async () => {
+  await practice().reset();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe.each([
+  ['ForgeRock', false, '/am/json/authenticate'],
+  ['Keycloak', true, '/keycloak/auth'],
+])('on %s', (_, enableKeycloak, address) => {
+  beforeEach(async () => {
+    setConfig({ enableKeycloak });
+    store = await bindAs(bank, 'ada');
+    await store.dispatch(logoutCustomer());
+  });
+
+  test('the phone proves itself once for each passcode, also after a wrong one', async () => {
+    const provePhone = jest.spyOn(Login, 'resolveLocalSilentChallenge');
+    await typeFirstDigit();
+    await store.dispatch(loginWithPasscode('135791'));
+    expect(store.getState().auth.passcodeRetriesRemaining).toBe(4);
+
+    await typeFirstDigit();
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 2]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['was left', leaveOpenedLogin],
+    [
+      'has waited for a minute',
+      () => {
+        const now = Date.now;
+        jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_001);
+      },
+    ],
+  ])('a login that %s is ended, and the passcode starts another', async (_name, happen) => {
+    await typeFirstDigit();
+    const provePhone = jest.spyOn(Login, 'resolveLocalSilentChallenge');
+    const post = jest.spyOn(httpClient, 'post');
+    happen();
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+
+    expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 1]);
+    const endedSessions = () => post.mock.calls.filter(([url]) => url.includes('sessions?_action=logout'));
+    await waitFor(() => expect(endedSessions()).toHaveLength(enableKeycloak ? 0 : 2));
+  });
+
+  test('a connection that fails while the customer types fails no login', async () => {
+    await practice().addFault({ kind: 'drop', operation: address });
+    await typeFirstDigit();
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect(isLoggedIn()).toBe(true);
+  });
+});
