@@ -6,21 +6,27 @@ import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { enableProducts, saveLiquidityAnswer } from '../enableProducts';
+import { getTitleAndSubtitle } from '../purchase/purchaseSteps';
 import { EnablementFrame, useViewTransition } from '../steps/EnablementFrame';
+import {
+  AcknowledgementStep,
+  EducationRiskDisclosureStep,
+  LiquidityStep,
+  type SharedStepProps,
+} from '../steps/sharedSteps';
 import { InvestmentsAssetEnablementContext } from './assetContext';
 import {
   getCryptoDerivativesAcknowledgementSectionId,
   getSteps,
-  getTitleAndSubtitle,
   loggerContext,
   STEPS_WITHOUT_HEADER,
   STEPS_WITHOUT_PROGRESS,
   InvestmentsAssetEnablementSteps as Steps,
 } from './assetSteps';
-import { AcknowledgementStep, EducationRiskDisclosureStep, LiquidityStep, SubmittedStep } from './assetStepViews';
+import { SubmittedStep } from './assetStepViews';
 import './texts';
 
-const VIEWS: Record<Steps, (props: { onPressNext: () => void }) => React.ReactNode> = {
+const VIEWS: Record<Steps, (props: SharedStepProps) => React.ReactNode> = {
   Liquidity: LiquidityStep,
   CryptoEducation: EducationRiskDisclosureStep,
   CryptoRiskDisclosure: EducationRiskDisclosureStep,
@@ -93,24 +99,27 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
   }
 
   const StepView = VIEWS[currentStep];
+  const state = {
+    currentStep,
+    isLoading,
+    assetsSelected,
+    originRoute,
+    hasSufficientLiquidity,
+    setHasSufficientLiquidity,
+    hasAcknowledged,
+    setHasAcknowledged,
+    openErrorAlert: flow.openErrorAlert,
+    dismissErrorAlert: flow.dismissErrorAlert,
+    hasInvestmentPermissionsError,
+  };
   return (
-    <InvestmentsAssetEnablementContext
-      value={{
-        currentStep,
-        isLoading,
-        assetsSelected,
-        originRoute,
-        hasSufficientLiquidity,
-        setHasSufficientLiquidity,
-        hasAcknowledged,
-        setHasAcknowledged,
-        openErrorAlert: flow.openErrorAlert,
-        dismissErrorAlert: flow.dismissErrorAlert,
-        hasInvestmentPermissionsError,
-      }}
-    >
+    <InvestmentsAssetEnablementContext value={state}>
       <EnablementFrame flow={flow} onBack={goBack}>
-        <StepView onPressNext={goOn} />
+        <StepView
+          onPressNext={goOn}
+          state={state}
+          acknowledgementSection={getCryptoDerivativesAcknowledgementSectionId(assetsSelected)}
+        />
       </EnablementFrame>
     </InvestmentsAssetEnablementContext>
   );

@@ -14,54 +14,12 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useProductName } from '../../profile/eligibility/AssetStateRow';
 import { assetTypeMap } from '../../profile/eligibility/productEligibility';
-import { getEducationRiskDisclosureSectionId } from '../purchase/purchaseSteps';
-import { Acknowledgement, EducationRiskDisclosure } from '../steps/documentSteps';
-import { LiquidityQuestionnaire } from '../steps/LiquidityQuestionnaire';
 import { useAssetEnablement } from './assetContext';
-import { getCryptoDerivativesAcknowledgementSectionId, getHasAssetError, loggerContext } from './assetSteps';
+import { getHasAssetError, loggerContext } from './assetSteps';
 import './texts';
-
-type StepProps = { onPressNext: () => void };
 
 const ICON_SIZE = 24;
 const errorIconGradient = [Colors.Supporting.grey200, Colors.Supporting.grey200] as const;
-
-export function LiquidityStep({ onPressNext }: StepProps) {
-  const { isLoading, hasSufficientLiquidity, setHasSufficientLiquidity, openErrorAlert, dismissErrorAlert } =
-    useAssetEnablement();
-  return (
-    <LiquidityQuestionnaire
-      onPressNext={onPressNext}
-      isLoading={isLoading}
-      hasSufficientLiquidity={hasSufficientLiquidity}
-      setHasSufficientLiquidity={setHasSufficientLiquidity}
-      openErrorAlert={openErrorAlert}
-      dismissErrorAlert={dismissErrorAlert}
-    />
-  );
-}
-
-export function EducationRiskDisclosureStep({ onPressNext }: StepProps) {
-  const { currentStep, isLoading } = useAssetEnablement();
-  const sectionId = getEducationRiskDisclosureSectionId(currentStep);
-  if (!sectionId) return null;
-  return <EducationRiskDisclosure onPressNext={onPressNext} sectionId={sectionId} isLoading={isLoading} />;
-}
-
-export function AcknowledgementStep({ onPressNext }: StepProps) {
-  const { assetsSelected, isLoading, hasAcknowledged, setHasAcknowledged } = useAssetEnablement();
-  const sectionId = getCryptoDerivativesAcknowledgementSectionId(assetsSelected);
-  if (!sectionId) return null;
-  return (
-    <Acknowledgement
-      onPressNext={onPressNext}
-      sectionId={sectionId}
-      isLoading={isLoading}
-      hasAcknowledged={hasAcknowledged}
-      setHasAcknowledged={setHasAcknowledged}
-    />
-  );
-}
 
 type CardProps = { journey: Journey; product: InvestmentProductType; hasError: boolean; isEligible: boolean };
 

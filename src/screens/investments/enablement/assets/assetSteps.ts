@@ -1,10 +1,7 @@
-import { InvestmentsContenfulSectionIds as Ids } from '#/components/legalDocument/sectionIds';
 import { InvestmentProductType, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { Journey, Squad } from '#/core/log/logTags';
-import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { AssetsSelected } from '../../profile/hub/productSelection';
-import { getEducationRiskDisclosureSectionId } from '../purchase/purchaseSteps';
-import '../purchase/texts';
+import { getAcknowledgementPermissionSectionId, getPermissionsRequiredType } from '../purchase/purchaseSteps';
 
 export const loggerContext = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_PRODUCT_ENABLEMENT };
 
@@ -50,11 +47,13 @@ export function getSteps({ assetsSelected, requireSufficientLiquidityQuestion }:
 }
 
 export function getCryptoDerivativesAcknowledgementSectionId(assets: AssetsSelected) {
-  if (hasCrypto(assets))
-    return hasDerivatives(assets)
-      ? Ids.cryptoDerivativesEnablementAcknowledgement
-      : Ids.cryptoEnablementAcknowledgement;
-  return hasDerivatives(assets) ? Ids.derivativesEnablementAcknowledgement : undefined;
+  if (!hasCrypto(assets) && !hasDerivatives(assets)) return undefined;
+  return getAcknowledgementPermissionSectionId(
+    getPermissionsRequiredType({
+      requireCryptoEtfPermission: hasCrypto(assets),
+      requireDerivativesEtfPermission: hasDerivatives(assets),
+    }),
+  );
 }
 
 /** Funds rest on the customer's answers alone, so a failure with the permissions does not touch them. */
@@ -65,11 +64,3 @@ export const getHasAssetError = (
   hasInvestmentPermissionsError &&
   product !== InvestmentProductType.SingleFunds &&
   product !== InvestmentProductType.Yef;
-
-export function getTitleAndSubtitle(t: TranslationFunction, step: Step) {
-  if (step === Steps.Liquidity) return { title: t('investments.cryptoDerivativesEnablement.liquidity.title') };
-  if (step === Steps.Acknowledgement) return { title: t('investments.cryptoDerivativesEnablement.declaration.title') };
-  if (getEducationRiskDisclosureSectionId(step))
-    return { title: t('investments.cryptoDerivativesEnablement.documents.title') };
-  return undefined;
-}

@@ -10,6 +10,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useProductPermissionsLazy } from '../../lists/trade/useProductPermissionsLazy';
 import { enableProducts, readPermissionBlocks, saveLiquidityAnswer } from '../enableProducts';
 import { EnablementFrame, useViewTransition } from '../steps/EnablementFrame';
+import {
+  AcknowledgementStep,
+  EducationRiskDisclosureStep,
+  LiquidityStep,
+  type SharedStepProps,
+} from '../steps/sharedSteps';
 import { InvestmentsCryptoDerivativesEnablementFlowContext } from './flowContext';
 import {
   getAcknowledgementPermissionSectionId,
@@ -20,18 +26,11 @@ import {
   STEPS_WITHOUT_PROGRESS,
   InvestmentsCryptoDerivativesEnablementSteps as Steps,
 } from './purchaseSteps';
-import {
-  AcknowledgementStep,
-  EducationRiskDisclosureStep,
-  LiquidityStep,
-  StartStep,
-  Submitted,
-  TradingExperienceStep,
-} from './purchaseStepViews';
+import { StartStep, Submitted, TradingExperienceStep } from './purchaseStepViews';
 import { saveTradingExperience } from './saveTradingExperience';
 import './texts';
 
-const VIEWS: Record<Steps, (props: { onPressNext: () => void; onLeave: () => void }) => React.ReactNode> = {
+const VIEWS: Record<Steps, (props: SharedStepProps & { onLeave: () => void }) => React.ReactNode> = {
   Start: StartStep,
   Liquidity: LiquidityStep,
   CryptoEducation: EducationRiskDisclosureStep,
@@ -119,25 +118,29 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   }
 
   const StepView = VIEWS[currentStep];
+  const state = {
+    currentStep,
+    permissionsRequired,
+    isLoading,
+    submitQuestionAnswer: saveTradingExperience,
+    hasSufficientLiquidity,
+    setHasSufficientLiquidity,
+    hasVATradingExperience,
+    setHasVATradingExperience,
+    hasAcknowledged,
+    setHasAcknowledged,
+    openErrorAlert: flow.openErrorAlert,
+    dismissErrorAlert: flow.dismissErrorAlert,
+  };
   return (
-    <InvestmentsCryptoDerivativesEnablementFlowContext
-      value={{
-        currentStep,
-        permissionsRequired,
-        isLoading,
-        submitQuestionAnswer: saveTradingExperience,
-        hasSufficientLiquidity,
-        setHasSufficientLiquidity,
-        hasVATradingExperience,
-        setHasVATradingExperience,
-        hasAcknowledged,
-        setHasAcknowledged,
-        openErrorAlert: flow.openErrorAlert,
-        dismissErrorAlert: flow.dismissErrorAlert,
-      }}
-    >
+    <InvestmentsCryptoDerivativesEnablementFlowContext value={state}>
       <EnablementFrame flow={flow} backIcon={flow.currentStepIndex > 0 ? 'chevronBack' : 'close'} onBack={goBack}>
-        <StepView onPressNext={goOn} onLeave={goBack} />
+        <StepView
+          onPressNext={goOn}
+          onLeave={goBack}
+          state={state}
+          acknowledgementSection={getAcknowledgementPermissionSectionId(permissionsRequired)}
+        />
       </EnablementFrame>
     </InvestmentsCryptoDerivativesEnablementFlowContext>
   );

@@ -9,15 +9,8 @@ import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InvestmentInfoBlock } from '../../account/offboarding/InvestmentInfoBlock';
 import { VATradingExperienceInputView } from '../../profile/inputs/VATradingExperienceInputView';
-import { Acknowledgement, EducationRiskDisclosure } from '../steps/documentSteps';
-import { LiquidityQuestionnaire } from '../steps/LiquidityQuestionnaire';
 import { useEnablementFlow } from './flowContext';
-import {
-  getAcknowledgementPermissionSectionId,
-  getEducationRiskDisclosureSectionId,
-  getPermissionsRequiredFromType,
-  InvestmentsCryptoDerivativesPermissionsRequired,
-} from './purchaseSteps';
+import { getPermissionsRequiredFromType, InvestmentsCryptoDerivativesPermissionsRequired } from './purchaseSteps';
 import './texts';
 
 type StepProps = { onPressNext: () => void };
@@ -58,46 +51,6 @@ export function StartStep({ onPressNext }: StepProps) {
         )}
       </View>
     </UserInputTemplate>
-  );
-}
-
-export function LiquidityStep({ onPressNext }: StepProps) {
-  const { isLoading, hasSufficientLiquidity, setHasSufficientLiquidity, openErrorAlert, dismissErrorAlert } =
-    useEnablementFlow();
-  return (
-    <LiquidityQuestionnaire
-      onPressNext={onPressNext}
-      isLoading={isLoading}
-      hasSufficientLiquidity={hasSufficientLiquidity}
-      setHasSufficientLiquidity={setHasSufficientLiquidity}
-      openErrorAlert={openErrorAlert}
-      dismissErrorAlert={dismissErrorAlert}
-    />
-  );
-}
-
-export function EducationRiskDisclosureStep({ onPressNext }: StepProps) {
-  const { currentStep, isLoading } = useEnablementFlow();
-  const sectionId = getEducationRiskDisclosureSectionId(currentStep);
-  if (!sectionId) return null;
-  return <EducationRiskDisclosure onPressNext={onPressNext} sectionId={sectionId} isLoading={isLoading} />;
-}
-
-export function AcknowledgementStep({ onPressNext }: StepProps) {
-  const {
-    permissionsRequired = InvestmentsCryptoDerivativesPermissionsRequired.None,
-    isLoading,
-    hasAcknowledged,
-    setHasAcknowledged,
-  } = useEnablementFlow();
-  return (
-    <Acknowledgement
-      onPressNext={onPressNext}
-      sectionId={getAcknowledgementPermissionSectionId(permissionsRequired)}
-      isLoading={isLoading}
-      hasAcknowledged={hasAcknowledged}
-      setHasAcknowledged={setHasAcknowledged}
-    />
   );
 }
 
