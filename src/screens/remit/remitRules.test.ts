@@ -4,6 +4,8 @@ import type { FeeFields } from '#/domain/remit/quote/fees';
 import {
   getFeeRateSum,
   getFeeSum,
+  getOriginalFeeRateSum,
+  getOriginalFeeSum,
   getPromotionalFeePercentage,
   hasKivPlusFeeDiscount,
 } from '#/domain/remit/quote/fees';
@@ -32,9 +34,12 @@ test.each<[FeeFields, number, number]>([
   [{ remittanceFeeType: 'PERCENTAGE', remittanceFeeAmount: 20, remittanceFeeRate: 0.002 }, 30, 0.012],
   [{ remittanceFeeAmount: 20, remittanceFeeRate: 0.02 }, 10, 0.01],
   [{ remittanceFeeType: 'FIXED', remittanceFeeAmount: 20, sourceAmount: 0 }, 30, 0.01],
+  [{ remittanceFeeType: 'FIXED', remittanceFeeAmount: 20, feeAmount: 37 }, 37, 0.037],
 ])('the fees %j add up to %p at %p', (fees, amount, rate) => {
   const quote = { sourceAmount: 1000, fxFeeAmount: 10, fxFeeRate: 0.01, ...fees };
   expect([getFeeSum(quote), getFeeRateSum(quote)]).toEqual([amount, rate]);
+  const original = { ...quote, originalFxFeeAmount: 25, originalFxFeeRate: 0.025 };
+  expect([getOriginalFeeSum(original), getOriginalFeeRateSum(original)]).toEqual([amount + 15, rate + 0.015]);
 });
 
 test.each<[FeeFields, number | undefined]>([

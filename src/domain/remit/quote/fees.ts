@@ -4,7 +4,10 @@ import { RemittanceFeeType } from '#/core/graphql/schema.generated';
 import type { RemitQuote } from '../remitSlice';
 
 export type FeeFields = Partial<
-  Pick<RemitQuote, 'sourceAmount' | Extract<keyof RemitQuote, `${string}Fee${'Amount' | 'Rate' | 'Type'}`>> & {
+  Pick<
+    RemitQuote,
+    'sourceAmount' | 'feeAmount' | Extract<keyof RemitQuote, `${string}Fee${'Amount' | 'Rate' | 'Type'}`>
+  > & {
     promotionalFxFeeDiscountDetails: { override?: number | null; adjustment?: number | null } | null;
     kivPlusFxFeeDiscount: { discountRate?: number | null } | null;
   }
@@ -14,6 +17,7 @@ type Figure = number | null | undefined;
 type FeeType = RemittanceFeeType | null | undefined;
 
 const add = (...figures: Figure[]) => Decimal.sum(...figures.map((figure) => figure ?? 0)).toNumber();
+const without = (sum: number, figure: Figure) => Decimal.sub(sum, figure ?? 0).toNumber();
 
 export const getFixAmountRate = (amount: Figure, sourceAmount: Figure): number =>
   sourceAmount ? (amount ?? 0) / sourceAmount : 0;
@@ -33,15 +37,23 @@ export const getRecipientFeeRate = (fees: FeeFields) =>
 const sumFees = (fees: FeeFields, exchange: Figure, remittance: Figure, recipient: Figure) =>
   add(exchange, fees.remittanceFeeType ? remittance : 0, fees.recipientFeeType ? recipient : 0);
 
-export const getFeeSum = (fees: FeeFields) =>
+const getListedFees = (fees: FeeFields) =>
   sumFees(fees, fees.fxFeeAmount, fees.remittanceFeeAmount, fees.recipientFeeAmount);
 
-export const getOriginalFeeSum = (fees: FeeFields) => getFeeSum({ ...fees, fxFeeAmount: fees.originalFxFeeAmount });
+/** The bank's own total counts, since it may charge a fee that has no field here. */
+export const getFeeSum = (fees: FeeFields) => fees.feeAmount ?? getListedFees(fees);
+
+export const getOriginalFeeSum = (fees: FeeFields) =>
+  without(add(getFeeSum(fees), fees.originalFxFeeAmount), fees.fxFeeAmount);
 
 export const getFeeRateSum = (fees: FeeFields) =>
-  sumFees(fees, fees.fxFeeRate, getRemitFeeRate(fees), getRecipientFeeRate(fees));
+  add(
+    sumFees(fees, fees.fxFeeRate, getRemitFeeRate(fees), getRecipientFeeRate(fees)),
+    getFixAmountRate(without(getFeeSum(fees), getListedFees(fees)), fees.sourceAmount),
+  );
 
-export const getOriginalFeeRateSum = (fees: FeeFields) => getFeeRateSum({ ...fees, fxFeeRate: fees.originalFxFeeRate });
+export const getOriginalFeeRateSum = (fees: FeeFields) =>
+  without(add(getFeeRateSum(fees), fees.originalFxFeeRate), fees.fxFeeRate);
 
 /** A rate that is null gives nothing; one that is merely left out counts as 0. */
 export function getPromotionalFeePercentage({
