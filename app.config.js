@@ -2,7 +2,7 @@
 const permissionTexts = require('./native/permissionTexts.json');
 const alternateIcons = require('./native/alternateIcons.json');
 const privacyManifests = require('./native/privacyManifest.json');
-const linkHosts = require('./src/core/config/linkHosts.json');
+const ownLinks = require('./src/core/config/ownLinks.json');
 const universalLinkTypes = require('./src/core/links/universalLinkTypes.json');
 
 const BRAND_COLOR = '#00756B';
@@ -22,6 +22,7 @@ const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
 if (!Number.isInteger(buildNumber) || buildNumber < 1)
   throw new Error('BUILD_NUMBER must be a whole number from 1 on.');
 
+const { scheme, hosts: linkHosts } = ownLinks[isStaging ? 'stg' : 'prod'];
 const hosts = Object.values(linkHosts);
 const { en } = permissionTexts;
 
@@ -34,6 +35,7 @@ const dataOf = (host) =>
 module.exports = ({ config }) => ({
   ...config,
   name: isStaging ? `${config.name} Staging` : config.name,
+  scheme,
   icon: ICON,
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
   ios: {

@@ -75,7 +75,7 @@ test('on Android, links of the bank’s site open the app only where it has a pa
 });
 
 test('the hosts’ files name the same paths as the native projects', () => {
-  const { 'www.kivbank.example': site } = describeLinkFiles('AB:CD', 'TEAM');
+  const { 'www.kivbank.example': site } = describeLinkFiles('prod', 'AB:CD', 'TEAM');
   const [details] = site?.['apple-app-site-association'].applinks.details ?? [];
   const prefixes = [...read(ANDROID_MANIFEST).matchAll(/android:pathPrefix="([^"]+)"/g)].map(
     ([, prefix]) => `${prefix}*`,
@@ -101,15 +101,18 @@ test('whatever icon was chosen on Android, links open the app', () => {
   assert.ok(schemesOf(activities[0] ?? '').includes('kivbank'));
 });
 
-test('on both systems, staging has an id, a name and an icon of its own', () => {
-  const looksOf = (EXPO_PUBLIC_APP_ENV: string): string[] => {
-    const script = `const { name, icon, ios, android } = require('./app.config.js')({ config: { name: 'Kiv' } });
-      JSON.stringify([name, icon, ios.bundleIdentifier, android.package, android.adaptiveIcon.backgroundColor])`;
+test('on both systems, staging has an id, a name, an icon and links of its own', () => {
+  const traitsOf = (EXPO_PUBLIC_APP_ENV: string): string[][] => {
+    const script = `const { name, icon, scheme, ios, android } = require('./app.config.js')({ config: { name: 'Kiv' } });
+      JSON.stringify([
+        [name], [icon], [scheme], [ios.bundleIdentifier], [android.package], [android.adaptiveIcon.backgroundColor],
+        ios.associatedDomains, android.intentFilters.flatMap(({ data }) => data.map(({ host }) => host)),
+      ])`;
     const env = { ...process.env, EXPO_PUBLIC_APP_ENV };
     return JSON.parse(execFileSync(process.execPath, ['-p', script], { cwd: ROOT, env, encoding: 'utf8' }));
   };
-  const production = looksOf('prod');
-  for (const [index, look] of looksOf('stg').entries()) assert.notEqual(look, production[index]);
+  const production = traitsOf('prod').flat();
+  for (const trait of traitsOf('stg').flat()) assert.ok(!production.includes(trait), trait);
 });
 
 test('no icon for iOS can be transparent', async () => {

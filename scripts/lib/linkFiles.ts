@@ -2,14 +2,17 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT } from './paths.ts';
 
-const APP_ID = 'hk.kivbank.app';
+const APP_IDS = { prod: 'hk.kivbank.app', stg: 'hk.kivbank.app.stg' };
 
-const read = (file: string): Record<string, string> => JSON.parse(readFileSync(join(ROOT, file), 'utf8'));
+type OwnLinks = Record<keyof typeof APP_IDS, { hosts: Record<string, string> }>;
+
+const read = (file: string) => JSON.parse(readFileSync(join(ROOT, file), 'utf8'));
 
 /** By host, from the lists that the native projects are made of. On the bank's own site only some paths are the app's. */
-export function describeLinkFiles(fingerprint: string, team: string) {
-  const hosts = read('src/core/config/linkHosts.json');
-  const paths = Object.values(read('src/core/links/universalLinkTypes.json'));
+export function describeLinkFiles(environment: keyof typeof APP_IDS, fingerprint: string, team: string) {
+  const appId = APP_IDS[environment];
+  const { hosts } = (read('src/core/config/ownLinks.json') as OwnLinks)[environment];
+  const paths = Object.values<string>(read('src/core/links/universalLinkTypes.json'));
   return Object.fromEntries(
     Object.values(hosts).map((host) => [
       host,
@@ -17,14 +20,14 @@ export function describeLinkFiles(fingerprint: string, team: string) {
         'assetlinks.json': [
           {
             relation: ['delegate_permission/common.handle_all_urls'],
-            target: { namespace: 'android_app', package_name: APP_ID, sha256_cert_fingerprints: [fingerprint] },
+            target: { namespace: 'android_app', package_name: appId, sha256_cert_fingerprints: [fingerprint] },
           },
         ],
         'apple-app-site-association': {
           applinks: {
             details: [
               {
-                appIDs: [`${team}.${APP_ID}`],
+                appIDs: [`${team}.${appId}`],
                 components: (host === hosts.web ? paths.map((path) => `/${path}*`) : ['*']).map((path) => ({
                   '/': path,
                 })),

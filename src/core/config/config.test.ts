@@ -29,6 +29,17 @@ test('a release that names no environment does not start', () => {
   release.restore();
 });
 
+test('a link into one environment’s app leads into no other', () => {
+  const linksOf = ({ appScheme, universalLinkHost, adjust }: ReturnType<typeof loadConfig>) => [
+    appScheme,
+    universalLinkHost,
+    adjust.universalLinkScheme,
+    adjust.brandedDomainScheme,
+  ];
+  const staging = linksOf(loadConfig('stg'));
+  expect(linksOf(loadConfig('prod')).filter((link) => staging.includes(link))).toEqual([]);
+});
+
 test('production ignores test overrides and does not start on stand-ins', () => {
   globalThis.kivConfigOverrides = { allowStandIns: true };
   const { allowStandIns, gqlUrls } = loadConfig('prod');

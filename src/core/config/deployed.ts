@@ -1,5 +1,5 @@
 import { adjustEventTokens } from './adjustEventTokens';
-import { adjustLinks, endpoints, shared } from './shared';
+import { endpoints, linksOf, shared } from './shared';
 import type { Config } from './types';
 
 // The bundler only fills in variables that are written out in full.
@@ -17,22 +17,24 @@ function required(name: keyof ReturnType<typeof variables>): string {
 }
 
 /** What staging and production have in common: addresses and secrets come from the build's environment. */
-export function deployed() {
+export function deployed(environment: 'stg' | 'prod') {
   const urls = endpoints({ api: required('EXPO_PUBLIC_API_URL'), identity: required('EXPO_PUBLIC_IDENTITY_URL') });
   const appToken = required('EXPO_PUBLIC_ADJUST_APP_TOKEN');
   const [secretId, info1, info2, info3, info4] = required('EXPO_PUBLIC_ADJUST_APP_SECRET').split(',');
   if (!secretId || !info1 || !info2 || !info3 || !info4) {
     throw new Error('The setting EXPO_PUBLIC_ADJUST_APP_SECRET must hold five values, separated by commas.');
   }
+  const links = linksOf(environment);
   return {
     ...shared,
+    ...links.own,
     ...urls,
     adjust: {
       appToken,
       appSecret: { enableAppSecret: true, secretId, info1, info2, info3, info4 },
       enableDebugLogging: false,
       events: adjustEventTokens,
-      ...adjustLinks,
+      ...links.adjust,
     },
   } satisfies Partial<Config>;
 }

@@ -1,10 +1,13 @@
 import { adjustEventTokens } from './adjustEventTokens';
 import { localBankUrl } from './localBankUrl';
-import { adjustLinks, endpoints, shared } from './shared';
+import { endpoints, linksOf, shared } from './shared';
 import type { Config } from './types';
+
+const links = linksOf('prod');
 
 export const dev = (): Config => ({
   ...shared,
+  ...links.own,
   ...endpoints({ api: localBankUrl, identity: localBankUrl }),
   envName: 'dev',
   allowStandIns: true,
@@ -14,7 +17,7 @@ export const dev = (): Config => ({
     appSecret: { enableAppSecret: false, secretId: '', info1: '', info2: '', info3: '', info4: '' },
     enableDebugLogging: true,
     events: adjustEventTokens,
-    ...adjustLinks,
+    ...links.adjust,
   },
   ...globalThis.kivConfigOverrides,
 });

@@ -1,4 +1,4 @@
 import { deployed } from './deployed';
 import type { Config } from './types';
 
-export const prod = (): Config => ({ ...deployed(), envName: 'prod', allowStandIns: false });
+export const prod = (): Config => ({ ...deployed('prod'), envName: 'prod', allowStandIns: false });

@@ -1,12 +1,10 @@
 import app from '../../../app.json';
-import linkHosts from './linkHosts.json';
+import ownLinks from './ownLinks.json';
 import type { Config } from './types';
 
 /** What is the same in every environment. */
 export const shared = {
   appVersion: app.expo.version,
-  appScheme: `${app.expo.scheme}://`,
-  universalLinkHost: linkHosts.web,
   oauthClientId: 'fkvfygqplsamk',
   oauthState: 'k7Qm2x',
   enableActionLogger: false,
@@ -39,11 +37,15 @@ export const shared = {
   daon: { extendedLog: false },
 } satisfies Partial<Config>;
 
-/** The two prefixes that mark an attribution link. */
-export const adjustLinks = {
-  universalLinkScheme: `https://${linkHosts.attribution}`,
-  brandedDomainScheme: `https://${linkHosts.branded}`,
-};
+/** What leads into this app. Staging has its own, or a phone with both apps would open either. */
+export function linksOf(environment: keyof typeof ownLinks) {
+  const { scheme, hosts } = ownLinks[environment];
+  return {
+    own: { appScheme: `${scheme}://`, universalLinkHost: hosts.web },
+    /** The two prefixes that mark an attribution link. */
+    adjust: { universalLinkScheme: `https://${hosts.attribution}`, brandedDomainScheme: `https://${hosts.branded}` },
+  };
+}
 
 /** The bank's endpoints, which lie under the same paths in every environment. */
 export function endpoints({ api, identity }: { api: string; identity: string }) {

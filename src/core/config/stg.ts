@@ -1,4 +1,4 @@
 import { deployed } from './deployed';
 import type { Config } from './types';
 
-export const stg = (): Config => ({ ...deployed(), envName: 'stg', allowStandIns: true });
+export const stg = (): Config => ({ ...deployed('stg'), envName: 'stg', allowStandIns: true });
