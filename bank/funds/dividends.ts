@@ -7,10 +7,10 @@ import { credited } from '../frame/rounding.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { tellOfDividend } from '../trading/corporateActions/notifications.ts';
-import { dividendFrequencyOf, type Fund, paysDividends } from './catalogue.ts';
-import { dealingDayFrom } from './dealingDays.ts';
+import { type Fund, paysDividends } from './catalogue.ts';
 import { fundHoldingsOf } from './holdings.ts';
 import { launchDateOf, NAV_DIGITS, navOn } from './navs.ts';
+import { isMonthly, lastPaidOn, paymentDayOf, paysOn } from './paymentDays.ts';
 
 declare module '../activities/kinds.ts' {
   interface ActivityKinds {
@@ -26,24 +26,6 @@ declare module '../frame/domain.ts' {
 }
 
 const PAYMENT_TIME = 11 * HOUR;
-const QUARTERLY_MONTHS = ['03', '06', '09', '12'];
-
-/** The 20th, or the next dealing day. */
-const paymentDayOf = (day: string) => dealingDayFrom(`${day.slice(0, 7)}-20`);
-
-const paymentDayBefore = (day: string) => paymentDayOf(addMonths(firstOfMonth(day), -1));
-
-/** On or before `day`. */
-export function lastPaymentDay(day: string): string {
-  const ofThisMonth = paymentDayOf(day);
-  return ofThisMonth <= day ? ofThisMonth : paymentDayBefore(day);
-}
-
-const isMonthly = (fund: Fund) => dividendFrequencyOf(fund) === 'MONTHLY';
-
-const paysOn = (fund: Fund, day: string) =>
-  paysDividends(fund) && !fund.isNew && (isMonthly(fund) || QUARTERLY_MONTHS.includes(day.slice(5, 7)));
-
 /** For one unit. */
 const dividendOn = (fund: Fund, day: string): Decimal =>
   navOn(fund, day)
@@ -53,8 +35,7 @@ const dividendOn = (fund: Fund, day: string): Decimal =>
 
 export function lastDividendOf(bank: Bank, fund: Fund) {
   if (!paysDividends(fund) || fund.isNew) return null;
-  let date = lastPaymentDay(bank.clock.today());
-  while (!paysOn(fund, date)) date = paymentDayBefore(date);
+  const date = lastPaidOn(fund, bank.clock.today());
   return date < launchDateOf(fund.group) ? null : { unit: dividendOn(fund, date), date, currency: fund.currency };
 }
 

@@ -10,11 +10,13 @@ import { addMonths, DAY, HOUR, MINUTE } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { saveAnswers } from '../investments/profile/answers.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
-import { findFund } from './catalogue.ts';
-import { lastPaymentDay } from './dividends.ts';
+import { FUNDS, findFund, fundsOf, paysDividends } from './catalogue.ts';
+import { lastDealingDayBefore } from './dealingDays.ts';
+import { lastDividendOf } from './dividends.ts';
 import { findFundHolding } from './holdings.ts';
-import { navHistoryOf, returnOver } from './navs.ts';
+import { navHistoryOf, navOn, returnOver } from './navs.ts';
 import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
+import { lastPaymentDay } from './paymentDays.ts';
 import { searchFunds } from './search.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
@@ -182,6 +184,19 @@ test('dividends are paid on dealing days', () => {
     '2026-12-21',
     '2027-01-20',
   ]);
+});
+
+test('a unit is worth as much less after a dividend as it paid, beside the class that keeps its earnings', async (t) => {
+  const { bank } = await startTestBank(t);
+  for (const fund of FUNDS.filter((one) => paysDividends(one) && !one.isNew)) {
+    const keeping = fundsOf(fund.group).find((one) => one.currency === fund.currency && !paysDividends(one));
+    if (!keeping) continue;
+    const { unit, date } = lastDividendOf(bank, fund) ?? assert.fail(fund.isin);
+    const ratioOn = (day: string) => navOn(fund, day).div(navOn(keeping, day));
+    const fall = ratioOn(lastDealingDayBefore(date)).div(ratioOn(date)).minus(1);
+    const paid = unit.div(navOn(fund, date));
+    assert.ok(fall.div(paid).minus(1).abs().lt(0.2), `${fund.isin}: ${fall} for ${paid}`);
+  }
 });
 
 test('each class that pays out every month does so once, and its holder is told', async (t) => {

@@ -4,6 +4,7 @@ import type { MutualFundReturnPeriod } from '../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, daysBetween, HOUR, later, startOfDay } from '../frame/time.ts';
 import { type Fund, type FundGroup, paysDividends } from './catalogue.ts';
 import { dealingDayFrom, isDealingDay, lastDealingDayBefore } from './dealingDays.ts';
+import { lastPaidOn } from './paymentDays.ts';
 
 export const NAV_DIGITS = 4;
 const LAUNCH_NAV = 10;
@@ -50,10 +51,15 @@ function firstNavDayOf(bank: Bank, { group, isNew }: Fund): string {
   return publishedAt(day) > openedAt ? day : dealingDayFrom(addDays(day, 1));
 }
 
+/** For how long a class has paid its dividends out. What it has earned since is in its value. */
+const daysPaidFor = (fund: Fund, day: string) =>
+  paysDividends(fund) ? Math.max(daysBetween(launchDateOf(fund.group), lastPaidOn(fund, day)), 0) : 0;
+
 /** How the fund has done since its launch, as a factor. A class that pays dividends leaves them behind. */
-function growthUntil({ group, ...fund }: Fund, day: string, isTotalReturn: boolean): number {
+function growthUntil(fund: Fund, day: string, isTotalReturn: boolean): number {
+  const { group } = fund;
   const days = daysBetween(launchDateOf(group), day);
-  const yearly = group.growth - (paysDividends({ group, ...fund }) && !isTotalReturn ? group.dividendYield : 0);
+  const paidOut = isTotalReturn ? 0 : group.dividendYield * daysPaidFor(fund, day);
   const phase = phaseOf(group.id);
   const liveliness = (group.risk / 5) ** 2;
   const waveAt = (instant: number) =>
@@ -62,7 +68,7 @@ function growthUntil({ group, ...fund }: Fund, day: string, isTotalReturn: boole
         total + height * Math.sin((2 * Math.PI * instant) / length + phase * (index + 1)),
       0,
     );
-  return Math.exp((yearly * days) / DAYS_IN_A_YEAR + liveliness * (waveAt(days) - waveAt(0)));
+  return Math.exp((group.growth * days - paidOut) / DAYS_IN_A_YEAR + liveliness * (waveAt(days) - waveAt(0)));
 }
 
 export const navOn = (fund: Fund, day: string): Decimal =>

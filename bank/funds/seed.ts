@@ -9,11 +9,12 @@ import { startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { findFund } from './catalogue.ts';
 import { groupAsInstruction } from './corePortfolio.ts';
-import { lastPaymentDay, payDividends } from './dividends.ts';
+import { payDividends } from './dividends.ts';
 import { OPEN_FOR_TRADING } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
 import type { FundOrder } from './orderBook.ts';
 import { catchUpOrder, redeem, subscribe } from './orders.ts';
+import { lastPaymentDay } from './paymentDays.ts';
 
 type Purchase = [isin: string, amount: string, age: number];
 

@@ -1,0 +1,29 @@
+import { addMonths, firstOfMonth } from '../frame/time.ts';
+import { dividendFrequencyOf, type Fund, paysDividends } from './catalogue.ts';
+import { dealingDayFrom } from './dealingDays.ts';
+
+const QUARTERLY_MONTHS = ['03', '06', '09', '12'];
+
+/** The 20th, or the next dealing day. */
+export const paymentDayOf = (day: string) => dealingDayFrom(`${day.slice(0, 7)}-20`);
+
+const paymentDayBefore = (day: string) => paymentDayOf(addMonths(firstOfMonth(day), -1));
+
+/** On or before `day`. */
+export function lastPaymentDay(day: string): string {
+  const ofThisMonth = paymentDayOf(day);
+  return ofThisMonth <= day ? ofThisMonth : paymentDayBefore(day);
+}
+
+export const isMonthly = (fund: Fund) => dividendFrequencyOf(fund) === 'MONTHLY';
+
+const isMonthOf = (fund: Fund, day: string) => isMonthly(fund) || QUARTERLY_MONTHS.includes(day.slice(5, 7));
+
+export const paysOn = (fund: Fund, day: string) => paysDividends(fund) && !fund.isNew && isMonthOf(fund, day);
+
+/** The latest payment day of a fund that pays dividends, by `day`. */
+export function lastPaidOn(fund: Fund, day: string): string {
+  let date = lastPaymentDay(day);
+  while (!isMonthOf(fund, date)) date = paymentDayBefore(date);
+  return date;
+}
