@@ -14,11 +14,8 @@ import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 
 export function KivAccountCard() {
   const t = useTranslation();
-  const {
-    data: account,
-    isLoading,
-    refetch,
-  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
+  const { data: customer, isLoading, refetch } = useQueryState(useMainAccountDetailQuery(), (data) => data.customer);
+  const account = customer?.mainAccount;
   if (!account) return isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
 
   return (
@@ -27,6 +24,7 @@ export function KivAccountCard() {
         <Image aria-hidden source={getImage('kivLogoWhiteBlue')} resizeMode="contain" style={styles.kivImage} />
       </View>
       <CopyDetailRow label={t('accounts.copy.bankName')} value={KORVEL_BANK_NAME} />
+      <CopyDetailRow label={t('accounts.information.accountHolder')} value={customer.fullName} />
       <CopyDetailRow label={t('accounts.information.bankCode')} value={account.bankCode} />
       <CopyDetailRow label={t('accounts.information.branchCode')} value={account.branchCode} />
       <CopyDetailRow label={t('accounts.information.accountNumber')} value={account.accountNumber} />
