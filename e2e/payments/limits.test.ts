@@ -62,6 +62,7 @@ journey(
     await field(page, 'Daily limit').fill('8000');
     await tap(page, 'Review');
     await practice.addFault({ kind: 'lost', operation: 'UpdateTransactionLimitV3' });
+    await practice.addFault({ kind: 'drop', operation: 'GetTransactionLimitsV3' });
     await tap(page, 'Confirm');
     await tap(page, 'Done');
     await tap(page, /^Overseas ATMs/);

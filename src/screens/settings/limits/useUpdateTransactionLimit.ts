@@ -36,6 +36,9 @@ const readAgain = <Data>(query: TypedDocumentNode<Data, Record<string, never>>) 
     (error: unknown) => void logFailure(error),
   );
 
+export const readLimitsAgain = () =>
+  Promise.all([readAgain(GetTransactionLimitsV3Document), readAgain(GetTransactionLimitsDocument)]);
+
 const isSetTo = (limit: CategoryLimitFragment, input: UpdateTransactionLimitInput) =>
   limit.category === input.category &&
   limit.amount === input.amount &&
@@ -58,7 +61,7 @@ async function sendLimit(input: UpdateTransactionLimitInput) {
   ]);
   if (answer.status === 'rejected' && isRefusal(answer.reason)) throw answer.reason;
 
-  const [now] = await Promise.all([readAgain(GetTransactionLimitsV3Document), readAgain(GetTransactionLimitsDocument)]);
+  const [now] = await readLimitsAgain();
   if (answer.status === 'fulfilled' && answer.value.data?.updateTransactionLimitV3) return;
   if (now && isDone(now.transactionLimitsV3.limits, input)) return;
   throw answer.status === 'rejected' ? answer.reason : new GQLError(GqlErrorCodes.UnknownError);
@@ -119,7 +122,7 @@ export function useUpdateTransactionLimit(category: TransactionLimitCategory, op
   async function update(amount: number, { start, end, nonRegisteredPayee }: UpdateDetails) {
     if (isSending.current) return { isDone: false };
     isSending.current = true;
-    const outcome: { isDone: boolean; errorCode?: string } = await onValueConfirm(
+    const outcome: { isDone: boolean; errorCode?: string; isUnanswered?: boolean } = await onValueConfirm(
       amount,
       'HKD',
       category,
@@ -128,7 +131,11 @@ export function useUpdateTransactionLimit(category: TransactionLimitCategory, op
       nonRegisteredPayee,
     ).then(
       () => ({ isDone: true }),
-      (error: unknown) => ({ isDone: false, errorCode: toAppError(error).errorCode }),
+      (error: unknown) => ({
+        isDone: false,
+        errorCode: toAppError(error).errorCode,
+        isUnanswered: !isRefusal(error),
+      }),
     );
     isSending.current = false;
     return outcome;

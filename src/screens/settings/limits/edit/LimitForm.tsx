@@ -12,6 +12,7 @@ import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { Slider } from '#/components/slider/Slider';
 import { isCancellation } from '#/core/errors/errorHandler';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
@@ -23,7 +24,7 @@ import { LIMIT_CATEGORIES } from '../limitCategories';
 import { type LimitPeriod, periodOf, useDescribePeriod } from '../limitPeriod';
 import type { CategoryLimitFragment } from '../limitSettings.generated';
 import type { CategoryLimits } from '../useCategoryLimits';
-import { useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
+import { readLimitsAgain, useUpdateTransactionLimit } from '../useUpdateTransactionLimit';
 import { LimitPeriodCard } from './LimitPeriodCard';
 import {
   getLimitReminder,
@@ -45,6 +46,9 @@ type Props = LimitScreenParams & {
   onDone: () => void;
 };
 
+/** In milliseconds, until the bank is asked what became of a change whose answer was lost. */
+const RETRY_PAUSE = 4000;
+
 const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
 
 export function LimitForm(props: Props) {
@@ -62,6 +66,8 @@ export function LimitForm(props: Props) {
   const [period, setPeriod] = useState(periodOf(limit, today));
   const [stage, setStage] = useState<'editing' | 'confirming' | 'done'>('editing');
   const [errorCode, setErrorCode] = useState<string>();
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  usePollWhileShown(readLimitsAgain, RETRY_PAUSE, { skip: !isUnanswered || !errorCode });
 
   const value = amount ?? 0;
   /** What the new figure takes the place of: that of the trip, or the one for every other day. */
@@ -94,6 +100,7 @@ export function LimitForm(props: Props) {
     const start = period && fromHongKongDay(hasBegun ? today : period.startDate);
     const end = period?.endDate ? fromHongKongDay(period.endDate) : undefined;
     const outcome = await update(value, { start, end, nonRegisteredPayee: raisedWithIt });
+    setIsUnanswered(outcome.isUnanswered ?? false);
     if (outcome.isDone) setStage(onSuccessClose ? 'editing' : 'done');
     else if (!isCancellation(outcome.errorCode)) setErrorCode(outcome.errorCode);
   }
