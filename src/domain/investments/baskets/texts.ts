@@ -70,6 +70,7 @@ const texts = defineTexts({
   },
   'investments.assetBasket.order.allocation.tooLittle': { en: 'Needs at least {amount}', zh: '最少須為 {amount}' },
   'investments.assetBasket.order.allocation.remove': { en: 'Leave out {stock}', zh: '不買入 {stock}' },
+  'investments.assetBasket.order.allocation.asInBasket': { en: 'Split as in the basket', zh: '按組合比例分配' },
   'investments.assetBasket.order.allocation.reset': { en: 'Start over with all stocks', zh: '復原所有股票' },
   'investments.assetBasket.order.allocationSummary.label': { en: 'Shared out', zh: '已分配' },
   'investments.assetBasket.order.allocationSummary.over': { en: '{percentage} too much', zh: '超出 {percentage}' },

@@ -13,15 +13,25 @@ type Props = {
   orderAmount: number;
   assetsBelowMinimum: Record<string, boolean>;
   onChange: (assets: AssetBasketAllocatedAsset[]) => void;
+  onSplitAsInBasket: () => void;
   /** Brings back what was left out. Missing while nothing is. */
   onReset?: () => void;
 };
 
-export function AssetBasketAllocationInputList({ assets, orderAmount, assetsBelowMinimum, onChange, onReset }: Props) {
+export function AssetBasketAllocationInputList({ assets, orderAmount, assetsBelowMinimum, onChange, ...ways }: Props) {
+  const { onSplitAsInBasket, onReset } = ways;
   const t = useTranslation();
 
   return (
     <View style={styles.list}>
+      <View style={styles.asInBasket}>
+        <Button
+          type="tertiary"
+          size="SM"
+          label={t('investments.assetBasket.order.allocation.asInBasket')}
+          onPress={onSplitAsInBasket}
+        />
+      </View>
       <View style={styles.header}>
         <Text type="Label2LightGrey700">{t('investments.assetBasket.order.allocation.stock')}</Text>
         <Text type="Label2LightGrey700">{t('investments.assetBasket.order.allocation.share')}</Text>
@@ -57,5 +67,6 @@ export function AssetBasketAllocationInputList({ assets, orderAmount, assetsBelo
 const styles = StyleSheet.create({
   list: { marginHorizontal: Spacings.L, marginTop: Spacings.L },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: Spacings.S },
+  asInBasket: { alignItems: 'center', marginBottom: Spacings.S },
   reset: { alignItems: 'center', marginTop: Spacings.S },
 });

@@ -46,6 +46,7 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
       template={identifier}
       settlement={settlement}
       refetch={() => Promise.all([refetch(), settlement.depositAccountsData.refetch()])}
+      templateHoldings={template.holdings}
       offeredAssets={getValidAllocatedAssets(template.holdings)}
       plan={plan && { ...plan, assets: parseBasketAllocatedAssets(plan.allocations, priced) }}
     />

@@ -38,7 +38,9 @@ import {
   type AssetBasketAllocatedAsset,
   atLatestPrices,
   getAllocatedPercentage,
+  splitAsInBasket,
   splitEqually,
+  type TemplateHolding,
   useAllocatedAssetAmountCheck,
 } from './allocations';
 import { OrderConfirmationDrawer } from './OrderConfirmationDrawer';
@@ -49,6 +51,7 @@ import { useOrderPreview } from './useOrderPreview';
 type Props = {
   template: BasketTemplateIdentifier;
   settlement: ReturnType<typeof useInvestmentSettlementAccount>;
+  templateHoldings: readonly TemplateHolding[];
   offeredAssets: readonly AssetBasketAllocatedAsset[];
   /** Reads cash and prices again. */
   refetch: () => Promise<unknown>;
@@ -63,7 +66,8 @@ type Props = {
   };
 };
 
-export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, offeredAssets, refetch, plan }: Props) {
+export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, refetch, plan, ...offer }: Props) {
+  const { offeredAssets, templateHoldings } = offer;
   const t = useTranslation();
   const isEditMode = plan !== undefined;
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -218,6 +222,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, of
             orderAmount={orderAmount}
             assetsBelowMinimum={check.assetsBelowMinimum}
             onChange={changeAssets}
+            onSplitAsInBasket={() => changeAssets(splitAsInBasket(assets, templateHoldings))}
             onReset={assets.length < offeredAssets.length ? () => changeAssets(offeredAssets) : undefined}
           />
           <View style={styles.recurring}>

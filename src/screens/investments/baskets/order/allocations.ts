@@ -83,6 +83,16 @@ export function splitEqually(assets: readonly AssetBasketAllocatedAsset[]): Asse
   return assets.map((asset, index) => ({ ...asset, allocationPercentage: share + (index < left ? 1 : 0) }));
 }
 
+/** The percentages at which the basket itself holds its stocks. */
+export const splitAsInBasket = (
+  assets: readonly AssetBasketAllocatedAsset[],
+  templateHoldings: readonly TemplateHolding[],
+): AssetBasketAllocatedAsset[] =>
+  assets.map((asset) => ({
+    ...asset,
+    allocationPercentage: templateHoldings.find(({ ric }) => ric === asset.ric)?.allocationPercentage ?? 0,
+  }));
+
 /** Says nothing before the customer has begun, so that a new form shows no errors. */
 export function useAllocatedAssetAmountCheck({
   allocatedAssets,
