@@ -12,6 +12,7 @@ import {
   nextCall,
   otherThan,
   takeSelfie,
+  waitInLine,
 } from '../support/security.ts';
 import { logIn, passcodeField } from '../support/signIn.ts';
 import { pickFactor } from '../support/stepUp.ts';
@@ -42,30 +43,35 @@ async function expectOnlyNewPasscodeWorks(phone: Phone) {
 }
 
 for (const [backEnd, config] of BACK_ENDS) {
-  journey(`${backEnd}: a locked passcode is replaced after a video call`, { ...atLogin, config }, async (phone) => {
-    const { page, url } = phone;
-    await createPracticeClient(url).scenario('ada', 'passcode-locked');
-    await passcodeField(page).fill(CAST_PASSCODE);
-    await page.getByTestId('ForgotPasscodePopupAlertForgotPasscodeButton').click();
+  journey(
+    `${backEnd}: a locked passcode is replaced after a video call`,
+    { ...atLogin, config, clock: true },
+    async (phone) => {
+      const { page, url } = phone;
+      await createPracticeClient(url).scenario('ada', 'passcode-locked');
+      await passcodeField(page).fill(CAST_PASSCODE);
+      await page.getByTestId('ForgotPasscodePopupAlertForgotPasscodeButton').click();
 
-    await page.getByRole('button', { name: /^Video call/ }).waitFor();
-    assert.equal(await page.getByRole('button', { name: /^Selfie/ }).count(), config.enableKeycloak ? 0 : 1);
+      await page.getByRole('button', { name: /^Video call/ }).waitFor();
+      assert.equal(await page.getByRole('button', { name: /^Selfie/ }).count(), config.enableKeycloak ? 0 : 1);
 
-    // A call that was given up leaves the journey usable.
-    await pickFactor(page, 'video');
-    await press(page, 'Call now');
-    await nextCall(url);
-    await press(page, 'End call');
-    await pickFactor(page, 'video');
-    await press(page, 'Call now');
+      // A call that was given up leaves the journey usable.
+      await pickFactor(page, 'video');
+      await press(page, 'Call now');
+      await nextCall(url);
+      await press(page, 'End call');
+      await pickFactor(page, 'video');
+      await press(page, 'Call now');
 
-    const code = await getAgentsCode(phone);
-    await agentsCodeField(page).fill(otherThan(code));
-    await see(page, 'Check the code and try again.');
-    await agentsCodeField(page).fill(code);
-    await chooseNewPasscode(page, NEW_PASSCODE);
-    await expectOnlyNewPasscodeWorks(phone);
-  });
+      await waitInLine(phone);
+      const code = await getAgentsCode(phone);
+      await agentsCodeField(page).fill(otherThan(code));
+      await see(page, 'Check the code and try again.');
+      await agentsCodeField(page).fill(code);
+      await chooseNewPasscode(page, NEW_PASSCODE);
+      await expectOnlyNewPasscodeWorks(phone);
+    },
+  );
 
   journey(
     `${backEnd}: whoever misses the answer to a new passcode is told that it may be set, and logs in with it`,

@@ -11,6 +11,7 @@ import {
   otherThan,
   setUpSelfie,
   takeSelfie,
+  waitInLine,
   waitUntilHungUp,
 } from '../support/security.ts';
 import { passcodeField, smsCodeField } from '../support/signIn.ts';
@@ -116,8 +117,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       const told = `Change your profile: new email address ${NEW_EMAIL}`;
       assert.deepEqual([customer, purpose, note], ['ada', 'stepUp', told]);
 
-      // Longer than a login lasts by itself.
-      for (let minutes = 0; minutes < 45; minutes++) await phone.passTime(60_000);
+      await waitInLine(phone);
       const code = await getAgentsCode(phone);
       await agentsCodeField(page).fill(otherThan(code));
       await see(page, 'Check the code and try again.');

@@ -3,7 +3,14 @@ import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from '../support/controls.ts';
 import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
-import { agentsCodeField, chooseNewPasscode, getAgentsCode, nextCall, waitUntilHungUp } from '../support/security.ts';
+import {
+  agentsCodeField,
+  chooseNewPasscode,
+  getAgentsCode,
+  nextCall,
+  waitInLine,
+  waitUntilHungUp,
+} from '../support/security.ts';
 import { enterIdNumber, finishBinding } from '../support/signIn.ts';
 
 async function reachCallPage({ page, url }: Phone) {
@@ -14,7 +21,7 @@ async function reachCallPage({ page, url }: Phone) {
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
     `${backEnd}: an agent at the desk refuses one call, and binds the phone on the next`,
-    { config },
+    { config, clock: true },
     async (phone) => {
       const { page, context } = phone;
       await reachCallPage(phone);
@@ -34,6 +41,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       await see(page, 'The call has ended');
 
       await press(page, 'Call again');
+      await waitInLine(phone);
       await press(desk, /^Answer$/);
       await press(desk, 'Give the code');
       const [code = ''] = /\d{6}/.exec(await page.getByText(/Your code is/).innerText()) ?? [];

@@ -56,6 +56,17 @@ export async function nextCall(url: string) {
 
 export const waitUntilHungUp = (url: string) => waitForQueue(url, 0);
 
+/** Longer than a login, or anything else at the identity provider, lasts by itself. Needs the option `clock`. */
+export async function waitInLine({ page, url, passTime }: Phone) {
+  await nextCall(url);
+  for (let minutes = 0; minutes < 45; minutes++) {
+    // The bank ends a call from which it hears nothing.
+    const heard = page.waitForResponse(/video\/stay/);
+    await passTime(60_000);
+    await heard;
+  }
+}
+
 /** Plays the agent who answers and recognises the customer. Resolves with the code that the customer is told. */
 export async function getAgentsCode({ page, url }: Pick<Phone, 'page' | 'url'>) {
   const { desk } = createPracticeClient(url);
