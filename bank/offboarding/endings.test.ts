@@ -148,10 +148,9 @@ test('a scheduled transfer is still made in full after its registered payee was 
     amount: 901,
     schedule: { ...schedule, startDate: addDays(schedule.startDate, 7) },
   };
-  await as('ada').read(
+  const refused = await as('ada').errorCode(
     'mutation ($input: UpdateScheduledPaymentInput!) { updateScheduledPayment(input: $input) { id } }',
     { input: raised },
   );
-  bank.clock.advance(7 * DAY);
-  assert.equal(activitiesOf(bank, id).find(({ amount }) => Number(amount) === 901)?.status, 'FAILED');
+  assert.equal(refused, 'ERR_PAY_103');
 });
