@@ -60,7 +60,7 @@ export function useFeatureCards() {
   const t = useTranslation();
   const { data, isLoading, hasError, refetch } = useQueryState(useFeatureCardsQuery(), (answer) => answer);
   const order = useTypedSelector((state) => state.app.featureCardsOrder);
-  const { themeMode, isAwaited } = useKivPlusInfo();
+  const { themeMode, isAwaited, hasKivPlus } = useKivPlusInfo();
   const isKivPlus = themeMode === 'dark';
   const payment = usePaymentCard();
   const reward = useRewardCard(data);
@@ -79,7 +79,7 @@ export function useFeatureCards() {
       background: isKivPlus ? (
         <KivPlusDigitalCard />
       ) : (
-        <DigitalCardV2 cardType={isAwaited ? undefined : payment.cardType} />
+        <DigitalCardV2 cardType={isAwaited ? undefined : payment.cardType} isBlack={hasKivPlus} />
       ),
       tagline: <DigitalCardTagline {...payment.taglineProps} />,
       detail: !needsAttention && <DigitalCardDetail {...payment.detailProps} />,

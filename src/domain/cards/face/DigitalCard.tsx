@@ -6,7 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { getImage } from '#/designKit/theme/getImage';
 import { Theme } from '#/designKit/theme/Theme';
-import { getCardFace } from '../data/cardLooks';
+import { getCardFace, isMetalCard } from '../data/cardLooks';
 
 export const MAIN_CARD_WIDTH = 265;
 
@@ -14,7 +14,13 @@ export function CardPicture({ cardType, blurRadius }: { cardType: ProductRef; bl
   const face = getCardFace(cardType);
   return (
     face && (
-      <Image aria-hidden source={getImage(face)} blurRadius={blurRadius} resizeMode="stretch" style={styles.picture} />
+      <Image
+        aria-hidden
+        source={getImage(face)}
+        blurRadius={blurRadius}
+        resizeMode="stretch"
+        style={[styles.picture, isMetalCard(cardType) && styles.metal]}
+      />
     )
   );
 }
@@ -46,4 +52,6 @@ const styles = StyleSheet.create({
   face: { flex: 1, overflow: 'hidden', borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Supporting.grey100 },
   printed: { backgroundColor: Colors.Gradients.DarkBlue },
   picture: { position: 'absolute', width: '100%', height: '100%' },
+  // A picture that comes late doesn't turn a blue card into a black one.
+  metal: { backgroundColor: Colors.Primary.black },
 });

@@ -9,12 +9,19 @@ import { CardPicture } from '#/domain/cards/face/DigitalCard';
 
 const SHADOW_ELEVATION = 8;
 
+type Props = {
+  cardType?: ProductRef;
+  /** Until its type is known. A member of KivPlus most likely has a metal one. */
+  isBlack?: boolean;
+  children?: ReactNode;
+};
+
 /** The payment card as wide as its place. Without a type its face stays plain. */
-export function DigitalCardV2({ cardType, children }: { cardType?: ProductRef; children?: ReactNode }) {
+export function DigitalCardV2({ cardType, isBlack, children }: Props) {
   return (
     <View style={styles.frame}>
       <View style={styles.shadow} />
-      <View style={styles.face}>
+      <View style={[styles.face, !cardType && isBlack && styles.black]}>
         {cardType && <CardPicture cardType={cardType} />}
         {children}
       </View>
@@ -48,5 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Gradients.DarkBlue,
   },
+  black: { backgroundColor: Colors.Primary.black },
   picture: { width: '100%', height: '100%', borderRadius: Theme.borderRadius.l },
 });
