@@ -29,7 +29,7 @@ async function start(t: TestContext) {
 }
 
 test('a bill is paid once, within the merchant’s terms and the customer’s means', async (t) => {
-  const { bank, main, credit, pay, today } = await start(t);
+  const { bank, main, credit, pay, practice, today } = await start(t);
   const [before, owed] = [balanceOf(bank, main, 'HKD'), balanceOf(bank, credit, 'HKD')];
   const tax = { merchantNo: '9103', billTypeCode: '01' };
 
@@ -48,6 +48,9 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
     [{ schedule: { startDate: addDays(today, -1) } }, 'ERR_PAY_301'],
   ];
   for (const [changes, code] of refusals) assert.equal(await pay(changes), code, JSON.stringify(changes));
+  await practice.scenario('ada', 'flag:bill_payment_maintenance');
+  assert.equal(await pay({}), 'ERR_PAY_508');
+  await practice.scenario('ada', 'flag:bill_payment_maintenance');
 
   const requestId = randomUUID();
   await pay({ requestId });

@@ -82,6 +82,9 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
   assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_002');
   bank.state.sameNameLimits[CAST.ada.id] = { basic: false, additional: false };
   assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_004');
+  await practice.scenario('ada', 'flag:disable_remit');
+  assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_001');
+  await practice.scenario('ada', 'flag:disable_remit');
   await practice.scenario('ada', 'remit-maintenance');
   assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_001');
   assert.deepEqual(await ada.read('{ tsaasMaintenanceSchedule { whitelistedCustomerIds } }'), {

@@ -30,6 +30,8 @@ export interface StopOptions<Route = string, Key = string> {
   within?: Route;
   /** It shares no phone, since another stop would use up what it needs: a balance, or the note of a first visit. */
   isAlone?: true;
+  /** A flag changes it, so it is walked again with the flags turned around, beside the newer and the older screens. */
+  isFlagged?: true;
   /** Runs before the app starts. */
   prepare?(setting: Setting): unknown;
   /** What the customer does after the route has opened. */

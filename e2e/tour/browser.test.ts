@@ -9,7 +9,7 @@ import { enterApp, logIn } from '../support/signIn.ts';
 import { PRESSED_ROLES, shownRoutes } from './findings.ts';
 import { inspectPage } from './inspectPage.ts';
 import type { Action, Visit } from './Leg.ts';
-import { readLegs } from './legs.ts';
+import { readLegs, readTurnedLegs } from './legs.ts';
 
 const QUIET_MS = 300;
 
@@ -109,7 +109,7 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
   if (problems.length > 0) throw new Error(`\n${problems.join('\n')}`);
 }
 
-for (const { title, customer, from, prepare } of await readLegs()) {
+for (const { title, customer, from, prepare } of [...(await readLegs()), ...(await readTurnedLegs())]) {
   const bound = from === 'welcome' ? undefined : customer;
 
   journey(title, { customer: bound, locale, width, reducedMotion: true, path: null }, async (phone) => {

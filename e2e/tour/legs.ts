@@ -4,6 +4,7 @@ import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
 import { findFiles, ROOT } from '../../scripts/lib/paths.ts';
 import { readAllTexts } from '../../scripts/lib/textTables.ts';
+import { GENERATIONS, type Generation, turnFlags } from './flags.ts';
 import type { Action, Leg, Locate, Visit } from './Leg.ts';
 import type { Setting, Step, Stop } from './Stop.ts';
 
@@ -60,10 +61,11 @@ function groupStops(stops: TabledStop[]): TabledStop[][] {
   });
 }
 
-function toLeg(stops: TabledStop[], index: number): PlannedLeg {
+function toLeg(stops: TabledStop[], index: number, turnedBeside?: Generation): PlannedLeg {
   const customer: CastName = stops[0]?.customer ?? 'ada';
+  const names = stops.map((stop) => `${stop.table}: ${nameOf(stop)}`).join('; ');
   return {
-    title: `${index + 1}: ${stops.map((stop) => `${stop.table}: ${nameOf(stop)}`).join('; ')}`,
+    title: `${turnedBeside ? 'flags turned, ' : ''}${index + 1}: ${names}`,
     customer,
     from: stops[0]?.from ?? 'home',
     routes: stops.flatMap(({ route, within, reaches }) => [route, within ?? [], reaches ?? []].flat()),
@@ -74,14 +76,15 @@ function toLeg(stops: TabledStop[], index: number): PlannedLeg {
         reopenApplication(stage.bank, applicant);
         answerAllQuestions(stage.bank, applicant);
       }
+      if (turnedBeside) await turnFlags(setting, turnedBeside);
       for (const stop of stops) await stop.prepare?.(setting);
       return stops.map((stop) => toVisit(stop, setting));
     },
   };
 }
 
-/** The legs of all tables, or of those that `TOUR_TABLES` names. */
-export async function readLegs(): Promise<PlannedLeg[]> {
+/** The stops of all tables, or of those that `TOUR_TABLES` names. */
+async function readStops(): Promise<TabledStop[]> {
   const all = findFiles('e2e/tour/tables/*.ts').map((file) => basename(file, '.ts'));
   const chosen = process.env.TOUR_TABLES ? process.env.TOUR_TABLES.split(',') : all;
   const stops = chosen.map(async (table) => {
@@ -89,5 +92,19 @@ export async function readLegs(): Promise<PlannedLeg[]> {
     const { tour }: { tour: Stop[] } = await import(pathToFileURL(join(ROOT, `e2e/tour/tables/${table}.ts`)).href);
     return tour.map((stop) => ({ ...stop, table }));
   });
-  return groupStops((await Promise.all(stops)).flat()).map(toLeg);
+  return (await Promise.all(stops)).flat();
+}
+
+export const readLegs = async () => groupStops(await readStops()).map((group, index) => toLeg(group, index));
+
+/** What flags change is walked again with them turned around. */
+export async function readTurnedLegs() {
+  const flagged = (await readStops()).filter(({ isFlagged }) => isFlagged);
+  return GENERATIONS.flatMap((generation) => {
+    const named = flagged.map((stop) => ({
+      ...stop,
+      name: [stop.name, `${generation} screens`].filter(Boolean).join(', '),
+    }));
+    return groupStops(named).map((group, index) => toLeg(group, index, generation));
+  });
 }

@@ -162,7 +162,7 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 });
 
 test('what a bank refuses moves nothing', async (t) => {
-  const { bank, pay, toProxy, mainOf, credit, inDays } = await start(t);
+  const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await start(t);
   const cases: [string, object][] = [
     ['FORBIDDEN', { fromAccountId: mainOf('ben') }],
     ['FORBIDDEN', { fromAccountId: findCreditAccount(bank, CAST.carmen.id)?.id }],
@@ -193,6 +193,8 @@ test('what a bank refuses moves nothing', async (t) => {
   const before = [bank.state.ledger.postings.length, bank.state.paymentInstructions.length];
   for (const [errorCode, order] of cases)
     assert.equal((await pay(order)).error?.errorCode, errorCode, JSON.stringify(order));
+  await practice.scenario('ada', 'flag:rtgs_maintenance');
+  assert.equal((await pay({ currency: 'USD', reviewedFee: 5 })).error?.errorCode, 'ERR_PAY_106');
   assert.deepEqual([bank.state.ledger.postings.length, bank.state.paymentInstructions.length], before);
 
   assert.equal((await pay({ amount: 20_000, identifier: STRANGER })).error, undefined);

@@ -8,7 +8,7 @@ const firstVersion = ({ practice, customer }: Setting) =>
 const confirm = [{ press: /^(Value|優選), / }, { press: 'insurance.productDetail.continue' }] as const;
 
 export const tour: Tour = [
-  { route, name: 'a plan held' },
+  { route, name: 'a plan held', isFlagged: true },
   { route, name: 'confirmation', customer, steps: [...confirm, { see: 'insurance.purchase.payFrom' }] },
   { route, name: 'first version', customer, prepare: firstVersion },
   {

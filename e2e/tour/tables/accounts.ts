@@ -2,13 +2,14 @@ import { mainAccountOf } from '../../../bank/accounts/accounts.ts';
 import type { Tour } from '../Tour.ts';
 
 export const tour: Tour = [
-  { route: 'AccountHome' },
-  { route: 'MainAccountDetail' },
+  { route: 'AccountHome', isFlagged: true },
+  { route: 'MainAccountDetail', isFlagged: true },
   { route: 'AccountRules', params: ({ bank, customerId }) => ({ accountId: mainAccountOf(bank, customerId).id }) },
   { route: 'AddMoneyModal' },
   {
     route: 'FxMainAccountDetail',
     params: ({ bank, customerId }) => ({ id: mainAccountOf(bank, customerId).id, currencyCode: 'USD', balance: 0 }),
+    isFlagged: true,
   },
   {
     route: 'FxMainAccountDetail',
@@ -21,7 +22,7 @@ export const tour: Tour = [
   { route: 'CasaBaseRateDetailV2', name: 'KivPlus', customer: 'carmen' },
   { route: 'DiscoverV2TermsAndConditionsScreen', params: { sections: [], tncType: 'promotions' } },
   { route: 'PayrollHub' },
-  { route: 'PayrollCvpPromoScreen' },
+  { route: 'PayrollCvpPromoScreen', isFlagged: true },
   { route: 'PayrollDetailScreen' },
   { route: 'CopyKivAccount' },
   { route: 'CopyProxy' },

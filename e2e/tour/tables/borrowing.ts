@@ -17,10 +17,10 @@ const classic: Tour[number]['prepare'] = ({ practice, customer }) =>
   practice.scenario(customer, 'flag:lending_borrow_hub_v2');
 
 export const tour: Tour = [
-  { route: 'LoanHubHome' },
+  { route: 'LoanHubHome', isFlagged: true },
   { route: 'LoanHubHome', name: 'no credit', customer: 'ben' },
-  { route: 'LoanHubHome', name: 'applications', customer },
-  { route: 'LoanOnCardListV2', customer },
+  { route: 'LoanHubHome', name: 'applications', customer, isFlagged: true },
+  { route: 'LoanOnCardListV2', customer, isFlagged: true },
   { route: 'LoanClosedBorrowings', customer },
   { route: 'CashLoanDetails', customer, params: cashLoan('New kitchen') },
   { route: 'CashLoanDetails', name: 'closed', customer, params: cashLoan('Dentist') },

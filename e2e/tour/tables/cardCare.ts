@@ -33,7 +33,12 @@ export const tour: Tour = [
   { route: 'TransactionReviewRejectedLater', within: 'TransactionReviewStack' },
   { route: 'CardReplacement' },
   { route: 'CardReplacement', name: 'card', steps: [{ press: 'cards.replacement.reason.LOST' }, next] },
-  { route: 'CardReplacement', name: 'name', steps: [{ press: 'cards.replacement.reason.LOST' }, next, next] },
+  {
+    route: 'CardReplacement',
+    name: 'name',
+    steps: [{ press: 'cards.replacement.reason.LOST' }, next, next],
+    isFlagged: true,
+  },
   {
     route: 'CardReplacement',
     name: 'ordered',

@@ -8,8 +8,8 @@ const scenario =
 const estimatedDeliveryTime = { from: '2027-01-04T10:00:00Z', to: '2027-01-06T09:00:00Z' };
 
 export const tour: Tour = [
-  { route: 'CardHub' },
-  { route: 'CardSettings' },
+  { route: 'CardHub', isFlagged: true },
+  { route: 'CardSettings', isFlagged: true },
   { route: 'CardUnlock', params: { cardId: 'card-ada' } },
   { route: 'ChangeCardPin', params: { cardId: 'card-ada' } },
   { route: 'AuthFallbackIntro' },

@@ -8,10 +8,11 @@ export const tour: Tour = [
   { route: 'LoanOnCardLegalScreen', params: { legalScreenType: 'KEY_FACT_STATEMENT', loanType: 'CASH' } },
   { route: 'CashLoc' },
   { route: 'CashLoc', name: 'calculator', steps: [start] },
-  { route: 'CashLoc', name: 'debts', customer: 'emily', steps: [start] },
+  { route: 'CashLoc', name: 'debts', customer: 'emily', steps: [start], isFlagged: true },
   {
     route: 'CashLoc',
     name: 'confirmation',
+    isFlagged: true,
     steps: [
       start,
       next,

@@ -8,9 +8,9 @@ const scenario =
     practice.scenario(customer, name);
 
 export const tour: Tour = [
-  { route: 'CreditAccountHomeV2' },
+  { route: 'CreditAccountHomeV2', isFlagged: true },
   { route: 'CreditAccountHome' },
-  { route: 'CreditAccountDetails' },
+  { route: 'CreditAccountDetails', isFlagged: true },
   { route: 'CreditBoost' },
   { route: 'CreditOverlayBanner' },
   { route: 'RepaymentCalculator' },

@@ -15,8 +15,8 @@ const splash = {
 };
 
 export const tour: Tour = [
-  { route: 'Dashboard' },
-  { route: 'Dashboard', name: 'KivPlus', customer: 'carmen' },
+  { route: 'Dashboard', isFlagged: true },
+  { route: 'Dashboard', name: 'KivPlus', customer: 'carmen', isFlagged: true },
   { route: 'Dashboard', name: 'a new customer', customer: 'ben' },
   { route: 'Dashboard', name: 'without KivPicks', customer: 'henry' },
   {
@@ -34,8 +34,8 @@ export const tour: Tour = [
       await practice.scenario(customer, 'card-renewal');
     },
   },
-  { route: 'MyWalletScreen' },
-  { route: 'MyWalletScreen', name: 'KivPlus', customer: 'carmen' },
+  { route: 'MyWalletScreen', isFlagged: true },
+  { route: 'MyWalletScreen', name: 'KivPlus', customer: 'carmen', isFlagged: true },
   { route: 'ForceEmailVerification', params: { isDismissible: true } },
   { route: 'ForceUpdateEmail' },
   { route: 'ForceUpdatePhoneNumber' },

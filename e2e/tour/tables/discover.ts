@@ -3,7 +3,7 @@ import type { Tour } from '../Tour.ts';
 const post = (slug: string) => ({ featuredPostMetadata: { slug }, source: 'Discover' });
 
 export const tour: Tour = [
-  { route: 'DiscoverHome' },
+  { route: 'DiscoverHome', isFlagged: true },
   { route: 'DiscoverHome', name: 'without a credit line', customer: 'ben' },
   { route: 'DiscoverFeatured', name: 'steps, an offer and terms', params: post('yen-before-you-fly') },
   { route: 'DiscoverFeatured', name: 'a choice of rewards', params: post('pick-your-everyday-reward') },
@@ -12,7 +12,12 @@ export const tour: Tour = [
   { route: 'DiscoverFeatured', name: 'gone', params: post('no-such-post') },
   { route: 'DiscoverFeatured', name: 'balance transfer', params: post('BALANCE-TRANSFER') },
   { route: 'DiscoverFeatured', name: 'a credit line', customer: 'ben', params: post('APPLY_CREDIT') },
-  { route: 'DiscoverFeatured', name: 'marketing calls', params: post('TELE-MARKETING-CONSENT-offers') },
+  {
+    route: 'DiscoverFeatured',
+    name: 'marketing calls',
+    params: post('TELE-MARKETING-CONSENT-offers'),
+    isFlagged: true,
+  },
   {
     route: 'DiscoverFeatured',
     name: 'from the web site',

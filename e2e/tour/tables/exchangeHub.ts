@@ -10,8 +10,8 @@ const recurring = {
 } as const;
 
 export const tour: Tour = [
-  { route: 'ForeignExchangeHubV2' },
-  { route: 'ForeignExchangeHub', customer: 'carmen' },
+  { route: 'ForeignExchangeHubV2', isFlagged: true },
+  { route: 'ForeignExchangeHub', customer: 'carmen', isFlagged: true },
   { route: 'ForeignExchangeAccounts' },
   { route: 'FcyCustomization' },
   {

@@ -7,7 +7,7 @@ const confirm = { press: 'common.cta.confirm' } as const;
 const sell = { fill: 'accounts.fx.exchange.sell', with: '123456.78' } as const;
 
 export const tour: Tour = [
-  { route: 'ForeignExchangeInputs', within },
+  { route: 'ForeignExchangeInputs', within, isFlagged: true },
   { route: 'ForeignExchangeStack', name: 'review', steps: [sell, review] },
   {
     route: 'ForeignExchangeStack',

@@ -12,7 +12,7 @@ const withScenarios =
   };
 
 export const tour: Tour = [
-  { route: 'InsuranceHub' },
+  { route: 'InsuranceHub', isFlagged: true },
   { route: 'InsuranceHub', name: 'no policies', customer: 'ben' },
   {
     route: 'InsuranceHub',
@@ -20,7 +20,12 @@ export const tour: Tour = [
     prepare: withScenarios('flag:insurance_insurehub_v2', 'premium-failed', 'insurer-maintenance'),
   },
   { route: 'InsurancePolicyListScreen' },
-  { route: 'InsurancePolicyDetailsScreen', params: accident, steps: [{ press: 'insurance.common.viewMore' }] },
+  {
+    route: 'InsurancePolicyDetailsScreen',
+    params: accident,
+    steps: [{ press: 'insurance.common.viewMore' }],
+    isFlagged: true,
+  },
   {
     route: 'InsurancePolicyDetailsScreen',
     name: 'cancelling',

@@ -12,7 +12,7 @@ const purchase = {
 
 export const tour: Tour = [
   { route: 'InvestmentsProfileHub' },
-  { route: 'InvestmentsProfileHub', name: 'editor', params: { autoOpenProfileEditor: true } },
+  { route: 'InvestmentsProfileHub', name: 'editor', params: { autoOpenProfileEditor: true }, isFlagged: true },
   {
     route: 'InvestmentsProfileHub',
     name: 'nothing suits',

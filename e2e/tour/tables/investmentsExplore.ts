@@ -4,6 +4,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsExploreStockTypeScreen',
     name: 'Hong Kong stocks',
+    isFlagged: true,
     params: {
       stockType: 'Stock',
       exchangeCountryCode: 'HK',
@@ -17,7 +18,7 @@ export const tour: Tour = [
       },
     },
   },
-  { route: 'InvestmentsSearchStocks' },
+  { route: 'InvestmentsSearchStocks', isFlagged: true },
   {
     route: 'InvestmentsSearchResults',
     params: { exchangeCountryCode: 'US', stockType: 'Etf', themesStrategies: ['CR'] },

@@ -6,7 +6,7 @@ const toDetails = { press: /Harbour Bank|海港銀行/ } as const;
 const within = 'MCVSameNameTransferStack';
 
 export const tour: Tour = [
-  { route: 'SettingsLimits' },
+  { route: 'SettingsLimits', isFlagged: true },
   { route: 'SetLocalTransferLimit', customer: 'ben' },
   { route: 'SetDailyTransferLimit' },
   { route: 'SetOverseasTransferLimit' },
@@ -50,7 +50,7 @@ export const tour: Tour = [
     params: { syncData: [{ key: 'amount', value: 500 }] },
     steps: [toDetails, { press: 'payment.pullFunds.review' }, { press: 'common.cta.confirm' }],
   },
-  { route: 'EditPullFundsBankListScreen' },
+  { route: 'EditPullFundsBankListScreen', isFlagged: true },
   {
     route: 'PaymentRules',
     steps: [{ press: /Money from another bank|從其他銀行轉入/ }],

@@ -27,7 +27,7 @@ export const tour: Tour = [
   { route: 'MutualFundDetails', name: 'has paused trading', params: { isin: 'KVCLNENGUA01' } },
   { route: 'MutualFundDetails', name: 'started today', params: { isin: 'KVSHTDURUA01' } },
   { ...open, name: 'breakdown', steps: [{ press: 'mutualFunds.product.details.tab.breakdown.title' }] },
-  { ...open, name: 'profile', steps: [{ press: 'mutualFunds.product.details.tab.profile.title' }] },
+  { ...open, name: 'profile', steps: [{ press: 'mutualFunds.product.details.tab.profile.title' }], isFlagged: true },
   { ...open, steps: [{ press: 'mutualFunds.product.details.buy' }], reaches: 'MutualFundBuy' },
   { ...open, name: 'review', steps: [...toReview], reaches: 'MutualFundBuy' },
   { route: 'MutualFundBuySuccess', params: { ...order, amount: 1000 } },

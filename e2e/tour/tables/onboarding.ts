@@ -5,7 +5,7 @@ const inRetake = { within: 'RetakeApplicationStack' } as const;
 
 export const tour: Tour = [
   { route: 'SignupFlowScreen', ...applicant },
-  { route: 'OnboardingIdDocumentTypesScreen', ...applicant },
+  { route: 'OnboardingIdDocumentTypesScreen', ...applicant, isFlagged: true },
   { route: 'OnboardingJourneyTypesScreen', params: { idDocumentType: 'HKID' }, ...applicant },
   { route: 'OnboardingLoanEstimationCalculatorScreen', ...applicant },
   {

@@ -10,7 +10,12 @@ const payee =
   });
 
 export const tour: Tour = [
-  { route: 'TransferActionScreen', name: 'credit', steps: [{ see: 'payment.actionHub.credit.title' }] },
+  {
+    route: 'TransferActionScreen',
+    name: 'credit',
+    steps: [{ see: 'payment.actionHub.credit.title' }],
+    isFlagged: true,
+  },
   {
     route: 'TransferActionScreen',
     isAlone: true,
@@ -41,6 +46,6 @@ export const tour: Tour = [
     params: { syncStep: 'CHOOSE_PAYEE_PHONE_EMAIL' },
     steps: [{ fill: 'payment.adhoc.input', with: '5550 0102' }, { see: 'common.cta.continue' }],
   },
-  { route: 'PaymentFlow', name: 'by account', params: { syncStep: 'CHOOSE_PAYEE_BANK' } },
+  { route: 'PaymentFlow', name: 'by account', params: { syncStep: 'CHOOSE_PAYEE_BANK' }, isFlagged: true },
   { route: 'PaymentFlow', name: 'by FPS id', params: { syncStep: 'CHOOSE_PAYEE_FPS' } },
 ];

@@ -49,7 +49,7 @@ const approval = {
 } as const;
 
 export const tour: Tour = [
-  { route: 'PaymentFlow', name: 'scanner', params: { syncStep: 'SET_QR_CODE' } },
+  { route: 'PaymentFlow', name: 'scanner', params: { syncStep: 'SET_QR_CODE' }, isFlagged: true },
   {
     route: 'PaymentFlow',
     name: 'own code',

@@ -23,7 +23,7 @@ const outcomes = (['REJECTED', 'PENDING', 'VERIFY'] as const).map((status) => ({
 }));
 
 export const tour: Tour = [
-  { route: within, reaches: 'PersonalInstalmentLoanApplicationIntroScreen' },
+  { route: within, reaches: 'PersonalInstalmentLoanApplicationIntroScreen', isFlagged: true },
   { route: 'PersonalInstalmentLoanApplicationKfsScreen', within },
   { route: 'PersonalInstalmentLoanApplicationTncScreen', within },
   { route: 'PersonalInstalmentLoanApplicationCalculatorScreen', within },

@@ -4,13 +4,13 @@ import type { Tour } from '../Tour.ts';
 const planFor = (productCode: string) => ({ id: `plan-ada-${productCode}` });
 
 export const tour: Tour = [
-  { route: 'InvestmentRulesV2' },
+  { route: 'InvestmentRulesV2', isFlagged: true },
   {
     route: 'InvestmentRulesV2',
     name: 'a new one',
     steps: [{ press: 'investments.recurringRule.createNewPlan.button' }],
   },
-  { route: 'InvestmentRulesV2', name: 'none yet', customer: 'frankie' },
+  { route: 'InvestmentRulesV2', name: 'none yet', customer: 'frankie', isFlagged: true },
   { route: 'InvestmentRule', params: planFor('FRNU.P') },
   { route: 'InvestmentRule', name: 'a basket', params: planFor('BSK-ada-clean-energy') },
   {

@@ -21,7 +21,7 @@ export const tour: Tour = [
   { route: 'CashbackSpendingBenefit' },
   { route: 'UnlimitedCashbackIntro' },
   { route: 'KivPlusBenefitScreen' },
-  { route: 'KivPlusBenefitScreen', name: 'member', customer: 'carmen' },
+  { route: 'KivPlusBenefitScreen', name: 'member', customer: 'carmen', isFlagged: true },
   { route: 'KivPlusWelcome', customer: 'carmen' },
   { route: 'ShareKiv' },
 ];

@@ -33,7 +33,7 @@ const syncData = [
 ] as const;
 
 export const tour: Tour = [
-  { route: 'RemitActions' },
+  { route: 'RemitActions', isFlagged: true },
   { route: 'RemitActions', name: 'nobody yet', customer: 'ben' },
   { route: 'RemitActions', name: 'to the mainland', steps: [{ press: /Mainland China|中國內地/ }] },
   {

@@ -3,7 +3,7 @@ import type { Tour } from '../Tour.ts';
 const offer = { offerId: 'pier-seven-coffee' };
 
 export const tour: Tour = [
-  { route: 'RewardsHubHome' },
+  { route: 'RewardsHubHome', isFlagged: true },
   { route: 'RewardsHubHome', name: 'large amounts', customer: 'carmen' },
   { route: 'RewardsHubHome', name: 'KivPicks', params: { tab: 'kivPicks' } },
   { route: 'RewardsHubHome', name: 'KivPicks of a member', customer: 'carmen', params: { tab: 'kivPicks' } },
@@ -12,7 +12,7 @@ export const tour: Tour = [
     name: 'first hub',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:reward_hub_v2'),
   },
-  { route: 'CampaignsScreen' },
+  { route: 'CampaignsScreen', isFlagged: true },
   { route: 'CumulativeSpendCampaignDetailScreen', params: { campaignId: 'season-spend' } },
   { route: 'CumulativeSpendCampaignDetailScreen', name: 'joined', params: { campaignId: 'monthly-spend' } },
   { route: 'CumulativeSpendCampaignEnrolled', params: { campaignId: 'season-spend' } },

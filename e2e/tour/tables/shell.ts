@@ -1,8 +1,8 @@
 import type { Tour } from '../Tour.ts';
 
 export const tour: Tour = [
-  { route: 'ActionsMenu' },
-  { route: 'MoreMenuScreen' },
+  { route: 'ActionsMenu', isFlagged: true },
+  { route: 'MoreMenuScreen', isFlagged: true },
   {
     route: 'ErrorAlert',
     params: {

@@ -10,7 +10,7 @@ export const tour: Tour = [
   { route: 'SplitStatementLoc' },
   { route: 'SplitStatementLoc', name: 'nothing to split', customer: 'carmen' },
   { route: 'SplitStatementLoc', name: 'calculator', steps: [next, next] },
-  { route: 'SplitPurchaseLoc' },
+  { route: 'SplitPurchaseLoc', isFlagged: true },
   { route: 'SplitPurchaseLoc', name: 'list', steps: [next, { press: /Teak Lane/ }] },
   { route: 'SplitPurchaseLoc', name: 'no purchases', customer: 'carmen', steps: [next] },
   { route: 'TopUpLoc', customer: 'daniel' },
@@ -23,7 +23,7 @@ export const tour: Tour = [
   },
   { route: 'CreditBalanceTransfer' },
   { route: 'CreditBalanceTransfer', name: 'merchants', steps: [next] },
-  { route: 'CreditBalanceTransfer', name: 'above the limit', steps: [...toCard, amount('90000')] },
+  { route: 'CreditBalanceTransfer', name: 'above the limit', steps: [...toCard, amount('90000')], isFlagged: true },
   { route: 'PaymentHolidaysForBalanceTransfer' },
   {
     route: 'PaymentHolidaysForBalanceTransfer',

@@ -11,7 +11,7 @@ export const tour: Tour = [
   deposits,
   { ...deposits, name: 'closing', params: { accountType: 'CASA', showOffboardingInsightBox: true } },
   { ...deposits, steps: [{ press: /^June \d|年6月$/ }], reaches: 'StatementDetail' },
-  { route: 'CreditStatement', within },
+  { route: 'CreditStatement', within, isFlagged: true },
   {
     route: 'CreditStatement',
     within,

@@ -59,6 +59,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsTradeScreen',
     name: 'placed',
+    isFlagged: true,
     params: order('FRNW.P', 'BUY'),
     steps: [...place, { see: 'investments.order.success.title' }],
   },

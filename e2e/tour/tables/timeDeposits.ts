@@ -6,10 +6,10 @@ const toReview = [
 ] as const;
 
 export const tour: Tour = [
-  { route: 'TimeDepositOpeningInputV2', within: 'TimeDepositOpening' },
+  { route: 'TimeDepositOpeningInputV2', within: 'TimeDepositOpening', isFlagged: true },
   { route: 'TimeDepositOpeningFail', within: 'TimeDepositOpening', params: {} },
   { route: 'TimeDepositOpening', steps: [{ press: /Compare all rates|比較/ }], reaches: 'TimeDepositRate' },
-  { route: 'TimeDepositOpening', steps: [...toReview], reaches: 'TimeDepositOpeningReview' },
+  { route: 'TimeDepositOpening', steps: [...toReview], reaches: 'TimeDepositOpeningReview', isFlagged: true },
   {
     route: 'TimeDepositOpening',
     steps: [...toReview, { press: 'accounts.timeDeposit.review.confirm' }],

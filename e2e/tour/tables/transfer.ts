@@ -21,10 +21,10 @@ const toReview = (amount: string) =>
 const send = { press: 'payment.confirmMenu.send' } as const;
 
 export const tour: Tour = [
-  { route: 'PaymentFlow', params: { ...details, syncStep: 'CHOOSE_ACCOUNT' } },
+  { route: 'PaymentFlow', params: { ...details, syncStep: 'CHOOSE_ACCOUNT' }, isFlagged: true },
   { route: 'PaymentFlow', params: details, steps: [{ fill: 'payment.inputDetails.amount', with: '12800' }] },
   { route: 'PaymentFlow', params: details, steps: [...toReview('12800')] },
-  { route: 'PaymentFlow', params: details, steps: [...toReview('12800'), send] },
+  { route: 'PaymentFlow', params: details, steps: [...toReview('12800'), send], isFlagged: true },
   { route: 'PaymentFlow', params: details, steps: [...toReview('5555'), send] },
   {
     route: 'PaymentFlow',

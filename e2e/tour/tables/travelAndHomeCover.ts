@@ -12,7 +12,7 @@ const annualCover: Tour[number]['steps'] = [
 
 export const tour: Tour = [
   { route: travel, reaches: 'TravelInsuranceProductDetailScreen' },
-  { route: travel, name: 'annual', steps: annualCover, reaches: 'TravelInsuranceProductDetailScreen' },
+  { route: travel, name: 'annual', steps: annualCover, reaches: 'TravelInsuranceProductDetailScreen', isFlagged: true },
   { route: 'TravelInsuranceTravelerDetailScreen', within: travel },
   {
     route: 'TravelInsuranceTravelerDetailScreen',
