@@ -31,6 +31,7 @@ export const BUILDS = {
   web: { platforms: ['web'] },
   iphone: { platforms: ['ios'] },
   release: { platforms: ['android'], env: MADE_UP_RELEASE, hasSourceMaps: true },
+  webRelease: { platforms: ['web'], env: MADE_UP_RELEASE },
   gallery: { platforms: ['web'], entry: 'e2e/gallery/main.tsx' },
   emptyPage: { platforms: ['web'], entry: 'e2e/bench/emptyPage.tsx' },
 } satisfies Record<string, Build>;
@@ -43,7 +44,10 @@ function fingerprint({ entry, env }: Build): string {
   const hash = createHash('sha256');
   hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))));
   hash.update(JSON.stringify(env ?? {}));
-  const ownFiles = entry ? [`${entry.slice(0, entry.lastIndexOf('/'))}/**`] : [];
+  const ownFiles = [
+    ...(entry ? [`${entry.slice(0, entry.lastIndexOf('/'))}/**`] : []),
+    ...(env?.KIV_VENDOR_MODULES ? [env.KIV_VENDOR_MODULES] : []),
+  ];
   for (const file of findFiles('src/**', 'public/**', '*.{js,json,ts}', '.env*', ...ownFiles)) {
     const path = join(ROOT, file);
     if (statSync(path).isFile() && !file.includes('.test.')) hash.update(file).update(readFileSync(path));
