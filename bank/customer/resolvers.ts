@@ -65,7 +65,6 @@ export const resolvers: Resolvers = {
   },
   Customer: {
     fullName: ({ firstName, lastName }) => `${firstName} ${lastName}`,
-    isUsCitizen: (customer) => customer.usCitizenOrGreenCardHolder === true,
     featureFlags: ({ id }, _, { bank }) => asFlagRecord(customerFlags(bank, id)),
     offboardings: (customer, { filter }) =>
       customer.offboardings.filter(

@@ -117,13 +117,6 @@ export const investmentOrders: Domain = {
         ordersOf(context.bank, currentCustomer(context).id).find((order) => order.id === id),
       investmentOrderOfRequest: (_, { requestId }, context) =>
         ordersOf(context.bank, currentCustomer(context).id).find((order) => order.requestId === requestId),
-      investmentOrders: (_, { input }, context) =>
-        ordersOf(context.bank, currentCustomer(context).id).filter(
-          (order) =>
-            order.status !== 'PENDING_CONFIRMATION' &&
-            (!input?.ric || findInstrument(input.ric)?.ric === order.ric) &&
-            (input?.isOpen == null || isOpenOrder(order) === input.isOpen),
-        ),
       estimateOrderCost: (_, { input }, context) => estimateCost(context, input),
       estimateOrderQuantity(_, { input }, context) {
         const instrument = findInstrument(input.ric);
@@ -197,7 +190,6 @@ export const investmentOrders: Domain = {
       orderType: ({ type }) => type,
       orderTerm: ({ term }) => term,
       expiryDate: ({ expiryDate, type }) => (type === 'LIMIT' ? expiryDate : null),
-      isOddLotOrder: ({ isOddLot }) => isOddLot,
       sharesQuantity: ({ quantity }) => new Decimal(quantity),
       executedQuantity: ({ executedQuantity }) => new Decimal(executedQuantity),
       unexecutedQuantity: unexecutedOf,

@@ -38,6 +38,7 @@ export const subscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
   dispatch(subscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
 };
 
+/** Not in use; its name is fixed. */
 export const unsubscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
   dispatch(unsubscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
 };

@@ -4,7 +4,10 @@ import { Amount, type AmountProps } from './Amount';
 
 const DURATION = 400;
 
-/** An amount that counts from its last figure to a new one. It appears, and is hidden, at once. */
+/**
+ * An amount that counts from its last figure to a new one. It appears, and is hidden, at once.
+ * Not in use; its name is fixed.
+ */
 export function AnimatableAmount({ amount, ...props }: AmountProps) {
   const isStill = useReducedMotion();
   const [passing, setPassing] = useState(amount);

@@ -30,6 +30,7 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Not in use; its name is fixed. */
 export function FeatureScreenTemplate({
   featureBackground,
   backgroundOffsetRatio,

@@ -52,7 +52,7 @@ export type TopNavScrollViewProps = Omit<ScrollViewProps, 'onScroll'> & {
   scrollViewContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A scrolling page under a coloured or pictured header. */
+/** A scrolling page under a coloured or pictured header. Not in use; its name is fixed. */
 export function TopNavScrollView({
   headerBackgroundColor = Colors.Primary.white,
   headerBackgroundImage,

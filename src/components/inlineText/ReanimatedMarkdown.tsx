@@ -8,7 +8,10 @@ const RULES = createTextRules(CURSOR_BASE_FONT, CURSOR_BOLD_FONT, { textAlign: '
 
 type Props = Omit<ComponentProps<typeof Animated.View>, 'children'> & { text: string };
 
-/** A short text with bold words in an animated view, such as the label of a chart's cursor. */
+/**
+ * A short text with bold words in an animated view, such as the label of a chart's cursor.
+ * Not in use; its name is fixed.
+ */
 export function ReanimatedMarkdown({ text, ...view }: Props) {
   return (
     <Animated.View {...view}>

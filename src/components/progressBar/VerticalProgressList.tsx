@@ -12,6 +12,7 @@ export interface ProgressListStep {
   children?: ReactNode;
 }
 
+/** Not in use; its name is fixed. */
 export function VerticalProgressList({ steps }: { steps: readonly ProgressListStep[] }) {
   const numberedSteps = steps.map((step, index) => ({ ...step, number: index + 1 }));
   return (

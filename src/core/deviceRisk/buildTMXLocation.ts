@@ -12,6 +12,7 @@ type Position = {
   timestamp: number;
 };
 
+/** Not in use; its name is fixed. */
 export function buildTMXLocation({ coords, mocked, timestamp }: Position): TmxLocation {
   const { accuracy, altitude, altitudeAccuracy, latitude, longitude } = coords;
   return {

@@ -62,7 +62,7 @@ export function errorHandler(error: CodedError): AlertProperties {
   return alertFor(error.errorCode) ?? (isPayment ? handleUnknownPaymentsError(error) : UNKNOWN_ERROR_ALERT);
 }
 
-/** The texts for any error, with nothing that happens on closing. */
+/** The texts for any error, with nothing that happens on closing. Not in use; its name is fixed. */
 export function deprecatedErrorHandler(error: unknown): AlertProperties {
   const { navigateBackOnClose, completeAppToAppOnClose, ...alert } =
     alertFor(ErrorService.getErrorCode(error)) ?? UNKNOWN_ERROR_ALERT;

@@ -14,6 +14,7 @@ const coreErrors = {
   ...FrontendErrors,
 };
 
+/** Not in use; its name is fixed. */
 export type TKnownErrorKeys = keyof typeof coreErrors;
 
 export const errorsMap = new Map<string, ErrorDefinition>(Object.entries(coreErrors));

@@ -66,5 +66,6 @@ const selectAreas = createSelector([selectSubdistrictRows, selectArgument<Suppor
   return { subdistrictAreaList: [...areas.values()] };
 });
 
+/** Not in use; its name is fixed. */
 export const useSubdistrictAreaList = (locale: SupportedLanguages) =>
   useTypedSelector((state) => selectAreas(state, locale));

@@ -6,7 +6,6 @@ import type { GetReferenceDataQuery } from './referenceData.generated';
 type Lists = Omit<GetReferenceDataQuery['referenceData'], '__typename'>;
 
 export type Country = Lists['countries'][number];
-export type HongKongDistrict = Lists['hongKongDistricts'][number];
 
 export type ReferenceDataState = Omit<Lists, 'contactCentreTopics'> & {
   contactCentreTopicList: Lists['contactCentreTopics'];

@@ -120,10 +120,8 @@ const { setter, applySetter } = defineSetters<AuthState>('AUTH');
 export const setAutomaticBioLogin = setter('SET_AUTOMATIC_BIO_LOGIN', 'automaticBioLogin');
 export const setBioLoginMethod = setter('SET_BIO_LOGIN_METHOD', 'bioLoginMethod');
 export const setCustomerId = setter('SET_CUSTOMER_ID', 'customerId');
-export const setErrorMessageKey = setter('SET_ERROR_MESSAGE_KEY', 'errorMessageKey');
 export const setExtendedStatus = setter('SET_EXTENDED_STATUS', 'extendedStatus');
 export const setForgotPasscodeOAuthData = setter('SET_FORGOT_PASSCODE_OAUTH_DATA', 'forgotPasscodeOAuthData');
-export const setHandlerAfterLoggedIn = setter('SET_HANDLER_AFTER_LOGGED_IN', 'handlerAfterLoggedIn');
 export const setIdxDeviceId = setter('SET_IDX_DEVICE_ID', 'idxDeviceId');
 export const setIsForgotPasswordPopupAlertVisible = setter(
   'SET_IS_FORGOT_PASSWORD_POPUP_ALERT_VISIBLE',
@@ -133,7 +131,6 @@ export const setIsLoadingApi = setter('SET_IS_LOADING_API', 'isLoadingApi');
 export const setLastLoginThrottleErrorTime = setter('SET_LAST_LOGIN_THROTTLE_ERROR_TIME', 'lastLoginThrottleErrorTime');
 export const setPasscodeRetriesRemaining = setter('SET_PASSCODE_RETRIES_REMAINING', 'passcodeRetriesRemaining');
 export const setSecondFactorOAuthData = setter('SET_SECOND_FACTOR_OAUTH_DATA', 'secondFactorOAuthData');
-export const setShouldAnimateToEnd = setter('SET_SHOULD_ANIMATE_TO_END', 'shouldAnimateToEnd');
 export const setShowMcvOnboardWaitingScreen = setter(
   'SET_SHOW_MCV_ONBOARD_WAITING_SCREEN',
   'showMcvOnboardWaitingScreen',

@@ -18,6 +18,7 @@ interface AnimatedBackgroundProps {
   isKivPlus?: boolean;
 }
 
+/** Not in use; its name is fixed. */
 export function AnimatedBackground({
   progress = MAX_PROGRESS,
   duration = BACKGROUND_ANIMATION_SPEED_LONG,

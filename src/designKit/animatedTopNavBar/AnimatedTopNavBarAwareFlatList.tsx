@@ -8,6 +8,7 @@ type Props<Item> = Omit<FlatListPropsWithLayout<Item>, 'onScroll'> & {
   scrollRef?: ComponentProps<typeof Animated.FlatList<Item>>['ref'];
 };
 
+/** Not in use; its name is fixed. */
 export function AnimatedTopNavBarAwareFlatList<Item>({ containerStyle, scrollRef, ...rest }: Props<Item>) {
   const { AnimatedScrollableViewWrapper, onScroll } = useAnimatedTopNavBar();
 

@@ -24,7 +24,10 @@ type Props = CampaignImage &
     children?: ReactNode;
   };
 
-/** A campaign or promotion page: a large picture under a floating bar, and the page as a card laid over it. */
+/**
+ * A campaign or promotion page: a large picture under a floating bar, and the page as a card laid over it.
+ * Not in use; its name is fixed.
+ */
 export function CampaignScreenTemplate({
   image,
   imageStyle,

@@ -124,6 +124,7 @@ export const Gradients = {
   RewardsHub: { MyProgressCard: stops(Hex.GRADIENT_DARK_PURPLE, Hex.INVESTMENTS) },
 } as const;
 
+/** Not in use; its name is fixed. */
 export const GradientsReversed = {
   Main: Object.fromEntries(Object.entries(Main).map(([name, colors]) => [name, [...colors].reverse()])),
 };

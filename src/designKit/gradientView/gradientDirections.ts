@@ -24,7 +24,7 @@ export const StartEnds = {
 
 export type GradientDirection = keyof typeof StartEnds;
 
-/** Some screens pick a direction by its position, so new ones go at the end. */
+/** Not in use; its name and order are fixed. */
 export const GradientDirections = [
   'leftToRight',
   'topToBottom',

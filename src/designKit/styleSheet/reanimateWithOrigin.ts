@@ -37,7 +37,10 @@ type Options<Step> = {
 
 type Translation = { translateX: number } | { translateY: number };
 
-/** Makes a scale or rotation pivot around an edge or corner. For use inside an animated style. */
+/**
+ * Makes a scale or rotation pivot around an edge or corner. For use inside an animated style.
+ * Not in use; its name is fixed.
+ */
 export function reanimateWithOrigin<Step>(options: Options<Step>): (Step | Translation)[] {
   'worklet';
   const { transformProps, shapeWidth, shapeHeight, origin, animValue, duration } = options;

@@ -32,7 +32,10 @@ export function AccountActionsModuleV2({
 
 type Places = { leftButton?: ActionButtonProps; middleButton?: ActionButtonProps; rightButton?: ActionButtonProps };
 
-/** For callers that name their buttons by place. A list of `buttons`, even an empty one, goes before those. */
+/**
+ * For callers that name their buttons by place. A list of `buttons`, even an empty one, goes before those.
+ * Not in use; its name is fixed.
+ */
 export function AccountActionsModule({ buttons, leftButton, middleButton, rightButton, onLayout }: Props & Places) {
   const placed = [leftButton, middleButton, rightButton].filter(isDefined);
   return <AccountActionsModuleV2 buttons={buttons ?? placed} onLayout={onLayout} />;

@@ -3,11 +3,7 @@ import { isDefined } from '#/components/strings/isDefined';
 import { checkVersionCompatibilityWithVersionInfo } from '#/core/appVersion/versionRules';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { type FeaturedPostQuery, useFeaturedPostQuery } from './posts.generated';
-
-export type FeaturedPostContent = NonNullable<
-  NonNullable<FeaturedPostQuery['contentfulDiscoverFeaturedPostCollection']>['items'][number]
->;
+import { useFeaturedPostQuery } from './posts.generated';
 
 type Options = {
   slug?: string;

@@ -51,6 +51,7 @@ export function FlagIndicatorComponent(props: Props) {
   );
 }
 
+/** Not in use; its name is fixed. */
 export function FxAccountIndicatorComponent(props: Props) {
   const t = useTranslation();
   return (

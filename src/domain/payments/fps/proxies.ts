@@ -68,6 +68,7 @@ export function getSettingsFpsKeyValues(
   ];
 }
 
+/** Not in use; its name is fixed. */
 export const getKeyValuesForFpsProxies = (
   t: TranslationFunction,
   proxy: FpsProxy,

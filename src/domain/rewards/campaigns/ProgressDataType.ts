@@ -34,6 +34,7 @@ export const ProgressStatusToFilterOption: Record<ProgressStatus, ProgressFilter
   [ProgressStatus.Failed]: ProgressFilterOption.Completed,
 };
 
+/** Not in use; its name is fixed. */
 export const isOnGoing = (status: ProgressStatus) =>
   ProgressStatusToFilterOption[status] === ProgressFilterOption.Ongoing;
 

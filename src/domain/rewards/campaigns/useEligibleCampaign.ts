@@ -14,7 +14,7 @@ declare module '#/core/flags/FeatureFlags' {
 
 type ServerCampaigns = GetPersonalizedCampaignSlugsQuery['eligibleCampaignsV2'];
 
-/** The domains that run campaigns for Zephyr miles. */
+/** The domains that run campaigns for Zephyr miles. Not in use; its name is fixed. */
 export const zephyrCampaignBoundedContexts: readonly BoundedContext[] = [
   BoundedContext.Card,
   BoundedContext.CumulativeSpend,

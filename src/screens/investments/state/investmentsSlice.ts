@@ -73,10 +73,6 @@ export const setAccountId = setter('SET_ACCOUNT_ID', 'accountId');
 export const setAccountStatus = setter('SET_ACCOUNT_STATUS', 'accountStatus');
 export const setUsTrading = setter('SET_US_TRADING', 'usTrading');
 export const setErrorMessage = setter('SET_ERROR_MESSAGE', 'errorMessage');
-export const setHasInvestmentHoldingOrPendingOrder = setter(
-  'SET_HAS_INVESTMENT_HOLDING_OR_PENDING_ORDER',
-  'hasInvestmentHoldingOrPendingOrder',
-);
 export const setPermissionBlocks = setter('SET_PERMISSION_BLOCKS', 'permissionBlocks');
 export const setInvestmentHubSelectedTab = setter('SET_INVESTMENT_HUB_SELECTED_TAB', 'investmentHubSelectedTab');
 

@@ -23,5 +23,6 @@ export function getNotificationHandler(code: string | undefined): NotificationHa
   };
 }
 
+/** Not in use; its name is fixed. */
 export const hasPushNavigationHandler = (code: string | undefined): boolean =>
   getNotificationHandler(code) !== undefined;

@@ -43,6 +43,7 @@ export function getIdentifierLabel(
   return typeof email === 'string' ? t('payment.payment.identifierType.email') : '';
 }
 
+/** Not in use; its name is fixed. */
 export const getProxyDescription = (t: TranslationFunction, identifier: PayeeIdentifier) => ({
   identifierType: `${getIdentifierLabel(t, identifier)}: `,
   identifier: convertIdentifierToString(identifier),
@@ -59,6 +60,7 @@ export function payeeToIdentifier({ phoneNumber, account, fpsId, email }: PayeeI
   return email ? { email } : {};
 }
 
+/** Not in use; its name is fixed. */
 export function getProxyFromPayeeOrIdentifier(
   payee?: PayeeIdentifier | null,
   identifier?: PayeeIdentifier | null,

@@ -18,4 +18,5 @@ export function useScratchCardsCampaignMetadata(options?: MetadataOptions) {
   return { loading, error, refetch, data: data?.getScratchCardCampaignMetadataById ?? undefined };
 }
 
+/** Not in use; its name is fixed. */
 export type ScratchCardsCampaignMetadata = NonNullable<ReturnType<typeof useScratchCardsCampaignMetadata>['data']>;

@@ -11,6 +11,7 @@ export const findPermissionBlockByName = (
 ): InvestmentPermissionBlock | undefined =>
   blocks?.find((block) => block.permissionName === permissionName && (!reasonCode || block.reasonCode === reasonCode));
 
+/** Not in use; its name is fixed. */
 export const filterPermissionBlockByName = (
   blocks: Blocks,
   permissionName: InvestmentPermission,

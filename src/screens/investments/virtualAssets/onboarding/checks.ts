@@ -90,4 +90,5 @@ export const useInvestmentObjectiveCheck = () => ({
     resultOf(Step.INVESTMENT_OBJECTIVE, isAnswerMissing(answers, Q.InvestmentObjective)),
 });
 
+/** Not in use; its name is fixed. */
 export const useRequiredStep = (step: Step): VAOnboardCheckResult => resultOf(step, true);

@@ -41,5 +41,6 @@ export function mapCashLocApplicationResult(
   }
 }
 
+/** Not in use; its name is fixed. */
 export const isLocApplicationStatusSubmitted = (status: LocApplicationStatus | null | undefined) =>
   status === LocApplicationStatus.SUBMITTED || status === LocApplicationStatus.CREDIT_REFER;

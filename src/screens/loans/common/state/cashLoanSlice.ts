@@ -71,7 +71,6 @@ export const setIsKeyFactsStatementAccepted = setter('SET_IS_KEY_FACTS_ACCEPTED'
 export const setIsTermsAndConditionsAccepted = setter('SET_IS_TERMS_ACCEPTED', 'isTermsAndConditionsAccepted');
 export const setIsLoanUnderVerification = setter('SET_IS_LOAN_UNDER_VERIFICATION', 'isLoanUnderVerification');
 export const setLatestLoanApplicationStatus = setter('SET_LATEST_APPLICATION_STATUS', 'latestLoanApplicationStatus');
-export const setIsIncomeUpdated = setter('SET_IS_INCOME_UPDATED', 'isIncomeUpdated');
 
 export const setLoanStatus = createAction(
   'CASH_LOAN/SET_LOAN_STATUS',

@@ -24,7 +24,7 @@ export const gatherUniqProductCategories = (campaigns: Campaigns) => [
   ...new Set(campaigns.flatMap(({ productCategories }) => productCategories)),
 ];
 
-/** Those that `slugOrder` names come first, in its order. */
+/** Those that `slugOrder` names come first, in its order. Not in use; its name is fixed. */
 export function sortCampaignsBySlugOrder(campaigns: Campaigns | null | undefined, slugOrder: readonly string[]) {
   if (!campaigns) return [];
   return [
