@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip as gzipWithCallback } from 'node:zlib';
 import { spawnExpo } from './expo.ts';
+import { mergeScripts } from './mergeScripts.ts';
 import { CACHE, findFiles, ROOT } from './paths.ts';
 
 const gzip = promisify<Buffer, Buffer>(gzipWithCallback);
@@ -45,6 +46,7 @@ function fingerprint({ entry, env }: Build): string {
   hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))));
   hash.update(JSON.stringify(env ?? {}));
   const ownFiles = [
+    'scripts/lib/mergeScripts.ts',
     ...(entry ? [`${entry.slice(0, entry.lastIndexOf('/'))}/**`] : []),
     ...(env?.KIV_VENDOR_MODULES ? [env.KIV_VENDOR_MODULES] : []),
   ];
@@ -91,7 +93,10 @@ export async function ensureBuild(name: BuildName, onStart?: () => void): Promis
     throw new Error(`The ${name} build failed:\n${output}`);
   }
 
-  if (build.platforms.includes('web')) await compressScripts(draft);
+  if (build.platforms.includes('web')) {
+    mergeScripts(draft);
+    await compressScripts(draft);
+  }
   rmSync(folder, { recursive: true, force: true });
   renameSync(draft, folder);
   writeFileSync(stamp, wanted);

@@ -26,6 +26,7 @@ import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
 import { useCreditLimitCheckAfterLoad } from './useCheckCreditLimit';
 import { useDashboardTheme } from './useDashboardTheme';
+import { useFetchPageCode } from './useFetchPageCode';
 import { useRefetchOnAndroidDeviceUnlocked } from './useRefetchOnAndroidDeviceUnlocked';
 import { useSideMargin } from './useSideMargin';
 
@@ -45,6 +46,7 @@ export function DashboardScreen() {
   useCreditLimitCheckAfterLoad();
   useRefetchOnAndroidDeviceUnlocked();
   useStartTutorial();
+  useFetchPageCode(hasRest);
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (

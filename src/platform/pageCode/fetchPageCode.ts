@@ -1,0 +1,2 @@
+/** An installed app has all its code. */
+export const fetchPageCode = async () => {};
