@@ -11,6 +11,7 @@ import { decideApplication } from '../../onboarding/decisions.ts';
 import { checkInvitationCode, takeInvitationCode } from '../../onboarding/invitations.ts';
 import { createApplicant } from '../../onboarding/newApplicant.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { dueFundChecks } from './referrals.ts';
 
 const PROFILE = 'query { mgmProfile { mgmCode friends { name isOpen rewards { challengeId currency amount } } } }';
 
@@ -65,6 +66,21 @@ test('a friend who is accepted shows for whoever referred them, and each challen
       ],
     },
   ]);
+});
+
+test('new funds earn the reward from exactly the sum that is asked for', async (t) => {
+  const world = await startTestBank(t);
+  const { bank } = world;
+  for (const [amount, earned] of [
+    ['49999.99', '49999.99'],
+    ['50000', '50100'],
+  ] as const) {
+    const { friend, main } = await refer(world);
+    receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount, name: 'Employer' });
+    // The check itself: on the way to its day, interest would add to the sum.
+    for (const check of dueFundChecks(bank)) check.run();
+    assert.equal(main(), earned);
+  }
 });
 
 test('a refund that undoes a challenge takes back what both had from it, until it is completed again', async (t) => {
