@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { printedMoney } from './printed.ts';
+import { printedDay, printedMoney } from './printed.ts';
 
 test('money has separators, its own decimals and its currency', () => {
   const cases = [
@@ -10,4 +10,8 @@ test('money has separators, its own decimals and its currency', () => {
     ['0', 'JPY', '0 JPY'],
   ] as const;
   for (const [amount, unit, expected] of cases) assert.equal(printedMoney(amount, unit), expected);
+});
+
+test('a day is written as itself, wherever the machine stands', () => {
+  assert.deepEqual(printedDay('2027-01-01'), { en: '1 January 2027', zh: '2027年1月1日' });
 });
