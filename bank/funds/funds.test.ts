@@ -137,6 +137,11 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   assert.ok(total >= buyingPower + incoming);
   world.bank.clock.advance(6 * DAY);
   assert.ok(paid().includes(amount));
+
+  // Less than one unit is sold only as the rest.
+  await sell(world, { isin, units: Number((totalUnits - 20.5).toFixed(4)) });
+  assert.equal((await sell(world, { isin, units: 0.4 })).error.errorCode, 'ERR_MF_110');
+  assert.equal((await sell(world, { isin, units: 0.5 })).order.status, 'OPEN_ORDER');
 });
 
 test('a plan pays its own fee, half that of a single purchase', async (t) => {

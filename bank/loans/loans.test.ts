@@ -124,6 +124,13 @@ test('a boost carries what the line cannot, a reward is earned once, and debts a
   await api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', { input });
   assert.equal((await apply(80_000, 24, boosted)).errorCode, 'ERR_LOC_103_004');
 
+  const rebateOn = (amount: number, tenor: number) =>
+    priceCashLoan(bank, id, { kind: 'CASH', amount, tenor }).promotionDetails?.maxRebateAmount;
+  assert.deepEqual(
+    [rebateOn(19_999, 24), rebateOn(20_000, 23), rebateOn(20_000, 24), rebateOn(50_000, 24)],
+    [undefined, '100', '200', '600'],
+  );
+
   bank.clock.advance(7 * SECOND);
   const room = capacityOf(bank, line, 'CASH').maxMonthlyRepayment;
   const loan = (await apply(80_000, 24, boosted)).loan();
@@ -136,7 +143,7 @@ test('a boost carries what the line cannot, a reward is earned once, and debts a
   assert.ok(closureObstacles(bank, { ...line, loanHolds: {} }).includes('NON_ZERO_LOC'));
 
   assert.equal(balance(mainId).minus(cash).toFixed(), '80600');
-  assert.equal(priceCashLoan(bank, id, { kind: 'CASH', amount: 80_000, tenor: 24 }).promotionId, undefined);
+  assert.equal(rebateOn(80_000, 24), undefined);
 
   const { creditAccount } = await api.read('{ creditAccount { balances { owedOnLoans { amount } } } }');
   assert.equal(creditAccount.balances.owedOnLoans.amount, 80_000);

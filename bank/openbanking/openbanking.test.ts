@@ -34,6 +34,17 @@ test('a code counts once, for its own customer and bank', async (t) => {
   assert.equal((await approve()).status, 404);
 });
 
+test('a consent holds until the day that it names is over', async (t) => {
+  const { as, bank, grant } = await approvedConsent(t);
+  await as('ada').read(REDEEM, grant);
+  const read = () =>
+    as('ada').errorCode('{ consumerAccountsBalance(bankId: "harbour-bank") { data { accounts { accountId } } } }');
+  bank.clock.advance(90 * DAY);
+  assert.equal(await read(), undefined);
+  bank.clock.advance(DAY);
+  assert.equal(await read(), 'FORBIDDEN');
+});
+
 test('a code runs out', async (t) => {
   const { as, practice, grant } = await approvedConsent(t);
   await practice.advanceClock({ minutes: 10 });

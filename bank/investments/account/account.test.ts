@@ -124,8 +124,11 @@ test('whoever may buy nothing more keeps no open purchase either, gets the money
 
   const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'ARRANGEMENTS_ENDED');
   assert.deepEqual(
-    told.map(({ customerId }) => customerId),
-    [CAST.ada.id, CAST.carmen.id],
+    told.map(({ customerId, body }) => [customerId, body.en.split(' ', 3).join(' ')]),
+    [
+      [CAST.ada.id, 'You’ve withdrawn the'],
+      [CAST.carmen.id, 'We can’t sell'],
+    ],
   );
 });
 
