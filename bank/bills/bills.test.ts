@@ -51,6 +51,9 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   await practice.scenario('ada', 'flag:bill_payment_maintenance');
   assert.equal(await pay({}), 'ERR_PAY_508');
   await practice.scenario('ada', 'flag:bill_payment_maintenance');
+  for (const amount of [1, 50_000]) {
+    assert.equal(await pay({ amount, schedule: { startDate: addDays(today, 1) } }), undefined, `${amount} is allowed`);
+  }
 
   const requestId = randomUUID();
   await pay({ requestId });

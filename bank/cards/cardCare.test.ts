@@ -345,7 +345,8 @@ test('a bill that was moved to the card is charged to it each month, until the c
 });
 
 test('invitations and subscriptions are checked again', async (t) => {
-  const { refusalOf } = await start(t);
+  const { bank, refusalOf } = await start(t);
+  const wholeLine = Number(findCreditAccount(bank, CAST.ada.id)?.creditLimit);
   const invitation = (number: string, spendingLimit = 500) => ({
     input: { name: 'Friend', phoneNumber: { countryCode: '+852', number }, spendingLimit, acceptsTerms: true },
   });
@@ -354,7 +355,8 @@ test('invitations and subscriptions are checked again', async (t) => {
     ['ada', INVITE, invitation('55500101'), 'ERR_CARD_204'],
     ['ada', INVITE, invitation('55500202'), 'ERR_CARD_204'],
     ['ben', INVITE, invitation('55500104'), 'ERR_CARD_204'],
-    ['ada', INVITE, invitation('55500104', 9_000_000), 'UNKNOWN_ERROR'],
+    ['ada', INVITE, invitation('55500104', wholeLine + 0.01), 'UNKNOWN_ERROR'],
+    ['ada', INVITE, invitation('55500106', wholeLine), undefined],
     ['ada', INVITE, invitation('55500104'), undefined],
     ['ada', INVITE, invitation('55500104'), 'ERR_CARD_204'],
     ['ada', MOVE, move('subscription-4'), 'FORBIDDEN'],

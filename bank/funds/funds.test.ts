@@ -7,6 +7,7 @@ import { fundFromOtherBank } from '../accounts/transfers.ts';
 import { movementsOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addMonths, DAY, HOUR, MINUTE } from '../frame/time.ts';
+import { worthInHkd } from '../fx/market.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { saveAnswers } from '../investments/profile/answers.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
@@ -130,11 +131,12 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   const { investmentBalanceV2 } = await world
     .as('ada')
     .read(
-      '{ investmentBalanceV2(input: { currency: USD }) { balances { buyingPower transferableOut incoming total } } }',
+      '{ investmentBalanceV2(input: { currency: USD }) { balances { buyingPower transferableOut incoming total hkdEquivalent } } }',
     );
-  const [{ buyingPower, transferableOut, incoming, total }] = investmentBalanceV2.balances;
+  const [{ buyingPower, transferableOut, incoming, total, hkdEquivalent }] = investmentBalanceV2.balances;
   assert.deepEqual([incoming, transferableOut], [Number(amount), buyingPower]);
   assert.ok(total >= buyingPower + incoming);
+  assert.equal(hkdEquivalent, worthInHkd(world.bank, total, 'USD').toNumber());
   world.bank.clock.advance(6 * DAY);
   assert.ok(paid().includes(amount));
 

@@ -45,6 +45,7 @@ for (const { status, monthlyIncome, gives } of [
   { status: 'RETIRED', monthlyIncome: 0, gives: ['VERIFY', undefined] },
   { status: 'RETIRED', monthlyIncome: 7999, gives: ['REJECTED', undefined] },
   { status: 'EMPLOYED', monthlyIncome: 8000, gives: ['ACCEPTED', '16000'] },
+  { status: 'EMPLOYED', monthlyIncome: 80_000, gives: ['ACCEPTED', '20000'] },
   { status: 'EMPLOYED', monthlyIncome: 80_001, gives: ['VERIFY', undefined] },
 ] as const) {
   test(`${status} with an income of ${monthlyIncome}: ${gives.join(' ')}`, async (t) => {
