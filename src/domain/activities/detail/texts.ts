@@ -72,7 +72,7 @@ const texts = defineTexts({
   'transactions.activityDetail.fields.breakdown': { en: 'Made up of', zh: '明細' },
   'transactions.activityDetail.values.method.kiv': { en: 'Within Kiv', zh: 'Kiv 行內轉賬' },
   'transactions.activityDetail.values.method.fps': { en: 'FPS', zh: '轉數快' },
-  'transactions.activityDetail.values.method.rtgs': { en: 'RTGS', zh: '即時支付結算 (RTGS)' },
+  'transactions.activityDetail.values.method.rtgs': { en: 'RTGS', zh: '即時支付結算（RTGS）' },
   'transactions.activityDetail.values.kivPlusFeeWaiver': {
     en: 'Charged separately, free for KivPlus members',
     zh: '另行收取，KivPlus 會員免費',

@@ -1,5 +1,6 @@
 import './texts';
 import { SupportedLanguages } from '#/core/texts/languages';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '../../rules/bankDefaults/crossBorder';
 import { DEFAULT_BANK } from '../../rules/bankDefaults/domestic';
@@ -36,5 +37,5 @@ export function getLocalizedBankLabelWithCode(
 ): string {
   const bank = getBankFromCode(bankCode, banks, locale, t);
   if (!bank) return bankCode ?? '';
-  return findDefaultBank(bankCode) ? bank.bankName : `${bank.bankName} (${bank.bankCode})`;
+  return findDefaultBank(bankCode) ? bank.bankName : nameWithAddition(locale, bank.bankName, bank.bankCode);
 }

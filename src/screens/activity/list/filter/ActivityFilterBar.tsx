@@ -5,6 +5,8 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { SearchableDropdownFilter } from '#/components/dropdownFilter/SearchableDropdownFilter';
 import { useCalendarButtonLabel } from '#/components/dropdownFilter/useCalendarButtonLabel';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
@@ -75,12 +77,13 @@ function AmountFilter() {
   const t = useTranslation();
   const { filter = {}, updateFilter } = use(ActivityListContext);
   const modal = useIsVisible();
+  const locale = useLocale();
   const title = t('transactions.filter.amount.label');
 
   return (
     <>
       <FilterPill
-        label={filter.currency ? `${title} (${filter.currency})` : title}
+        label={filter.currency ? nameWithAddition(locale, title, filter.currency) : title}
         isActive={isFilteredBy(filter).Amount}
         onPress={modal.show}
       />

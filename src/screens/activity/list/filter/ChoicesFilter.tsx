@@ -1,5 +1,7 @@
 import type { CheckboxGroupDrawerProps } from '#/components/checkbox/CheckboxGroupDrawer';
 import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
+import { useLocale } from '#/core/texts/useLocale';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FilterPill } from './FilterPill';
 
@@ -15,9 +17,10 @@ type Props<Value> = Pick<
 /** A filter of check boxes. Its button names the one choice, or counts several. */
 export function ChoicesFilter<Value>({ title, chosen, onChange, ...drawer }: Props<Value>) {
   const { isVisible, show, hide } = useIsVisible();
+  const locale = useLocale();
   const values = chosen ?? [];
   const only = values.length === 1 ? drawer.options.find(({ value }) => value === values[0]) : undefined;
-  const counted = values.length > 0 ? `${title} (${values.length})` : title;
+  const counted = values.length > 0 ? nameWithAddition(locale, title, String(values.length)) : title;
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { NamedAccount } from '#/domain/accounts/data/getAccountName';
@@ -26,7 +27,7 @@ export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
   return presentRows([
     bank && {
       keyTitle: t(ConfirmationKeyTitles.FROM),
-      value: `${getLocalizedBankName(bank, locale)} (${bankCode})\n${accountNumber}`,
+      value: `${nameWithAddition(locale, getLocalizedBankName(bank, locale), bankCode)}\n${accountNumber}`,
       multipleLines: true,
     },
     { keyTitle: t(ConfirmationKeyTitles.TO), value: getAccountName(t, toAccount) },
