@@ -18,7 +18,7 @@ export function lastDayOfTaxForm({ openedAt, usTradingSince = openedAt }: Invest
   return `${signedIn + YEARS_OF_VALIDITY}-12-31`;
 }
 
-/** Buying US stocks rests on the form, so it ends with it until the customer has signed another. */
+/** Trading US stocks rests on the form, so it ends with it until the customer has signed another. */
 export function* dueTaxForms(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.investmentAccounts) {
     if (account.status !== 'ACTIVE' || !account.usTrading) continue;
@@ -29,8 +29,8 @@ export function* dueTaxForms(bank: Bank): Iterable<DueWork> {
         notify(bank, account.customerId, 'INVEST_TAX_FORM_ENDED', {
           title: { en: 'Sign Form W-8BEN again', zh: '請重新簽署 W-8BEN 表格' },
           body: {
-            en: 'Your form was valid until the end of the year. To go on buying US stocks, turn on US trading again. What you hold stays yours.',
-            zh: '你的表格已於年底到期。如要繼續買入美股，請重新啟用美股交易。你持有的股票不受影響。',
+            en: 'Your form was valid until the end of the year. To go on trading US stocks, turn on US trading again. What you hold stays yours.',
+            zh: '你的表格已於年底到期。如要繼續買賣美股，請重新啟用美股交易。你持有的股票不受影響。',
           },
           data: {},
         });

@@ -79,7 +79,7 @@ By ticking the box you declare that:
 3. the income has nothing to do with a business in the United States;
 4. your name, address, date of birth and tax numbers in our records are correct.
 
-The form is valid until the end of the third calendar year after you sign it. Then sign it again to go on buying US stocks. Tell us within 30 days if anything in it changes.`,
+The form is valid until the end of the third calendar year after you sign it. Then sign it again to go on trading US stocks. Tell us within 30 days if anything in it changes.`,
       zh: `根據美國法例，從美國證券賺取收入的人士，須申報是否為美國納稅人，W-8BEN 表格即為有關聲明。提交後，美股股息的預扣稅率最高為 30%，出售股票的利潤則毋須在美國繳稅。
 
 勾選方格即表示你聲明：
@@ -89,7 +89,7 @@ The form is valid until the end of the third calendar year after you sign it. Th
 3. 有關收入與美國境內的業務無關；
 4. 本行紀錄中你的姓名、地址、出生日期及稅務編號均屬正確。
 
-表格有效至簽署後第三個曆年的年底，其後須重新簽署方可繼續買入美股。如資料有變，請於 30 日內通知我們。`,
+表格有效至簽署後第三個曆年的年底，其後須重新簽署方可繼續買賣美股。如資料有變，請於 30 日內通知我們。`,
     },
   },
   {
