@@ -55,8 +55,8 @@ journey(
     await phone.open('InvestmentsVoluntaryCorporateActionsHub');
     await press(page, /00005\.HK tender offer/);
     const shares = page.getByRole('textbox', { name: /Sell for cash/ });
-    await shares.fill('801');
-    await see(page, 'You can enter up to 800 in all.');
+    await shares.fill('451');
+    await see(page, 'You can enter up to 450 in all.');
     await shares.fill('200');
     await button(page, 'Confirm').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();

@@ -90,7 +90,7 @@ const tender = (ric: string, nameEn: string, nameZh: string, shares: number, pri
 /** In each status once, by the days until they expire. */
 const ADA: readonly (readonly [CorporateAction['status'], expiresIn: number, Terms])[] = [
   ['PENDING_CHOICE_SELECTION', 9, rightsIssue('00857.HK', 'Amberfield Oil', '琥珀田石油', 800, '5.6')],
-  ['PENDING_CHOICE_SELECTION', 16, tender('00005.HK', 'Marigold Harbour Bank', '金盞海港銀行', 800, '71.5')],
+  ['PENDING_CHOICE_SELECTION', 16, tender('00005.HK', 'Marigold Harbour Bank', '金盞海港銀行', 450, '71.5')],
   ['OPEN', 12, choiceDividend('00016.HK', 'Cloudstair Properties', '雲階地產', 500, '1.85', '74.2')],
   ['PENDING_CUSTODIAN', 6, choiceDividend('00836.HK', 'Southwind Power', '南風電力', 2000, '0.42', '16.8')],
   ['SUCCESS', 5, choiceDividend('02688.HK', 'Clearburn Gas', '清焰燃氣', 300, '1.1', '52.9')],
