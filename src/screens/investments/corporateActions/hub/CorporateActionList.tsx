@@ -30,11 +30,11 @@ export function CorporateActionList({ list, items, renderItem, emptyTitle, empty
   const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([list.refetch]);
 
   const standIn = list.isLoading ? (
-    <>
+    <View>
       <LoadingActivityItemSkeleton />
       <LoadingActivityItemSkeleton />
       <LoadingActivityItemSkeleton />
-    </>
+    </View>
   ) : list.hasError ? (
     <ErrorBlock onRetryPress={list.refetch} />
   ) : (

@@ -48,11 +48,11 @@ export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
 
   const hasItems = items.length > 0;
   const standIn = isLoading ? (
-    <>
+    <View>
       <IpoListLoadingItem />
       <ItemDivider />
       <IpoListLoadingItem />
-    </>
+    </View>
   ) : (
     <View style={[styles.bottom, styles.notice]}>
       {hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : emptyState}
