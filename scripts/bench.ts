@@ -98,7 +98,7 @@ const walkHubs = () =>
 
 const logInSlowly = () =>
   onNewPhone(
-    { customer: 'ada', loggedIn: false, path: '/' },
+    { customer: 'ada', loggedIn: false, clock: true, path: '/' },
     async (phone): Promise<Sample> => ({
       value: await countLoginAnswers(phone),
       yardstick: 1,

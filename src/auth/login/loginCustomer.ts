@@ -15,6 +15,7 @@ import { setIsLoadingApi, setLastLoginThrottleErrorTime } from '#/core/state/aut
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { type BioLoginMethod, deregisterBiometricAuthenticator, showBiometricSetupAlert } from './biometrics';
+import { checkIsLoginBlockedByMaintenanceOrForceUpgrade } from './checkIsLoginBlockedByMaintenanceOrForceUpgrade';
 import { completeLogin } from './completeLogin';
 import { Login } from './Login';
 import { leaveOpenedLogin, provePhone, requireCustomerId, takeOpenedLogin } from './openedLogin';
@@ -31,8 +32,11 @@ export const loginWith =
     dispatch(setIsLoadingApi(true));
     try {
       await dispatch(waitForSafetySteps());
+      // Needs no session, so it runs beside the journey. Its failure counts once there are tokens.
+      const blockCheck = dispatch(checkIsLoginBlockedByMaintenanceOrForceUpgrade());
+      blockCheck.catch(() => undefined);
       dispatch(updateAuthStateAfterAuthentication(await dispatch(unlessLoggedOut(journey, (tokens) => tokens))));
-      await dispatch(completeLogin()).catch((error: unknown) => {
+      await dispatch(completeLogin(blockCheck)).catch((error: unknown) => {
         // Not awaited: on a dead connection the revocations would keep the alert back for a minute.
         if (getState().auth.logoutCount === logoutCount) void dispatch(logoutCustomer());
         throw error;

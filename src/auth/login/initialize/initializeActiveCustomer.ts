@@ -76,8 +76,10 @@ export const initializeActiveCustomer =
       await dispatch(followApplication('subscribeToPostOnboardingEvents'));
     }
 
-    if (isLoanOnboardingSelector(getState())) await dispatch(checkIfLoanOnboardingAndCreditPending());
-    await dispatch(runFeatureHooks('onLogin'));
+    await Promise.all([
+      isLoanOnboardingSelector(getState()) && dispatch(checkIfLoanOnboardingAndCreditPending()),
+      dispatch(runFeatureHooks('onLogin')),
+    ]);
     // No login waits for this, so it comes after all that the first screen waits for.
     warmUpCreditMetadataCache();
   };

@@ -3,6 +3,7 @@ import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { enrollFidoWithCis } from '#/auth/identity/enrollFidoWithCis';
 import { showBiometricSetupAlert, storeBioLoginMethod } from '#/auth/login/biometrics';
+import { checkIsLoginBlockedByMaintenanceOrForceUpgrade } from '#/auth/login/checkIsLoginBlockedByMaintenanceOrForceUpgrade';
 import { completeLogin } from '#/auth/login/completeLogin';
 import { RebindingStep } from '#/auth/rebinding/RebindingStep';
 import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/auth/rebinding/rebindingSlice';
@@ -92,7 +93,7 @@ export const finishedRebinding = () =>
   whileLoadingApi(
     withFullScreenLoading(async (dispatch) => {
       breadcrumb('Finished rebinding and start login customer');
-      const isLoggedIn = await dispatch(completeLogin());
+      const isLoggedIn = await dispatch(completeLogin(dispatch(checkIsLoginBlockedByMaintenanceOrForceUpgrade())));
       AdjustInstance.trackEvent(AdjustEvents.AppLoggedIn);
       dispatch(resetRebinding());
 
