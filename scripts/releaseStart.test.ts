@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import { startBank } from '../bank/server.ts';
 import { ensureBuild } from './lib/builds.ts';
 import { launchOptions } from './lib/chromium.ts';

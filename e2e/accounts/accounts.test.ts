@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
-import type { Locator, Page } from 'playwright-core';
 import { button } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { ANY_AMOUNT, recordJumps, written } from '../support/figures.ts';

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { activitiesOf, authorise } from '../../bank/activities/activities.ts';
 import { BankAccounts } from '../../bank/activities/ledger.ts';

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { accountsOf } from '../../bank/accounts/accounts.ts';
 import { savingRulesOf } from '../../bank/accounts/savingRules.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
+import { expect, type Page } from '@playwright/test';
 import type { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../../bank/fx/rates.ts';

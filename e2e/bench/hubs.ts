@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page } from '@playwright/test';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import {

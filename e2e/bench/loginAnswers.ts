@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { MINUTE } from '../../bank/frame/time.ts';
 import { passcodeField } from '../support/signIn.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { button, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { leaveAndReturn } from '../support/foreground.ts';

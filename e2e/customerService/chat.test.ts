@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { openThreadOf } from '../../bank/service/chat/threads.ts';
 import { button, press, see } from '../support/controls.ts';

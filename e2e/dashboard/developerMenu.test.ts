@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';

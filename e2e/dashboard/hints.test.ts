@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from '@playwright/test';
-import type { Locator, Page } from 'playwright-core';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { recordJumps } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { ANY_AMOUNT, recordJumps, written } from '../support/figures.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey, type Phone } from '../support/phone.ts';

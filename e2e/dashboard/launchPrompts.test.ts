@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from '@playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { button, see } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { waitForHome } from '../support/loginChecks.ts';

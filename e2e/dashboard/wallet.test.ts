@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { recordJumps } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { findExchangeEntrance } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';

@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { lastDayOfYearFrom } from '../../bank/insurance/lifecycle.ts';
 import { ownPolicy } from '../../bank/insurance/policies.ts';

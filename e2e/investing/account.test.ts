@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { documentsOf } from '../../bank/investments/documents/additionalDocuments.ts';
 import { answersOf } from '../../bank/investments/profile/answers.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';

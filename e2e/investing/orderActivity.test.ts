@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { fundOrdersOf } from '../../bank/funds/orderBook.ts';
 import { ordersOf } from '../../bank/trading/orders/orders.ts';

@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
 import { uploadTravelRecord } from '../onboarding/answerQuestions.ts';

@@ -1,6 +1,5 @@
+import { expect, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { cancelOrder } from '../../bank/trading/orders/changeOrder.ts';

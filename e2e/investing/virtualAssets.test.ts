@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { answersOf, saveAnswers } from '../../bank/investments/profile/answers.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
+import type { Locator } from '@playwright/test';
 import { journey } from '../support/phone.ts';
 
 const section = (name: string) => ({ build: 'gallery', path: `/?section=${name}`, height: 2400 }) as const;

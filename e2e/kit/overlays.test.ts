@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page } from '@playwright/test';
 import { tapBeside } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 

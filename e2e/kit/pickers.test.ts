@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { journey } from '../support/phone.ts';
 import { eventually, press, specimen } from './specimen.ts';
 

@@ -1,5 +1,5 @@
+import { expect } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
 import { type Account, mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { closingBalances } from '../../bank/accounts/closingBalances.ts';
 import { activitiesOf } from '../../bank/activities/activities.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { accountsOf, isDepositAccount } from '../../bank/accounts/accounts.ts';
 import { activitiesOf } from '../../bank/activities/activities.ts';
 import { addDays, addMonths, dayOf, daysBetween } from '../../bank/frame/time.ts';

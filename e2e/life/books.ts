@@ -1,5 +1,5 @@
+import { expect } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
 import { accountsOf } from '../../bank/accounts/accounts.ts';
 import { activitiesOf } from '../../bank/activities/activities.ts';
 import { sum } from '../../bank/activities/ledger.ts';

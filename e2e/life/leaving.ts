@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { activitiesOf } from '../../bank/activities/activities.ts';
 import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { ordersOf } from '../../bank/trading/orders/orders.ts';
 import { applicantOf } from '../onboarding/applying.ts';
 import { button, press, see } from '../support/controls.ts';

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, see } from '../support/controls.ts';
 import type { Phone } from '../support/stage.ts';
 

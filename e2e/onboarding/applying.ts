@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import { button, press, see } from '../support/controls.ts';
 import { smsCodeField } from '../support/signIn.ts';

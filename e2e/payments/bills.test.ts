@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { addBillRule } from '../../bank/bills/billRules.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';

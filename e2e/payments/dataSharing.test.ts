@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';

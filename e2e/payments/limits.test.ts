@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { limitsOf } from '../../bank/payments/limits/limits.ts';
 import { button, press, see } from '../support/controls.ts';

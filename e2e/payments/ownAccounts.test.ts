@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { button, see } from '../support/controls.ts';
 import { written } from '../support/figures.ts';
 import { openTransferHub } from '../support/hubs.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { payeesOf } from '../../bank/payments/payees/payees.ts';
 import { button, press, see } from '../support/controls.ts';

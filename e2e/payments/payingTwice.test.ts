@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
+import { expect, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import jsqr from 'jsqr';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { hasRightChecksum } from '../../bank/payments/codes/emv.ts';

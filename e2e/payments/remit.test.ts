@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
+import { expect, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPayeeLock } from '../../bank/payments/payees/payees.ts';
 import { reachNextStage } from '../../bank/remit/outgoing.ts';

@@ -1,6 +1,5 @@
+import { expect, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
-import { expect } from 'playwright/test';
-import type { Page } from 'playwright-core';
 import { availableCredit, findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { addDays, dayOf } from '../../bank/frame/time.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { activitiesOf, isKind } from '../../bank/activities/activities.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { button, see } from '../support/controls.ts';

@@ -1,4 +1,4 @@
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { BankAccounts, balanceOf, post } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from 'playwright/test';
+import { expect } from '@playwright/test';
 import { isBlocked, ownCard } from '../../bank/cards/cards.ts';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { credentialsOf, isPasscodeOf } from '../../bank/identity/credentials.ts';

@@ -1,5 +1,4 @@
-import { expect } from 'playwright/test';
-import type { Locator } from 'playwright-core';
+import { expect, type Locator } from '@playwright/test';
 import { accountsOf } from '../../bank/accounts/accounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';

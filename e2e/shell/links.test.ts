@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { DAY, later } from '../../bank/frame/time.ts';
 import { startConsent } from '../../bank/openbanking/consents.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';

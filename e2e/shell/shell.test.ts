@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { expect } from '@playwright/test';
-import type { Page } from 'playwright-core';
+import { expect, type Page } from '@playwright/test';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button, tapBeside } from '../support/controls.ts';
 import { drawer, openDrawer, openFromDrawer, openFromSettings } from '../support/drawer.ts';

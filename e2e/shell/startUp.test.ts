@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button } from '../support/controls.ts';
 import { leaveAndReturn } from '../support/foreground.ts';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { press } from '../support/controls.ts';
 import { setInForeground } from '../support/foreground.ts';
 import { waitForHome } from '../support/loginChecks.ts';

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, see } from './controls.ts';
 
 export async function typePin(page: Page, pin: string) {

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Locator } from 'playwright-core';
+import type { Locator } from '@playwright/test';
 import type { Phone } from './stage.ts';
 
 const STEP_MS = 1000;

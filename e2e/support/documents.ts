@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, press, see } from './controls.ts';
 
 export async function addDocument(page: Page, proof: string, paper: string, name: string) {

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 export const drawer = (page: Page) => page.getByRole('navigation', { name: /^(Menu|選單)$/ });
 

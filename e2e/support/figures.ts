@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** The ledger's "1234.50" as the screen writes it. */
 export const written = (amount = '', currency = 'HKD') => `${amount.replace(/\B(?=(\d{3})+\.)/g, ',')} ${currency}`;

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 /** Sends the app to the background, or brings it back. */
 export const setInForeground = (page: Page, isInFront: boolean) =>

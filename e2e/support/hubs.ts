@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
 
 // Each begins on the home screen, and finds the control that opens a hub.

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, press } from './controls.ts';
 
 const next = (page: Page) => button(page, 'Next').click();

@@ -1,4 +1,4 @@
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import { generate } from '../../scripts/codegen/generate.ts';
 import { ensureBuild } from '../../scripts/lib/builds.ts';
 import { launchOptions } from '../../scripts/lib/chromium.ts';

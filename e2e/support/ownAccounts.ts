@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button, see } from './controls.ts';
 
 /** Types an amount into the calculator of a transfer between own accounts. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from './controls.ts';
 import { openFromSettings } from './drawer.ts';

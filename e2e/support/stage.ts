@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 import type { CastName } from '../../bank/customer/cast.ts';
 import type { Bank } from '../../bank/frame/bank.ts';
 import { createPracticeClient, type PracticeClient } from '../../bank/practice/client.ts';

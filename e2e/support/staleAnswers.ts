@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 
 interface Asked {
   query: { definitions: { name?: { value: string } }[] };

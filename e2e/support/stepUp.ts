@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import type { Phone } from './phone.ts';
 

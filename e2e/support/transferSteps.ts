@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
 import type { Phone } from './stage.ts';
 import { passStepUpBySms } from './stepUp.ts';

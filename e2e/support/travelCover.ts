@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
 
 export const pickDay = (page: Page, day: number) =>

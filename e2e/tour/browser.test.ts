@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { expect } from '@playwright/test';
-import type { Locator, Page } from 'playwright-core';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { findNavigation } from '../support/navigation.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';

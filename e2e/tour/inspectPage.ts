@@ -1,5 +1,5 @@
+import type { Page } from '@playwright/test';
 import axe from 'axe-core';
-import type { Page } from 'playwright-core';
 import { FAILURE_PAGES, loggedProblems, unfinishedTexts } from './findings.ts';
 
 /** Runs in the page. What lies wholly outside waits to slide in; what scrolls sideways may be cut. */
