@@ -115,9 +115,8 @@ async function checkRelease() {
 
 async function runChecks() {
   await step('types', () => check(['scripts/checkTypes.ts']));
-  await step('style and direction of imports', () =>
-    check(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings']),
-  );
+  await step('style', () => check(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings']));
+  await step('direction of imports', () => check(['scripts/checkImports.ts']));
   await step('texts', () => check(['scripts/checkTexts.ts']));
 }
 
