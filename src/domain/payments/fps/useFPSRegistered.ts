@@ -31,7 +31,7 @@ export const forgetFpsRegistered = () => removeItem(AsyncStorageKeys.LAST_FETCH_
 
 /** True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day. */
 export function useFPSRegistered() {
-  const [fpsRegistered, setFpsRegistered] = useState(true);
+  const [answer, setAnswer] = useState<boolean>();
   const [ask, { loading }] = useGetIsOwnFpsRegisteredLazyQuery({ fetchPolicy: 'network-only' });
 
   async function read(): Promise<boolean> {
@@ -42,8 +42,8 @@ export function useFPSRegistered() {
     return isRegistered;
   }
 
-  const reload = () => read().then(setFpsRegistered, () => setFpsRegistered(false));
+  const reload = () => read().then(setAnswer, () => setAnswer(false));
   useEffectOnce(reload);
 
-  return { fpsRegistered, loading, reload };
+  return { fpsRegistered: answer ?? true, isKnown: answer !== undefined, loading, reload };
 }

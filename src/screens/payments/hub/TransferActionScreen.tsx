@@ -6,6 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -23,12 +24,14 @@ import { PlannedTransfersModule } from './PlannedTransfersModule';
 import { QuickActions } from './QuickActions';
 import type { QuickAction } from './quickActionTable';
 import { RemovalHint } from './RemovalHint';
+import { useIsHubComplete } from './useIsHubComplete';
 
 export function TransferActionScreen() {
   const t = useTranslation();
   const isFocused = useIsFocused();
   const credit = useCheckFpsStatus();
-  const { fpsRegistered, reload } = useFPSRegistered();
+  const { fpsRegistered, isKnown, reload } = useFPSRegistered();
+  const isComplete = useIsHubComplete(isKnown);
   const { payContact, openStep, offersCredit, isLoading, modals } = usePayContact({
     creditFpsAvailable: credit.isApproved,
     hasCreditAccountOpen: credit.hasCreditAccountOpen,
@@ -53,15 +56,23 @@ export function TransferActionScreen() {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <QuickActions category="TRANSFER" showFpsIcon={!fpsRegistered} showQRCode onPress={onPressQuickAction} />
-        <FrequentContactsModule
-          isPaying={isLoading || credit.isLoading}
-          onPay={payContact}
-          onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}
-        />
-        <PlannedTransfersModule />
-        <PayeesModule />
-        <FpsRegistrationCallout isRegistered={fpsRegistered} onRegistered={reload} />
-        <MoreModule onFpsSettingsClose={reload} />
+        {!isComplete && (
+          <>
+            <RectangleLoadingSkeleton width="100%" height={140} borderRadius="xl" />
+            <RectangleLoadingSkeleton width="100%" height={320} borderRadius="xl" />
+          </>
+        )}
+        <View style={isComplete ? styles.modules : styles.waiting}>
+          <FrequentContactsModule
+            isPaying={isLoading || credit.isLoading}
+            onPay={payContact}
+            onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}
+          />
+          <PlannedTransfersModule />
+          <PayeesModule />
+          <FpsRegistrationCallout isRegistered={fpsRegistered} onRegistered={reload} />
+          <MoreModule onFpsSettingsClose={reload} />
+        </View>
       </ScrollView>
       {removed && (
         <RemovalHint key={removed.count} message={t('payment.actionHub.frequent.removed', { name: removed.name })} />
@@ -80,4 +91,6 @@ const styles = StyleSheet.create({
     paddingTop: Spacings.S,
     paddingBottom: Spacings.XXL + Spacings.L,
   },
+  modules: { gap: Spacings.XL },
+  waiting: { display: 'none' },
 });
