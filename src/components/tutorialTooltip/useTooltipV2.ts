@@ -25,8 +25,8 @@ export function useTooltipV2({ tooltipType, shouldRegisterTooltip }: Omit<Toolti
   const [isScreenLoading, setIsScreenLoading] = useState(false);
   const maxTooltipStep = STEP_COUNTS[tooltipType] ?? 1;
 
-  function setToolTipRefWithStep(view: Anchor | null, key: TooltipKey, step: number) {
-    if (key !== tooltipType) return;
+  function setToolTipRefWithStep(view: Anchor | null, tooltipKey: TooltipKey, step: number) {
+    if (tooltipKey !== tooltipType) return;
     toolTipRef.current[step - 1] = view;
     if (view) setAnchoredSteps((steps) => (steps.includes(step) ? steps : [...steps, step]));
   }

@@ -1,5 +1,5 @@
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
-import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { BillMerchant, EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import { checkAmount, type TransferLimits } from './balanceTransfer/amount/amountChecks';
 import { chooseBill } from './balanceTransfer/transferChoices';
 import { endingOfRefusal } from './common/application/loanEndings';
@@ -40,7 +40,7 @@ test.each([
 });
 
 test('a saved bill brings its number and type, and a merchant starts without a number', () => {
-  const bill = (typeCode: string): BillType => ({
+  const bill = (typeCode: string): EPSCOMerchantBill => ({
     __typename: 'EpscoBill',
     typeCode,
     typeDescription: null,
@@ -50,7 +50,7 @@ test('a saved bill brings its number and type, and a merchant starts without a n
     isCreditCardSupported: true,
     creditFeeRate: 0,
   });
-  const merchantOf = (...bills: BillType[]): BillMerchant => ({
+  const merchantOf = (...bills: EPSCOMerchantBill[]): BillMerchant => ({
     __typename: 'BillMerchant',
     merchantNo: '1',
     merchantName: { __typename: 'EpscoText', en: 'Tax', zh: '稅' },

@@ -15,7 +15,7 @@ export const MOCK_LOAN_OFFER_RESPONSE_COUNTER_OFFER: LoanOfferFragment = {
   createdAt: '2025-03-14T07:06:37.428546391Z',
   expiresAt: '2025-04-13T15:59:59Z',
   pricing: {
-    __typename: 'LoanPricing',
+    __typename: 'CashLocPricingResponse',
     apr: 0.19811641,
     aprWithoutFees: 0.19811641,
     initialFee: 0,

@@ -3,11 +3,11 @@ import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonA
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { type BillType, getBillDescriptionLabel } from './merchantTerms';
+import { type EPSCOMerchantBill, getBillDescriptionLabel } from './merchantTerms';
 
 const MAX_LENGTH = 25;
 
-type Props = { bill: BillType | undefined; value: string; onChange: (billNumber: string) => void };
+type Props = { bill: EPSCOMerchantBill | undefined; value: string; onChange: (billNumber: string) => void };
 
 /** Bills print their numbers in groups; the spaces and dashes are no part of them. */
 export function BillNumberInput({ bill, value, onChange }: Props) {

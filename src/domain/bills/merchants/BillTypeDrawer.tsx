@@ -2,15 +2,19 @@ import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOption
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationKeyTitles } from '#/domain/payments/transfers/confirmation/confirmationRows';
-import { type BillMerchant, type BillType, getBillTypeDescription } from './merchantTerms';
+import { type BillMerchant, type EPSCOMerchantBill, getBillTypeDescription } from './merchantTerms';
 
-type Props = { merchant: BillMerchant; billType: BillType | undefined; onSelect: (bill: BillType) => void };
+type Props = {
+  merchant: BillMerchant;
+  billType: EPSCOMerchantBill | undefined;
+  onSelect: (bill: EPSCOMerchantBill) => void;
+};
 
 /** Nothing for a merchant that leaves no choice. */
 export function BillTypeDrawer({ merchant, billType, onSelect }: Props) {
   const t = useTranslation();
   const locale = useLocale();
-  const toOption = (bill: BillType) => ({
+  const toOption = (bill: EPSCOMerchantBill) => ({
     key: bill.typeCode ?? '',
     title: getBillTypeDescription(locale, bill),
     bill,

@@ -17,9 +17,9 @@ import { Text } from '#/designKit/text/Text';
 const EXPLORE_MORE_BUTTON_LOADING_HEIGHT = 48;
 
 const EXPLORE_ITEMS = [
-  { item: ActionModuleKey.Ramplet, icon: 'barChart' },
-  { item: ActionModuleKey.TimeDeposit, icon: 'timer' },
-  { item: ActionModuleKey.Investment, icon: 'investments' },
+  { item: ActionModuleKey.Ramplet, prefixIcon: 'barChart' },
+  { item: ActionModuleKey.TimeDeposit, prefixIcon: 'timer' },
+  { item: ActionModuleKey.Investment, prefixIcon: 'investments' },
 ] as const;
 
 export function PayrollUnlockExtraSection() {
@@ -42,7 +42,15 @@ export function PayrollUnlockExtraSection() {
   );
 }
 
-function ExploreMoreButton({ item, icon, loading }: { item: ActionModuleKey; icon: KivIconName; loading: boolean }) {
+function ExploreMoreButton({
+  item,
+  prefixIcon,
+  loading,
+}: {
+  item: ActionModuleKey;
+  prefixIcon: KivIconName;
+  loading: boolean;
+}) {
   const t = useTranslation();
   const title = t(`accounts.deposit.missionBonus.explore.${item}.title`);
   return (
@@ -55,7 +63,7 @@ function ExploreMoreButton({ item, icon, loading }: { item: ActionModuleKey; ico
         <RectangleLoadingSkeleton width="100%" height={EXPLORE_MORE_BUTTON_LOADING_HEIGHT} borderRadius="xl" />
       ) : (
         <>
-          <Icon name={icon} size={24} color={Colors.Primary.brand} />
+          <Icon name={prefixIcon} size={24} color={Colors.Primary.brand} />
           <View style={styles.texts}>
             <Text type="Label1MediumBlack">{title}</Text>
             <Text type="Label2LightGrey700">{t(`accounts.deposit.missionBonus.explore.${item}.description`)}</Text>

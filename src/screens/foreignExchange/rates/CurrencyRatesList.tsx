@@ -37,22 +37,31 @@ export function CurrencyRatesList({ historicalRates: { rates }, ...row }: Props)
       ) : null}
       <DividedRows>
         {rates.map((history) => (
-          <CurrencyRateListItem key={getPairName(history)} {...history} {...row} />
+          <CurrencyRateListItem
+            key={getPairName(history)}
+            sellCurrency={history.sellCurrency}
+            buyCurrency={history.buyCurrency}
+            currencyRates={history.eodRates}
+            {...row}
+          />
         ))}
       </DividedRows>
     </>
   );
 }
 
+type CurrencyRateListItemProps = Pick<RateHistoryFragment, 'sellCurrency' | 'buyCurrency'> &
+  RowOptions & { currencyRates: RateHistoryFragment['eodRates'] };
+
 function CurrencyRateListItem({
   buyCurrency,
   sellCurrency,
-  eodRates,
+  currencyRates,
   showExchangeButton,
   showSellCurrency,
-}: RateHistoryFragment & RowOptions) {
+}: CurrencyRateListItemProps) {
   const labelOf = useGetCurrencyLabel();
-  const rate = eodRates.at(-1)?.rate;
+  const rate = currencyRates.at(-1)?.rate;
   return (
     <PressableOpacity
       onPress={() =>
@@ -81,7 +90,7 @@ function CurrencyRateListItem({
           <Text type="Label1BoldBlack" hasTabularFigures>
             {rate === undefined ? '–' : `${formatRate(rate)} ${sellCurrency}`}
           </Text>
-          <RateChangeText rates={eodRates} />
+          <RateChangeText rates={currencyRates} />
         </View>
       </View>
     </PressableOpacity>

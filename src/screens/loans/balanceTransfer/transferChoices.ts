@@ -1,9 +1,14 @@
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
-import { type BillMerchant, type BillType, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
+import { type BillMerchant, type EPSCOMerchantBill, getOnlyBillType } from '#/domain/bills/merchants/merchantTerms';
 import { BalanceTransferSteps } from '../common/state/balanceTransferSteps';
 
 /** The bill that a balance transfer pays. */
-export type ChosenBill = { merchant: BillMerchant; payee?: BillPayeeFragment; bill?: BillType; billAccount: string };
+export type ChosenBill = {
+  merchant: BillMerchant;
+  payee?: BillPayeeFragment;
+  bill?: EPSCOMerchantBill;
+  billAccount: string;
+};
 
 /** A choice takes nothing over from the one before. Nothing for a saved bill whose merchant is gone. */
 export function chooseBill(

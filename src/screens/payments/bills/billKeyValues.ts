@@ -7,7 +7,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { getAccountName } from '#/domain/accounts/data/getAccountName';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import {
-  type BillType,
+  type EPSCOMerchantBill,
   getBillDescriptionLabel,
   getBillTypeDescription,
   getEpscoTranslation,
@@ -20,7 +20,7 @@ import type { BillPaymentData } from './flow/billPaymentSlice';
 export const getBillRows = (
   t: TranslationFunction,
   locale: SupportedLanguages,
-  bill: BillType | null | undefined,
+  bill: EPSCOMerchantBill | null | undefined,
   billNumber: string,
 ) =>
   presentRows([

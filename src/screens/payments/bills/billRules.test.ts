@@ -1,5 +1,5 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { BillMerchant, EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
@@ -13,7 +13,7 @@ import { isPaymentOf } from './saved/useGetBillRecord';
 
 const t: TranslationFunction = (key) => key.replace('payment.billPayment.details.', '');
 
-const billOf = (terms: Partial<BillType>): BillType => ({
+const billOf = (terms: Partial<EPSCOMerchantBill>): EPSCOMerchantBill => ({
   __typename: 'EpscoBill',
   typeCode: null,
   typeDescription: null,

@@ -5,10 +5,10 @@ import { AddOnPromotionSection } from './AddOnPromotionSection';
 import { TravelQuoteInfoSection } from './TravelQuoteInfoSection';
 import { type StepOptions, usePropsForCurrentStep } from './usePropsForCurrentStep';
 
-type Props = StepOptions & Pick<ViewProps, 'onLayout'> & { pricing: TravelPricing };
+type CtaFooterWithQuoteUiProps = StepOptions & Pick<ViewProps, 'onLayout'> & { pricing: TravelPricing };
 
 /** Nobody moves on without a price. */
-export function CtaFooterWithQuoteUi({ pricing, onLayout, ...options }: Props) {
+export function CtaFooterWithQuoteUi({ pricing, onLayout, ...options }: CtaFooterWithQuoteUiProps) {
   const button = usePropsForCurrentStep(options);
   const { quote, input, isLoading } = pricing;
   const hasPromotionLine = isLoading ? input.addOnIds.length > 0 : Boolean(quote?.totalPromotionValue);

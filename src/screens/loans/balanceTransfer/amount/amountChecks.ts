@@ -1,7 +1,7 @@
 import '../texts';
 import { Decimal } from 'decimal.js';
 import type { TextKey } from '#/core/texts/defineTexts';
-import { type BillType, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
+import { type EPSCOMerchantBill, getBillBounds } from '#/domain/bills/merchants/merchantTerms';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import { inWholeHkd } from '../../common/loanAmounts';
 import type { BalanceTransferLimitsFragment } from '../balanceTransfer.generated';
@@ -20,7 +20,7 @@ export type AmountError = { errorCode: keyof typeof ERROR_MAP; interpolate: Reco
 
 export type TransferLimits = { daily: LimitRecord; loan: BalanceTransferLimitsFragment };
 
-type Bounds = Pick<BillType, 'minAmount' | 'maxAmount'>;
+type Bounds = Pick<EPSCOMerchantBill, 'minAmount' | 'maxAmount'>;
 
 export const boundsOf = (bill: Bounds | undefined) => getBillBounds(bill ?? { minAmount: null, maxAmount: null });
 

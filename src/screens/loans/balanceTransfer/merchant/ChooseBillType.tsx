@@ -6,11 +6,15 @@ import { FieldGroup } from '#/designKit/inputFrame/FieldGroup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
-import type { BillMerchant, BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { BillMerchant, EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { MerchantHeader } from './MerchantHeader';
 
-type Props = { merchant: BillMerchant; defaultBill: BillType | undefined; onNext: (bill: BillType) => void };
+type Props = {
+  merchant: BillMerchant;
+  defaultBill: EPSCOMerchantBill | undefined;
+  onNext: (bill: EPSCOMerchantBill) => void;
+};
 
 export function ChooseBillType({ merchant, defaultBill, onNext }: Props) {
   const t = useTranslation();

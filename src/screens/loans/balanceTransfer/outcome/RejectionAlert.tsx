@@ -3,7 +3,7 @@ import '#/domain/payments/transfers/errors/texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import type { BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { LoanRefusalPopup } from '../../common/errors/LoanRefusalPopup';
@@ -35,7 +35,7 @@ const SERVER_ERROR = {
 
 type Props = {
   product: TransferProduct;
-  bill: BillType | undefined;
+  bill: EPSCOMerchantBill | undefined;
   errorCode: string | undefined;
   isVisible: boolean;
   onClose: () => void;

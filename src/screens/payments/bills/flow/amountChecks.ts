@@ -2,7 +2,7 @@ import './texts';
 import Decimal from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import type { BillType } from '#/domain/bills/merchants/merchantTerms';
+import type { EPSCOMerchantBill } from '#/domain/bills/merchants/merchantTerms';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 import { getUnionAccountBalance, isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import type { BillPaymentData } from './billPaymentSlice';
@@ -22,7 +22,7 @@ export type AmountCheckKind =
   | 'SPENT_EQUALS_MAX_LIMIT'
   | 'SPENT_EQUALS_DAILY_LIMIT';
 
-export type ChargedBill = { amount?: number; fromAccount?: { __typename: string }; bill?: BillType };
+export type ChargedBill = { amount?: number; fromAccount?: { __typename: string }; bill?: EPSCOMerchantBill };
 
 export function getCreditFee({ amount = 0, fromAccount, bill }: ChargedBill): number {
   const rate = fromAccount?.__typename === 'CreditAccount' ? (bill?.creditFeeRate ?? 0) : 0;
@@ -31,7 +31,7 @@ export function getCreditFee({ amount = 0, fromAccount, bill }: ChargedBill): nu
 
 export function getBillBoundsError(
   t: TranslationFunction,
-  bill: BillType | undefined,
+  bill: EPSCOMerchantBill | undefined,
   amount: number | undefined,
   currency: string,
 ): string | undefined {

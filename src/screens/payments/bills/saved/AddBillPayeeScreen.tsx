@@ -14,7 +14,7 @@ import { BillNumberInput } from '#/domain/bills/merchants/BillNumberInput';
 import { BillTypeDrawer } from '#/domain/bills/merchants/BillTypeDrawer';
 import {
   type BillMerchant,
-  type BillType,
+  type EPSCOMerchantBill,
   getOnlyBillType,
   lacksBillType,
 } from '#/domain/bills/merchants/merchantTerms';
@@ -33,7 +33,7 @@ export function AddBillPayeeScreen() {
   const { addBillPayee } = useAddBillPayee();
   const { askToConfirm, changeModals } = useConfirmedChange();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const [{ merchant, bill }, setChoice] = useState<{ merchant?: BillMerchant; bill?: BillType }>({});
+  const [{ merchant, bill }, setChoice] = useState<{ merchant?: BillMerchant; bill?: EPSCOMerchantBill }>({});
   const [billAccount, setBillAccount] = useState('');
   const [nickname, setNickname] = useState('');
 

@@ -20,7 +20,7 @@ const getIconStyleProps = (getResponsiveValue: (value: number) => number) => ({
   iconSize: getResponsiveValue(12),
 });
 
-type Props = {
+type DataProps = {
   title: string;
   icon: KivIconName;
   summary: SectionData['summary'] | undefined;
@@ -29,7 +29,7 @@ type Props = {
 };
 
 /** What a class of assets is worth, and how it has done. Pressing it folds the list below. */
-export function SectionHeader({ title, icon, summary, isExpanded, onPress }: Props) {
+export function SectionHeader({ title, icon, summary, isExpanded, onPress }: DataProps) {
   const { getResponsiveValue } = useDimensions();
   const { circleSize, iconSize } = getIconStyleProps(getResponsiveValue);
   return (
