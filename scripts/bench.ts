@@ -1,5 +1,6 @@
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { measureBusyYears } from '../e2e/bench/busyYears.ts';
+import { measureFirstOpening } from '../e2e/bench/firstOpening.ts';
 import { HUBS, type Hub, visit } from '../e2e/bench/hubs.ts';
 import { countLoginAnswers } from '../e2e/bench/loginAnswers.ts';
 import {
@@ -144,6 +145,7 @@ async function measureApp(): Promise<Row[]> {
   const login = row('last digit to home', 'one answer of the bank', 'answers', 6);
   const home = row('home screen', 'its slowest query', 'ms', 1.3);
   const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest query', 'ms', 1.3)]));
+  const firstOpening = row('first opening of a page', 'its slowest request', 'ms', 2);
   const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
   const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
 
@@ -162,9 +164,10 @@ async function measureApp(): Promise<Row[]> {
     });
     home.samples.push(await openHome());
     for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
+    firstOpening.samples.push(await onNewPhone({ customer: 'ada' }, measureFirstOpening));
     list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
   }
-  return [firstScreen, boundPhone, size, login, home, ...hubs.values(), list, heap];
+  return [firstScreen, boundPhone, size, login, home, ...hubs.values(), firstOpening, list, heap];
 }
 
 async function measureBank(): Promise<Row[]> {
