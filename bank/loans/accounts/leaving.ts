@@ -3,7 +3,7 @@ import { printedDay } from '../../documents/printed.ts';
 import { dayOf } from '../../frame/time.ts';
 import type { DomainClosure } from '../../offboarding/DomainClosure.ts';
 import { mayRepayEarly } from './earlyRepayment.ts';
-import { isActive, isOpen, type Loan, loansOf } from './loans.ts';
+import { isActive, isOpen, type Loan, loanNameOf, loansOf } from './loans.ts';
 
 const REPAY = {
   en: 'Repay each in full. Cancel any application, or wait for its outcome.',
@@ -18,11 +18,12 @@ const REPAY_OTHERS = {
 function runsUntil(loan: Loan): Wording[] {
   const last = loan.instalments.at(-1);
   if (!last || !isActive(loan) || mayRepayEarly(loan)) return [];
+  const name = loanNameOf(loan);
   const { en, zh } = printedDay(dayOf(last.dueAt));
   return [
     {
-      en: `“${loan.name}” can’t be repaid early. Its last instalment is due on ${en}.`,
-      zh: `「${loan.name}」不可提早清還，最後一期於 ${zh}到期。`,
+      en: `“${name.en}” can’t be repaid early. Its last instalment is due on ${en}.`,
+      zh: `「${name.zh}」不可提早清還，最後一期於 ${zh}到期。`,
     },
   ];
 }

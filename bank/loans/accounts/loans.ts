@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CashLoanApplicationRejectionReason, LoanStatusV2 } from '../../frame/schema.generated.ts';
@@ -96,6 +97,15 @@ export function ownLoan(bank: Bank, customerId: string, loanId: string): Loan {
   if (!loan) throw forbidden('loan');
   return loan;
 }
+
+const PERSONAL_LOANS: Partial<Record<LoanKind, string>> = {
+  INSTALMENT_LOAN: '分期貸款',
+  BALANCE_CONSOLIDATION: '清卡數貸款',
+  PERSONAL_DEBT_RELIEF_PLAN: '債務紓緩計劃',
+};
+
+/** The bank names personal loans itself, and customers the others. */
+export const loanNameOf = ({ kind, name }: Loan): Wording => ({ en: name, zh: PERSONAL_LOANS[kind] ?? name });
 
 export const isOnLine = (loan: Loan) => loan.creditAccountId !== undefined;
 

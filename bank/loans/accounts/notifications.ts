@@ -4,7 +4,7 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
-import { isOnLine, type Loan } from './loans.ts';
+import { isOnLine, type Loan, loanNameOf } from './loans.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -72,19 +72,13 @@ function tellOfLoan(bank: Bank, loan: Loan, message: { title: Wording; body: Wor
   else notify(bank, customerId, 'PERSONAL_LOAN_ACTIVATED', { ...message, data: { loanId: id } });
 }
 
-/** The bank names personal loans itself. */
-const NAMES: Partial<Record<Loan['kind'], string>> = {
-  INSTALMENT_LOAN: '分期貸款',
-  BALANCE_CONSOLIDATION: '清卡數貸款',
-  PERSONAL_DEBT_RELIEF_PLAN: '債務紓緩計劃',
-};
-
 export function tellOfRefusedRepayment(bank: Bank, loan: Loan): void {
+  const name = loanNameOf(loan);
   tellOfLoan(bank, loan, {
     title: { en: 'Your early repayment didn’t go through', zh: '提早還款未能完成' },
     body: {
-      en: `We took nothing for “${loan.name}”, and its instalments go on as before.`,
-      zh: `我們並未就「${NAMES[loan.kind] ?? loan.name}」扣款，分期還款維持不變。`,
+      en: `We took nothing for “${name.en}”, and its instalments go on as before.`,
+      zh: `我們並未就「${name.zh}」扣款，分期還款維持不變。`,
     },
   });
 }
