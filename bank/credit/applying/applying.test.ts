@@ -124,13 +124,17 @@ test('a loan is granted only on its own customer’s documents, once all have ar
 test('a limit covers what is in use, and stays within what was approved or offered', async (t) => {
   const { bank, as } = await startTestBank(t);
   const account = ownCreditAccount(bank, CAST.emily.id);
-  const reviewId = account.portfolioReview?.id;
+  const review = account.portfolioReview;
+  const reviewId = review?.id;
   seedPurchase(bank, account, '10000.01', 'Shop');
-  for (const creditLimit of [10_000, 81_000, 70_500]) {
-    assert.equal(
-      await as('emily').errorCode(SET_LIMIT, once({ accountId: account.id, creditLimit })),
-      'ERR_LEND_LIMIT_001',
-    );
+  for (const [creditLimit, code] of [
+    [10_000, 'ERR_LEND_LIMIT_001'],
+    [81_000, 'ERR_LEND_LIMIT_001'],
+    [70_500, 'ERR_LEND_LIMIT_001'],
+    [11_000, undefined],
+    [80_000, undefined],
+  ] as const) {
+    assert.equal(await as('emily').errorCode(SET_LIMIT, once({ accountId: account.id, creditLimit })), code);
   }
   assert.equal(await as('ada').errorCode(SET_LIMIT, once({ accountId: account.id, creditLimit: 50_000 })), 'FORBIDDEN');
   assert.equal(await as('emily').errorCode(ANSWER, once({ reviewId, creditLimit: 121_000 })), 'ERR_LEND_LIMIT_001');
@@ -142,6 +146,10 @@ test('a limit covers what is in use, and stays within what was approved or offer
   seedPurchase(bank, account, '15000', 'Shop');
   bank.clock.advance(MINUTE);
   assert.equal(account.creditLimit, '60000');
+
+  account.portfolioReview = review;
+  await as('emily').read(ANSWER, once({ reviewId, creditLimit: 120_000 }));
+  assert.equal(account.creditLimit, '120000');
 });
 
 test('a limit that the customer lowered stays so when the card is activated, and can be raised again', async (t) => {
