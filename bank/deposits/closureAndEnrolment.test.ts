@@ -62,6 +62,7 @@ test('an enrolment goes by the bank’s own figures', async (t) => {
     const { error } = await enrol(world, name, change);
     assert.equal(error.additionalData?.reason ?? error.errorCode, reason);
   }
+  assert.equal((await enrol(world, 'ben', { enrolmentAmount: 1000 })).error, undefined);
 });
 
 test('new funds that were exchanged earn no bonus and stay new, and the rest is paid out', async (t) => {
