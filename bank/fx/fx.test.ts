@@ -5,8 +5,9 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, HOUR } from '../frame/time.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { obstacleTo } from './deal.ts';
 import { midRate } from './market.ts';
-import { priceOf } from './pricing.ts';
+import { exchangeLimitsOf, priceOf } from './pricing.ts';
 import { HKD_PER_UNIT } from './rates.ts';
 
 const PAIR = { sellCurrency: 'HKD', buyCurrency: 'USD' };
@@ -173,6 +174,26 @@ test('a member of KivPlus pays less, with either kind of price', async (t) => {
       });
       assert.ok(Number(member) < Number(other), `${buyCurrency} ${pricingMode}`);
     }
+  }
+});
+
+test('the least and the most that can be exchanged are allowed, and nothing beyond them', async (t) => {
+  const setting = await startTestBank(t);
+  const { minExchangeLimit: least, maxExchangeLimit: most } = exchangeLimitsOf('HKD');
+  const deal = {
+    ...accountsOf(setting, 'ada'),
+    customerId: CAST.ada.id,
+    sellCurrency: 'HKD',
+    buyCurrency: 'USD',
+  } as const;
+  for (const [sellAmount, obstacle] of [
+    [least.minus('0.01'), 'BELOW_MINIMUM'],
+    [least, undefined],
+    [most, 'INSUFFICIENT_BALANCE'],
+    [most.plus('0.01'), 'ABOVE_MAXIMUM'],
+  ] as const) {
+    const amounts = { sellAmount: sellAmount.toFixed(), buyAmount: '1', rate: '7.8' };
+    assert.equal(obstacleTo(setting.bank, { ...deal, ...amounts }), obstacle, amounts.sellAmount);
   }
 });
 

@@ -6,6 +6,7 @@ import { activitiesOf, isKind } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { priceOf } from './pricing.ts';
 
 const ORDER =
   'mutation ($id: ID!, $input: CreateRecurringOrderInput!) { createRecurringOrder(requestId: $id, input: $input) { id } }';
@@ -84,7 +85,11 @@ test('each seeded execution that succeeded is in the activity, and leaves the se
 
 test('an alert fires when the rate gets there, once or once a day, and ten is the most', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
-  const input = { buyCurrency: 'USD', sellCurrency: 'HKD', priceAlertType: 'PRICE_MOVEMENT', targetRate: 7.85 };
+  const pair = { buyCurrency: 'USD', sellCurrency: 'HKD' } as const;
+  await practice.setRate('USD', 7.86);
+  const targetRate = Number(priceOf(bank, CAST.ben.id, pair).rate);
+  await practice.setRate('USD', 7.79);
+  const input = { ...pair, priceAlertType: 'PRICE_MOVEMENT', targetRate };
   const set = (name: 'ben' | 'carmen', expirationType: string) =>
     as(name).send(ALERT, { id: randomUUID(), input: { ...input, expirationType } });
   const fired = () =>
