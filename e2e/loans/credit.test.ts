@@ -22,7 +22,7 @@ journey(
     const { page, practice } = phone;
     const before = await mainBalance(phone, 'ada');
     await phone.open('CreditAccountHomeV2');
-    await see(page, /Repay the overdue [\d.,]+\sHKD/);
+    await see(page, /Repay the overdue 120.00\sHKD/);
     await button(page, 'Hide amounts').click();
     await see(page, 'Repay the overdue ***');
     await button(page, 'Show amounts').click();

@@ -152,7 +152,10 @@ journey('an account is closed over a logout and a lost answer', { customer: 'fra
   const { page, practice } = phone;
   await openFromSettings(page, 'account', 'Close account');
   await button(page, 'Continue').click();
-  for (const item of [/Zephyr/, /Cashback/, /Daily interest/]) await tick(phone, item);
+  for (const item of [/Zephyr/, /Cashback/, /Daily interest/]) {
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await tick(phone, item);
+  }
   await button(page, 'Continue').click();
   await tick(phone, 'I don’t need Kiv any more');
   await button(page, 'Continue').click();
