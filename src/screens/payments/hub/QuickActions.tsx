@@ -13,6 +13,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { getQuickActions, type QuickAction, type QuickActionOptions } from './quickActionTable';
 
 const ICON_SIZE = 36;
+export const QUICK_ACTION_HEIGHT = 112;
 
 type Props = QuickActionOptions & { onPress: (action: QuickAction) => () => void };
 
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   row: { gap: Spacings.S, paddingHorizontal: Spacings.L },
   card: {
     width: 96,
-    height: 112,
+    height: QUICK_ACTION_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacings.XS,

@@ -6,6 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -21,7 +22,7 @@ import { MoreModule } from './MoreModule';
 import { PayeesModule } from './PayeesModule';
 import { PaymentWithKivCreditInformationDrawer } from './PaymentWithKivCreditInformationDrawer';
 import { PlannedTransfersModule } from './PlannedTransfersModule';
-import { QuickActions } from './QuickActions';
+import { QUICK_ACTION_HEIGHT, QuickActions } from './QuickActions';
 import type { QuickAction } from './quickActionTable';
 import { RemovalHint } from './RemovalHint';
 import { useIsHubComplete } from './useIsHubComplete';
@@ -55,7 +56,13 @@ export function TransferActionScreen() {
         }
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <QuickActions category="TRANSFER" showFpsIcon={!fpsRegistered} showQRCode onPress={onPressQuickAction} />
+        {isKnown ? (
+          <QuickActions category="TRANSFER" showFpsIcon={!fpsRegistered} showQRCode onPress={onPressQuickAction} />
+        ) : (
+          <Module headerTitle={t('payment.actionHub.quickAction.title')} moduleBodyStyle={styles.quickActions}>
+            <RectangleLoadingSkeleton width="100%" height={QUICK_ACTION_HEIGHT} borderRadius="xl" />
+          </Module>
+        )}
         {!isComplete && (
           <>
             <RectangleLoadingSkeleton width="100%" height={140} borderRadius="xl" />
@@ -91,6 +98,7 @@ const styles = StyleSheet.create({
     paddingTop: Spacings.S,
     paddingBottom: Spacings.XXL + Spacings.L,
   },
+  quickActions: { padding: 0 },
   modules: { gap: Spacings.XL },
   waiting: { display: 'none' },
 });
