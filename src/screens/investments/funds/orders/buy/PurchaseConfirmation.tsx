@@ -67,7 +67,7 @@ export function PurchaseConfirmation({
     <MutualFundOrderConfirmationModalV2
       {...modal}
       title={t(`mutualFunds.order.confirmation.title.${instruction}`)}
-      sections={[{ keyValues: rows }, { keyValues: dateItems }]}
+      sections={[{ keyValues: rows }, { keyValues: dateItems }].filter(({ keyValues }) => keyValues.length > 0)}
       confirmLabel={t(isChange ? 'mutualFunds.order.confirm.change' : `mutualFunds.order.confirm.${instruction}`)}
     />
   );
