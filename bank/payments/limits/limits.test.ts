@@ -17,16 +17,20 @@ test('whatever allows more on any day needs a step-up, and nothing goes past the
   const day = (days: number) => addDays(dayOf(bank.clock.now()), days);
   const cases = [
     [{ category: 'LOCAL_TRANSFER', amount: 80_000.01 }, STEP_UP],
+    [{ category: 'LOCAL_TRANSFER', amount: 80_000 }, undefined],
+    [{ category: 'LOCAL_TRANSFER', amount: 1_000_000 }, STEP_UP],
     [{ category: 'LOCAL_TRANSFER', amount: 1_000_000.01 }, 'ERR_PAY_801'],
     [{ category: 'NON_REGISTERED_PAYEE', amount: 80_000.01 }, 'ERR_PAY_801'],
     [{ category: 'LOCAL_TRANSFER', amount: 80_000, nonRegisteredPayee: 20_000.01 }, STEP_UP],
     [{ category: 'LOCAL_TRANSFER', amount: 80_000, nonRegisteredPayee: 80_000.01 }, 'ERR_PAY_001'],
+    [{ category: 'LOCAL_TRANSFER', amount: 900_000, nonRegisteredPayee: 200_000 }, STEP_UP],
     [{ category: 'LOCAL_TRANSFER', amount: 900_000, nonRegisteredPayee: 200_000.01 }, 'ERR_PAY_801'],
     [{ category: 'OVERSEAS_TRANSFER', amount: 1, nonRegisteredPayee: 1 }, 'ERR_PAY_001'],
     [{ category: 'ATM', amount: -1 }, 'ERR_PAY_001'],
     [{ category: 'ATM_OVERSEAS', amount: 5000 }, STEP_UP],
     [{ category: 'ATM_OVERSEAS', amount: 4000, startDate: day(0), endDate: day(30) }, STEP_UP],
     [{ category: 'ATM_OVERSEAS', amount: 1, startDate: day(1), endDate: day(-1) }, 'ERR_PAY_304'],
+    [{ category: 'ATM_OVERSEAS', amount: 5000, startDate: day(0), endDate: day(0) }, undefined],
     [{ category: 'ATM_OVERSEAS', amount: 4000, startDate: day(0), endDate: day(0) }, undefined],
     [{ category: 'LOCAL_TRANSFER', amount: 10_000 }, undefined],
   ] as const;
