@@ -118,6 +118,14 @@ for (const [bought, daysBeforeCutOff] of [
   });
 }
 
+test('a purchase can be split from exactly the least amount', async (t) => {
+  const { bank, id, line } = await start(t, 'ada');
+  seedPurchase(bank, line, '499.99', 'Kiosk');
+  seedPurchase(bank, line, '500', 'Bookshop');
+  const names = eligiblePurchasesOf(bank, id).map((one) => toEligiblePurchase(one).name);
+  assert.deepEqual([names.includes('Kiosk'), names.includes('Bookshop')], [false, true]);
+});
+
 test('the whole of a statement, as the app suggests it, is no hard case', async (t) => {
   const { bank, line, splitStatement } = await start(t, 'ada');
   assert.equal((await splitStatement(11_000)).loan().status, 'ACTIVE');

@@ -4,6 +4,7 @@ import { sum } from '../../activities/ledger.ts';
 import { dayOf } from '../../frame/time.ts';
 import { priceLoan, scheduleTermsOf } from './priceLoan.ts';
 import { datedScheduleOf, scheduleOf } from './schedule.ts';
+import { flatRateOf } from './tariffs.ts';
 
 function aprByBisection(paidOut: number, payments: { month: number; total: string }[]) {
   let [low, high] = [0, 2];
@@ -37,6 +38,11 @@ for (const [kind, amount, tenor] of [
     assert.ok(Math.abs(aprByBisection(Number(amount), schedule) - Number(pricing.apr)) <= 0.00005);
   });
 }
+
+test('a loan is cheaper from exactly the amount that the tariff names', () => {
+  const rates = ['49999.99', '50000', '199999.99', '200000'].map((amount) => flatRateOf('CASH', amount));
+  assert.deepEqual(rates, ['0.0028', '0.0022', '0.0022', '0.0016']);
+});
 
 test('a loan worked out by hand', () => {
   const pricing = priceLoan('CASH', '12000', 12);

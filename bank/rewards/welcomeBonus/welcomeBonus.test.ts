@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { mainAccountOf, openAccount } from '../../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
 import { post } from '../../activities/ledger.ts';
+import { mainCardOf } from '../../cards/cards.ts';
+import { spend } from '../../cards/spend.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -32,4 +34,17 @@ test('Ben’s savings earn the rate of the steps that he has completed, once, wh
   assert.equal(paidAtTheEnd.length, 1);
   assert.ok(Math.abs((paidAtTheEnd[0] ?? 0) - expected) < 1, `${paidAtTheEnd[0]} instead of about ${expected}`);
   assert.equal((await as('ben').read(COMPLETED)).welcomeBonus, null);
+});
+
+test('a step is completed by exactly what it asks for', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const card = mainCardOf(bank, CAST.ben.id) ?? assert.fail();
+  card.activatedAt = bank.clock.now().toISOString();
+  const isCompleted = async () =>
+    (await as('ben').read(COMPLETED)).welcomeBonus.steps.find(({ type }: { type: string }) => type === 'PAY_BY_CARD')
+      .isCompleted;
+  spend(bank, card, { kind: 'purchase', amount: '999.99', merchant: 'Shop' });
+  assert.equal(await isCompleted(), false);
+  spend(bank, card, { kind: 'purchase', amount: '0.01', merchant: 'Shop' });
+  assert.equal(await isCompleted(), true);
 });

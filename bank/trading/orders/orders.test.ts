@@ -304,7 +304,7 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   const sale = await market.place(order('00066.HK', 500, { ...limit(18), orderDirection: 'SELL' }));
   pass(market, 4 * SECOND);
   assert.equal(market.statusOf(sale.id), 'CONFIRMED', 'the market pays less than the customer wants');
-  setPrice(market.bank, '00066.HK', 18.5);
+  setPrice(market.bank, '00066.HK', 18);
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(sale.id), market.owned('00066.HK')], ['FILLED', '0']);
 });
