@@ -36,6 +36,7 @@ test('an operation that would keep the bank busy is refused to anybody, however 
   for (const [operation, code] of [
     [`{ ${repeat(20, (index) => `a${index}: deviceIpAddress`)} }`, undefined],
     [`{ ${repeat(300, (index) => `a${index}: deviceIpAddress`)} }`, 'UNKNOWN_ERROR'],
+    [`{ ${repeat(3, (index) => `a${index}: __schema { types { name } }`)} }`, 'UNKNOWN_ERROR'],
     [`{ ${repeat(5_000, () => 'deviceIpAddress')} }`, 'UNKNOWN_ERROR'],
     [`{ ...F0 } ${doubling} fragment F20 on Query { deviceIpAddress }`, 'UNKNOWN_ERROR'],
   ] as const) {

@@ -1,4 +1,4 @@
-import { type DocumentNode, parse, type SelectionSetNode } from 'graphql';
+import { type DocumentNode, type FieldNode, parse, type SelectionSetNode } from 'graphql';
 import { invalidInput } from './BankError.ts';
 
 /** Each is a few times what the app's largest operation has. */
@@ -6,6 +6,11 @@ const MAX_TOKENS = 5_000;
 const MAX_WEIGHT = 10_000;
 /** It has the bank work out the same field once more. */
 const WEIGHT_OF_ALIAS = 50;
+/** Tools read the whole schema, and need it once. */
+const WEIGHT_OF_SCHEMA = 4_000;
+
+const weighField = ({ alias, name }: FieldNode) =>
+  name.value === '__schema' ? WEIGHT_OF_SCHEMA : alias ? WEIGHT_OF_ALIAS : 1;
 
 /** How many fields are asked for, with every fragment written out. */
 function weigh({ definitions }: DocumentNode): number {
@@ -25,8 +30,7 @@ function weigh({ definitions }: DocumentNode): number {
   function weighSet(set?: SelectionSetNode): number {
     const weights = (set?.selections ?? []).map((node) => {
       if (node.kind === 'FragmentSpread') return weighFragment(node.name.value);
-      const own = node.kind === 'InlineFragment' ? 0 : node.alias ? WEIGHT_OF_ALIAS : 1;
-      return own + weighSet(node.selectionSet);
+      return (node.kind === 'Field' ? weighField(node) : 0) + weighSet(node.selectionSet);
     });
     return weights.reduce((sum, weight) => sum + weight, 0);
   }
