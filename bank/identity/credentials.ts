@@ -64,13 +64,27 @@ export function triesElsewhere(bank: Bank, customerId: string, deviceId: string)
   const { phones } = credentials.elsewhere;
   // A stranger chooses the id, which must not reach what every object has.
   const name = `phone ${deviceId}`;
-  phones[name] ??= { wrongPasscodes: 0, wrongSelfies: 0 };
-  const own = phones[name];
-  for (const kind of ['wrongPasscodes', 'wrongSelfies'] as const) {
-    const total = Object.values(phones).reduce((sum, tries) => sum + tries[kind], 0);
-    if (total >= MAX_TRIES_ELSEWHERE) own[kind] = MAX_TRIES;
-  }
-  return own;
+  const own = phones[name] ?? { wrongPasscodes: 0, wrongSelfies: 0 };
+  const read = (kind: keyof Tries) =>
+    Object.values(phones).reduce((sum, tries) => sum + tries[kind], 0) >= MAX_TRIES_ELSEWHERE ? MAX_TRIES : own[kind];
+  // Any number of phones may ask, and only those that have tried are kept.
+  const note = (kind: keyof Tries, count: number) => {
+    phones[name] = Object.assign(own, { [kind]: count });
+  };
+  return {
+    get wrongPasscodes() {
+      return read('wrongPasscodes');
+    },
+    set wrongPasscodes(count) {
+      note('wrongPasscodes', count);
+    },
+    get wrongSelfies() {
+      return read('wrongSelfies');
+    },
+    set wrongSelfies(count) {
+      note('wrongSelfies', count);
+    },
+  };
 }
 
 /** As many wrong tries as there may be, on the bound phone and on all others. */

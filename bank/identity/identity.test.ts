@@ -209,6 +209,7 @@ describe('signatures', () => {
     for (let count = 0; count < 200; count += 1) begin(`phone ${count}`);
     assert.equal(resumeJourney(bank, own.id), own);
     assert.ok(bank.state.identity.journeys.length < 100);
+    assert.deepEqual(credentialsOf(bank, customerId).elsewhere?.phones, {});
   });
 
   test('only the phone that was theirs hears that a customer has left', async (t) => {

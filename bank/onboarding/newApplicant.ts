@@ -7,6 +7,19 @@ import { type Application, newApplication } from './applications.ts';
 /** Until a document has been read. */
 const UNKNOWN_BIRTHDAY = '1900-01-01';
 
+const MAX_UNBEGUN = 500;
+
+/** Nobody needs a login to apply, so whoever has neither bound a phone nor said anything makes way, the oldest first. */
+function makeRoom({ state }: Bank): void {
+  const unbegun = Object.values(state.customers).filter(
+    ({ id, extendedStatus, phoneNumber, idCardNumber }) =>
+      extendedStatus === 'CREATED' && !phoneNumber && !idCardNumber && !state.identity.credentials[id]?.device,
+  );
+  for (const { id } of unbegun.slice(0, -MAX_UNBEGUN)) {
+    for (const records of [state.customers, state.applications, state.identity.credentials]) delete records[id];
+  }
+}
+
 /** A customer of whom nothing is known yet but the kind of their identity card. */
 export function createApplicant(bank: Bank, journeyType: Application['journeyType'], idType: Customer['idType']) {
   if (journeyType === 'LOAN' && idType !== 'HKID') throw invalidInput('A loan needs a Hong Kong identity card.');
@@ -50,5 +63,6 @@ export function createApplicant(bank: Bank, journeyType: Application['journeyTyp
   };
   bank.state.customers[customer.id] = customer;
   bank.state.applications[customer.id] = newApplication(journeyType);
+  makeRoom(bank);
   return customer;
 }

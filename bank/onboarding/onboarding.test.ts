@@ -59,6 +59,14 @@ async function completeApplication(t: TestContext, number: string) {
   return { ...world, submit };
 }
 
+test('however many applications strangers begin, few are kept, and those that have got further go on', async (t) => {
+  const { bank, customer, api } = await startApplicant(t);
+  const before = Object.keys(bank.state.customers).length;
+  for (let count = 0; count < 600; count += 1) createApplicant(bank, 'DEFAULT', 'HKID');
+  assert.equal(Object.keys(bank.state.customers).length, before + 500);
+  assert.equal((await api.read('{ customer { id } }')).customer.id, customer.id);
+});
+
 test('a code vouches only for the number that it was sent to', async (t) => {
   const world = await startApplicant(t);
   const { api, bank, customer } = world;
