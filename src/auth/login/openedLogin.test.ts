@@ -79,4 +79,15 @@ describe.each([
     await store.dispatch(loginWithPasscode(CAST_PASSCODE));
     expect(isLoggedIn()).toBe(true);
   });
+
+  test('nor does one that fails only after the last digit', async () => {
+    const opening = Promise.withResolvers<never>();
+    const open = jest.spyOn(IAMService, 'openPasscodeLogin').mockReturnValueOnce(opening.promise);
+    store.dispatch(openLogin());
+    await waitFor(() => expect(open).toHaveBeenCalled());
+    const login = store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    opening.reject(new Error('The network is gone.'));
+    await login;
+    expect(isLoggedIn()).toBe(true);
+  });
 });

@@ -75,11 +75,11 @@ export function leaveOpenedLogin(): void {
     .catch(() => undefined);
 }
 
-/** Gives the opened login to the one passcode that it is good for. */
-export function takeOpenedLogin(): Promise<ProvedPhone> | undefined {
+/** Gives the opened login to the one passcode that it is good for. Nothing if it has failed, however late. */
+export async function takeOpenedLogin(): Promise<ProvedPhone | undefined> {
   // The timer stands still while the phone sleeps.
   if (opened && Date.now() - opened.openedAt >= TYPING_TIME) leaveOpenedLogin();
-  return release();
+  return release()?.catch(() => undefined);
 }
 
 /** Call it with the first digit. A failure is not shown: the last digit then starts anew. */
