@@ -4,6 +4,7 @@ import './texts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { useNow } from '#/components/dates/useNow';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -55,6 +56,7 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
   const [tipPercentage, setTipPercentage] = useState(0);
 
   const { latestQuote } = quote;
+  const now = useNow(latestQuote?.expiresAt);
   const orderAmount = prepared.orderAmount ?? typedAmount;
   const tipAmount = getTip(prepared, orderAmount ?? 0, tipPercentage);
   const totals =
@@ -77,11 +79,10 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
     dispatch(setIsConfirming(false));
     quote.resetLatestQuote();
   });
+  const hasExpired = latestQuote !== undefined && latestQuote.expiresAt <= now;
   useEffect(() => {
-    if (!latestQuote || isSending) return;
-    const timer = setTimeout(expire, latestQuote.expiresAt - Date.now());
-    return () => clearTimeout(timer);
-  }, [latestQuote, isSending]);
+    if (hasExpired && !isSending) expire();
+  }, [hasExpired, isSending]);
 
   // The bank's clock has the last word.
   useEffect(() => {
