@@ -4,8 +4,15 @@ import { dealingDayFrom } from './dealingDays.ts';
 
 const QUARTERLY_MONTHS = ['03', '06', '09', '12'];
 
-/** The 20th, or the next dealing day. */
-export const paymentDayOf = (day: string) => dealingDayFrom(`${day.slice(0, 7)}-20`);
+const paymentDays = new Map<string, string>();
+
+/** The 20th, or the next dealing day. It is kept, since every value of a unit asks for it. */
+export function paymentDayOf(day: string): string {
+  const month = day.slice(0, 7);
+  const paymentDay = paymentDays.get(month) ?? dealingDayFrom(`${month}-20`);
+  paymentDays.set(month, paymentDay);
+  return paymentDay;
+}
 
 const paymentDayBefore = (day: string) => paymentDayOf(addMonths(firstOfMonth(day), -1));
 

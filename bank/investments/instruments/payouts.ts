@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { addDays, addMonths, dayOf, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { addDays, addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { isTradingDay } from '../../trading/market/calendar.ts';
 import type { Instrument } from './catalogue.ts';
 import { seededNumber } from './seededNumber.ts';
@@ -50,7 +50,7 @@ export function nextDividendDayAfter(today: string): string {
 /** Before the market opens: whoever holds the shares then is paid. */
 export const payoutOn = (day: string): string => later(startOfDay(day), 9 * HOUR);
 
-const monthOf = (year = 0, month = 0) => year * 12 + month;
+const monthOf = (year: number, month: number) => year * 12 + month;
 
 const payouts = new Map<number, number>();
 
@@ -63,17 +63,30 @@ function payoutIn(month: number): number {
   return payout;
 }
 
+/** What a stock pays at a time, as a logarithm, and the remainder of its months. Prices ask for both, so they are kept. */
+const schedules = new Map<string, { gain: number; remainder: number }>();
+
+function scheduleOf(instrument: Instrument) {
+  const known = schedules.get(instrument.ric);
+  if (known) return known;
+  const gain = instrument.isSuspended ? 0 : Math.log1p(quarterlyRateOf(instrument).toNumber());
+  const schedule = { gain, remainder: sumOfCodes(instrument.ric) % MONTHS_BETWEEN };
+  schedules.set(instrument.ric, schedule);
+  return schedule;
+}
+
 /**
  * What the next dividend adds to the price by then, as a logarithm. It builds up from one payment to the next and is
  * gone with it, so that nobody gains by holding a share for that moment alone.
  */
 export function dividendInPriceAt(instrument: Instrument, time: number): number {
-  const rate = quarterlyRateOf(instrument).toNumber();
-  if (rate === 0 || instrument.isSuspended) return 0;
-  const [year, month] = dayOf(new Date(time)).split('-').map(Number);
-  const thisMonth = monthOf(year, month);
-  const latest = thisMonth - ((thisMonth - sumOfCodes(instrument.ric)) % MONTHS_BETWEEN);
+  const { gain, remainder } = scheduleOf(instrument);
+  if (gain === 0) return 0;
+  const date = new Date(time);
+  // Nothing is paid at a month's turn, so it doesn't matter whose month this is.
+  const thisMonth = monthOf(date.getUTCFullYear(), date.getUTCMonth() + 1);
+  const latest = thisMonth - ((thisMonth - remainder) % MONTHS_BETWEEN);
   const last = payoutIn(latest) <= time ? latest : latest - MONTHS_BETWEEN;
   const [from, to] = [payoutIn(last), payoutIn(last + MONTHS_BETWEEN)];
-  return (Math.log1p(rate) * (time - from)) / (to - from);
+  return (gain * (time - from)) / (to - from);
 }
