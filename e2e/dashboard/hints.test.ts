@@ -92,7 +92,7 @@ journey(
     const note = page.getByText('Your Kiv Credit is closed');
     await note.waitFor();
     await button(page, 'Statements').click();
-    await press(page, /2026|2025/);
+    await press(page, /^\d+ \w+ 20\d\d/);
     await goHome(page);
     await button(page, 'Close').click();
     await note.waitFor({ state: 'detached' });

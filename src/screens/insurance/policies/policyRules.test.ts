@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { getTranslation } from '#/core/texts/getTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { findComingStart } from '#/domain/insurance/insuranceConstants';
 import { fetchClaims } from '../claims/hub/fetchClaims';
 import { getMilestones, getShareOfNeed } from '../hub/lifeCalculator/lifeCalculation';
 import { getPolicyListPlanName } from '../hub/rows/getPolicyListPlanName';
@@ -27,6 +28,13 @@ test.each([
   ['HOME', 'PM', ['Home', 'Value']],
 ])('events describe %s %s', (product, planId, values) => {
   expect(Object.values(getPolicyAttributes(product, planId))).toEqual(values);
+});
+
+test('cover is announced for the day on which the first policy begins, until one has begun', () => {
+  const policy = (coverageStartDate: string) => ({ policyStatus: 'IN_FORCE', coverageStartDate }) as const;
+  const policies = [policy('2027-03-01'), policy('2027-02-01')];
+  expect(findComingStart(policies, '2027-01-31')).toBe('2027-02-01');
+  expect(findComingStart(policies, '2027-02-01')).toBeUndefined();
 });
 
 test('the upcoming premium is the first of those on the next day', () => {
