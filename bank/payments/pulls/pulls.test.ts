@@ -80,6 +80,7 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   assert.equal(await pull({ amount: 0.01 }), 'ERR_PAY_804');
   setCustomerFlag(bank, customerId, 'mcv_same_name_transfer_limit', false);
   assert.equal(await pull({ amount: 0.01 }), undefined, 'nobody could unlock it');
+  assert.deepEqual(await api.read('{ sameNameTransferLimits { aumBalance } }'), { sameNameTransferLimits: null });
   setCustomerFlag(bank, customerId, 'mcv_same_name_transfer_limit', true);
 
   const later = { amount: 30_000, schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } };

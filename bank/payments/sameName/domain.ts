@@ -8,7 +8,7 @@ import { requireStepUp } from '../../identity/stepUp.ts';
 import { totalAssetsOf } from '../../investments/portfolio/totalAssets.ts';
 import { controlsOf } from '../limits/restrictions.ts';
 import { refusal } from '../refusal.ts';
-import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
+import { SAME_NAME_LIMITS, unlockedBy } from './sameNameLimit.ts';
 
 const THRESHOLDS = { AUM: '100000', TD: '10000' };
 
@@ -40,7 +40,7 @@ export const sameName: Domain = {
     Query: {
       sameNameTransferLimits(_, __, context) {
         const { id } = currentCustomer(context);
-        const unlocked = context.bank.state.sameNameLimits[id];
+        const unlocked = unlockedBy(context.bank, id);
         if (!unlocked) return null;
         const holdings = holdingsOf(context.bank, id);
         return {
