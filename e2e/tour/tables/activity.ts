@@ -27,7 +27,7 @@ export const tour: Tour = [
   { route: 'ActivitiesTabScreen', steps: [toFilters] },
   { route: 'ActivitiesTabScreen', name: 'amount', steps: [toFilters, { press: 'transactions.filter.amount.label' }] },
   { route: 'ActivitiesTabScreen', name: 'nothing found', customer: 'ben', params: { categories: ['Travel'] } },
-  detail('abroad', (activity) => 'foreignAmount' in activity),
+  { ...detail('abroad', (activity) => 'foreignAmount' in activity), isFlagged: true },
   detail('laisee', (activity) => 'laisee' in activity),
   detail('request', (activity) => 'requestees' in activity),
   detail('exchange', (activity) => 'orderId' in activity),

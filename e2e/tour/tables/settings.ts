@@ -24,6 +24,7 @@ export const tour: Tour = [
   },
   { route: 'NotificationCentre' },
   { route: 'NotificationCentre', name: 'empty', customer: 'frankie' },
+  { route: 'NotificationSettings', name: 'all kinds', isFlagged: true },
   {
     route: 'NotificationSettings',
     steps: [{ press: /Other payments|其他簽賬/ }, { see: 'settings.appSettings.notification.cnp.modal.scope' }],
