@@ -12,7 +12,7 @@ import { mayMoveMoney } from './mayMoveMoney.ts';
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
 const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
 const PROFILE =
-  'email emailVerificationRequirements { isRequired } phoneNumber { number } phoneNumberInvalid isUsCitizen';
+  'email emailVerificationRequirements { isRequired } phoneNumber { number } phoneNumberInvalid usCitizenOrGreenCardHolder';
 const COMMIT = `mutation ($id: ID!) { customer: commitCustomerStagingProfile(input: { stagingProfileId: $id }) { ${PROFILE} } }`;
 
 const phone = (number: string) => ({ phoneNumber: { countryCode: '+852', number } });
@@ -186,7 +186,7 @@ test('a change that concerns tax asks for a missing record and the US question, 
   await declare(false);
   assert.equal(await world.as('ada').errorCode(COMMIT, staged), 'ERR_CUST_051', 'a US national is a US citizen');
   await declare(true);
-  assert.equal((await world.as('ada').read(COMMIT, staged)).customer.isUsCitizen, true);
+  assert.equal((await world.as('ada').read(COMMIT, staged)).customer.usCitizenOrGreenCardHolder, true);
 });
 
 test('a phone gets the pushes of whoever registered it last and wants them, and the rest stays as it was', async (t) => {
