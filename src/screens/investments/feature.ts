@@ -75,6 +75,7 @@ export const investmentsFeature: Feature = {
     INVEST_IPO_ALLOTTED: async () => (await pushes()).openIpoOfPush,
     INVEST_ACCOUNT_UPDATED: async () => (await pushes()).openInvestments,
     INVEST_ORDER_ENDED: async () => (await pushes()).openActivityOfPush,
+    INVEST_TAX_FORM_ENDED: async () => (await pushes()).openInvestments,
     INVEST_TRANSFER_OUT_ENDED: async () => (await pushes()).openActivityOfPush,
     INVESTMENT_PLAN_MISSED: async () => (await pushes()).openPlanOfPush,
   },
