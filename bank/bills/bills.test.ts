@@ -11,6 +11,7 @@ import { changeTimetable } from '../payments/rules/changes.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { billRulesOf } from './billRules.ts';
+import { saveBill } from './savedBills.ts';
 
 const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
 const STOP = 'mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }';
@@ -113,4 +114,13 @@ test('a change that keeps the days of a rule keeps its day of the month and coun
   );
   const days = [0, 1, 2].map((more) => nextDayOf({ ...changed, runs: changed.runs + more }));
   assert.deepEqual(days, ['2030-02-28', '2030-03-30', undefined]);
+});
+
+test('one number can be saved for each kind of bill, once', async (t) => {
+  const { bank } = await startTestBank(t);
+  const save = (billTypeCode: string) =>
+    saveBill(bank, CAST.ben.id, { merchantNo: '9103', billTypeCode, billAccount: BILL_ACCOUNT, nickname: 'Tax' });
+  save('01');
+  save('02');
+  assert.throws(() => save('02'));
 });

@@ -58,6 +58,13 @@ async function start(t: TestContext) {
   return { bank, as, grace, account, main, goTo, passCutOff, input, add, statement, owed };
 }
 
+test('what is still due falls with each repayment', async (t) => {
+  const { grace, add } = await start(t);
+  await add({ amount: 40 });
+  const { creditAccount } = await grace.read('{ creditAccount { balances { remainingMinimumAmountDue { amount } } } }');
+  assert.equal(creditAccount.balances.remainingMinimumAmountDue.amount, 60);
+});
+
 test('a missed minimum costs a fee and interest, blocks the line from day 14, and is cured by paying it', async (t) => {
   const { bank, grace, account, goTo, passCutOff, add, statement, owed } = await start(t);
   const { dueDay, period } = statement();

@@ -14,6 +14,7 @@ import { endRelationship } from '../offboarding/offboardings.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { askForIdvRetry, decideApplication, pendingRetryOf } from './decisions.ts';
 import { createApplicant } from './newApplicant.ts';
 import { answerAllQuestions, reopenApplication } from './questions/sampleAnswers.ts';
 
@@ -311,4 +312,13 @@ test('a retake needs a check of the customer’s own that has passed, and each c
   assert.deepEqual([mayMoveMoney(bank, CAST.ada.id), ada?.firstName], [true, 'Ada']);
   await practice.scenario('ada', 'retake');
   assert.ok(await retake(check));
+});
+
+test('nobody is asked for new photos once the bank has decided', async (t) => {
+  const { bank } = await startTestBank(t);
+  const iris = bank.state.customers[CAST.iris.id] ?? assert.fail();
+  askForIdvRetry(bank, iris);
+  assert.ok(pendingRetryOf(bank, iris));
+  decideApplication(bank, iris, 'ACTIVE');
+  assert.equal(pendingRetryOf(bank, iris), undefined);
 });

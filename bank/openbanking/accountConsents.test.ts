@@ -3,7 +3,7 @@ import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { accountConsentsOf, exchangeCode, requestConsent } from './accountConsents.ts';
+import { accountConsentsOf, authorise, exchangeCode, permitAccounts, requestConsent } from './accountConsents.ts';
 import { registeredAddressOf } from './clients.ts';
 import { consumerConsentsOf } from './consents.ts';
 import { openbanking } from './domain.ts';
@@ -80,4 +80,22 @@ test('the consents of both directions end with the relationship', async (t) => {
   assert.deepEqual(inForce(), [true, true]);
   openbanking.closure?.close?.(bank, CAST.ada.id);
   assert.deepEqual(inForce(), [false, false]);
+});
+
+test('a new consent takes the place of the client’s earlier one', async (t) => {
+  const { bank } = await startTestBank(t);
+  const { id } = CAST.ben;
+  const permit = () => {
+    const consent = requestConsent(bank, clientId, ['ReadAccountBalance'], 1);
+    authorise(bank, id, consent);
+    const permittedDepositMainAccountId = mainAccountOf(bank, id).id;
+    return permitAccounts(bank, id, {
+      consentId: consent.consentId,
+      permittedDepositMainAccountId,
+      permittedDepositSubAccountIds: [],
+    });
+  };
+  const [earlier, later] = [permit(), permit()];
+  assert.equal(earlier.status, 'REVOKED');
+  assert.deepEqual(accountConsentsOf(bank, id), [later]);
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays } from '../frame/time.ts';
@@ -122,6 +123,11 @@ test('anybody pays into a shared account, its members take out, and the last one
   assert.equal(await move('carmen', family.id, mainOf('carmen'), 450.01), 'ERR_PAY_101');
   assert.equal(await move('ben', family.id, mainOf('ben'), 1), 'FORBIDDEN', 'he is no member yet');
   assert.equal(await move('carmen', family.id, mainOf('carmen'), 150), undefined);
+  const movementOf = (own: string) =>
+    activitiesOf(bank, CAST.carmen.id).find(
+      ({ fromAccountId, toAccountId, amount }) => [fromAccountId, toAccountId].includes(family.id) && amount === own,
+    )?.movement;
+  assert.deepEqual([movementOf('50'), movementOf('150')], ['DEBIT', 'CREDIT']);
 
   leaveSharedAccount(bank, CAST.carmen.id, family.id);
   const before = balanceOf(bank, mainOf('ada'), 'HKD');

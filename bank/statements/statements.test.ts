@@ -10,6 +10,7 @@ import { printedAmount } from '../documents/printed.ts';
 import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { tableOf } from './lines.ts';
+import { statementsOf } from './statements.ts';
 
 const list = (type: string) => `{ statements(input: { accountType: ${type} }) { id } }`;
 const DOCUMENT = 'query ($id: ID!) { statementDocument(id: $id) { pdfBase64 } }';
@@ -88,4 +89,15 @@ test('a credit statement asks for what was spent before its cut-off', async (t) 
   }`);
   assert.deepEqual(creditAccountStatement, { currentStatementBalance: 11000, minimumAmountDue: 110 });
   assert.equal(creditAccount.balances.remainingStatementBalance.amount, 11000);
+});
+
+test('a statement names the days that its customer has to object', async (t) => {
+  const { bank } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  for (const [accountType, days] of [
+    ['CASA', 90],
+    ['CREDIT', 60],
+  ] as const) {
+    assert.match(statementsOf(bank, ada, accountType)[0]?.document().notes?.join() ?? '', new RegExp(`${days} days`));
+  }
 });

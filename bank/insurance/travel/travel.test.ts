@@ -10,6 +10,7 @@ import { linkZephyr } from '../../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
 import { ownPolicy, today } from '../policies.ts';
+import { addOnsFor } from './addOns.ts';
 import { savedPersonsOf } from './savedPersons.ts';
 
 const QUOTE = 'query ($input: TravelQuoteInput!) { travelQuote(input: $input) { amount totalPromotionValue } }';
@@ -185,4 +186,10 @@ test('keeps one saved person for a document, and only for their customer', async
     savedPersonsOf(bank, CAST.ada.id).map(({ fullName }) => fullName),
     ['Marcus Y Lam', 'Margaret Wong', 'Chloe Lam'],
   );
+});
+
+test('cruises are covered on journeys of three days or more', () => {
+  const trip = { tier: 'value', isAnnual: false, region: 'WORLDWIDE', firstDay: '2027-01-01' } as const;
+  const isOffered = (days: number) => addOnsFor({ ...trip, days }).some(({ id }) => id === 'cruise');
+  assert.deepEqual([isOffered(2), isOffered(3)], [false, true]);
 });
