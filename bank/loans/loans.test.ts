@@ -115,6 +115,14 @@ test('the bank checks an application again, whatever the app sends', async (t) =
   assert.equal(loansOf(bank, id).length, 1);
 });
 
+test('the most that is offered can be borrowed, and nothing beyond it', async (t) => {
+  const { bank, line, apply } = await start(t, 'ada');
+  const most = capacityOf(bank, line, 'CASH').loanAmounts.find(({ tenor }) => tenor === 12)?.maxLoanAmountCanBorrow;
+  const boosted = { activateAdditionalCredit: true };
+  assert.equal((await apply(Number(most) + 1, 12, boosted)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await apply(Number(most), 12, boosted)).errorCode, undefined);
+});
+
 test('a boost carries what the line cannot, a reward is earned once, and debts and job come first', async (t) => {
   const { bank, api, id, line, mainId, apply, balance, available } = await start(t, 'emily');
   const cash = balance(mainId);
@@ -224,12 +232,15 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   assert.equal(bank.state.notifications.at(-1)?.title.en, 'Your early repayment didn’t go through');
   assert.equal(balance(mainId).toFixed(), cash.toFixed());
 
+  // Exactly as much as it costs is enough.
+  const spare = cash.minus(quote.totalAmount);
+  post(bank, { from: mainId, to: BankAccounts.otherBanks, unit: 'HKD', amount: spare });
   await api.read(REPAY, { input });
   await api.read(REPAY, { input });
   assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'y' } }), 'ERR_LOC_301_001');
   bank.clock.advance(2 * SECOND);
   assert.equal(loan.status, 'CLOSED');
-  assert.equal(cash.minus(balance(mainId)).toFixed(), quote.totalAmount);
+  assert.equal(balance(mainId).toFixed(), '0');
   assert.equal(balance(loanAccountId(loan)).toFixed(), '0');
   assert.deepEqual(line.loanHolds, {});
 });
