@@ -46,9 +46,11 @@ test('an order has to fit the asset, the customer and the limit', async (t) => {
     // She accepts a loss of 20 per cent a year.
     [order('BUY', 0.01, { ric: 'ETHUSD.DA', ticker: 'ETH' }), undefined],
     [order('BUY', 10, { ric: 'SKNUSD.DA', ticker: 'SKN' }), 'ERR_INVEST_OMS_122'],
-    // She holds 0.13 coins: all of them can go, but not all but a crumb.
+    // She holds 0.13 coins: all of them can go, or all but the least that can be sold, and no less.
     [order('SELL', 0.13), undefined],
+    [order('SELL', 0.1299), undefined],
     [order('SELL', 0.12995), 'ERR_INVEST_OMS_078'],
+    [order('SELL', 0.0001), undefined],
     [order('SELL', 0.14), 'ERR_INVEST_OMS_105'],
   ] as const;
   for (const [variables, code] of outcomes) {
