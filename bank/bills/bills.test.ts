@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { findCreditAccount, roomOn } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
 import { spentToday } from '../payments/limits/limits.ts';
@@ -33,6 +33,7 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   const { bank, main, credit, pay, practice, today } = await start(t);
   const [before, owed] = [balanceOf(bank, main, 'HKD'), balanceOf(bank, credit, 'HKD')];
   const tax = { merchantNo: '9103', billTypeCode: '01' };
+  const room = roomOn(bank, findCreditAccount(bank, CAST.ada.id) ?? assert.fail()).toNumber();
 
   const refusals: [object, string][] = [
     [{ billAccount: '55102201' }, 'ERR_PAY_501'],
@@ -45,6 +46,8 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
     [{ ...tax, amount: 78000.01 }, 'ERR_PAY_102'],
     [{ ...tax, amount: 80000.01, schedule: { startDate: addDays(today, 1) } }, 'ERR_PAY_102'],
     [{ ...tax, amount: 38000, fromAccountId: credit }, 'ERR_PAY_101'],
+    // The line has room for the bill, but not for its fee.
+    [{ ...tax, amount: room, fromAccountId: credit }, 'ERR_PAY_101'],
     [{ fromAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
     [{ schedule: { startDate: addDays(today, -1) } }, 'ERR_PAY_301'],
   ];

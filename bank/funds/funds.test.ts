@@ -152,6 +152,11 @@ test('a plan pays its own fee, half that of a single purchase', async (t) => {
   const order = { isin: 'KVGLBTECHD01', currency: 'HKD', amount: new Decimal(5000), accountId };
   const single = subscribe(bank, CAST.ada.id, order);
   assert.deepEqual([single.fee, subscribeByPlan(bank, CAST.ada.id, { ...order, ruleId: 'plan' }).fee], ['40', '20']);
+
+  // The fee buys no units.
+  bank.clock.advance(5 * DAY);
+  const { units = 0, price = 0 } = bank.state.fundOrders.find(({ id }) => id === single.id) ?? {};
+  assert.ok(Decimal.mul(units, price).minus(4960).abs().lt(0.05));
 });
 
 test('a plan is paid from the investment cash, and from no other account', async (t) => {

@@ -5,7 +5,9 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
+import { REASONS } from '../notifications/reasons.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { reasonOf } from './deal.ts';
 import { priceOf } from './pricing.ts';
 
 const ORDER =
@@ -106,4 +108,16 @@ test('an alert fires when the rate gets there, once or once a day, and ten is th
   await practice.advanceClock({ days: 1 });
   assert.deepEqual(fired(), [first, bank.clock.today()]);
   assert.equal((await set('carmen', 'ONCE')).error.errorCode, 'ERR_FXTRD_201');
+});
+
+test('whoever is told of an exchange that was not made reads why', async (t) => {
+  const { bank } = await startTestBank(t);
+  for (const [obstacle, reason] of [
+    ['INSUFFICIENT_BALANCE', REASONS.funds],
+    ['ACCOUNT_NOT_USABLE', REASONS.account],
+    ['MAINTENANCE', REASONS.unavailable],
+    ['ABOVE_MAXIMUM', REASONS.amount],
+  ] as const) {
+    assert.equal(reasonOf(bank, CAST.ada.id, obstacle), reason);
+  }
 });

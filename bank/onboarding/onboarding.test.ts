@@ -15,6 +15,7 @@ import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { askForIdvRetry, decideApplication, pendingRetryOf } from './decisions.ts';
+import { selectReferralReward, takeInvitationCode } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
 import { answerAllQuestions, reopenApplication } from './questions/sampleAnswers.ts';
 
@@ -321,4 +322,13 @@ test('nobody is asked for new photos once the bank has decided', async (t) => {
   assert.ok(pendingRetryOf(bank, iris));
   decideApplication(bank, iris, 'ACTIVE');
   assert.equal(pendingRetryOf(bank, iris), undefined);
+});
+
+test('another invitation code asks for the reward anew', async (t) => {
+  const { bank } = await startTestBank(t);
+  const application = bank.state.applications[createApplicant(bank, 'DEFAULT', 'HKID').id] ?? assert.fail();
+  takeInvitationCode(bank, application, 'FRIEND');
+  selectReferralReward(bank, application, 'ZEPHYR');
+  takeInvitationCode(bank, application, 'CLUB');
+  assert.equal(application.referralReward, undefined);
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
+import { DAY, later } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { accountConsentsOf, authorise, exchangeCode, permitAccounts, requestConsent } from './accountConsents.ts';
 import { registeredAddressOf } from './clients.ts';
@@ -62,6 +63,8 @@ test('a code opens the permitted accounts and kinds of data only, while the cons
     readPermittedAccounts(bank, token)?.map(({ kind, balances, transactions }) => [kind, !!balances, !!transactions]),
     [['main', true, false]],
   );
+  const { transactionFromDate, creationDate } = bank.state.accountConsents.at(-1) ?? assert.fail();
+  assert.equal(later(transactionFromDate, 90 * DAY), creationDate);
   await practice.advanceClock({ days: 2 });
   assert.equal(readPermittedAccounts(bank, token), null);
 });
@@ -95,7 +98,7 @@ test('a new consent takes the place of the client’s earlier one', async (t) =>
       permittedDepositSubAccountIds: [],
     });
   };
-  const [earlier, later] = [permit(), permit()];
+  const [earlier, newer] = [permit(), permit()];
   assert.equal(earlier.status, 'REVOKED');
-  assert.deepEqual(accountConsentsOf(bank, id), [later]);
+  assert.deepEqual(accountConsentsOf(bank, id), [newer]);
 });
