@@ -59,10 +59,11 @@ export const waitUntilHungUp = (url: string) => waitForQueue(url, 0);
 /** Longer than a login, or anything else at the identity provider, lasts by itself. Needs the option `clock`. */
 export async function waitInLine({ page, url, passTime }: Phone) {
   await nextCall(url);
-  for (let minutes = 0; minutes < 45; minutes++) {
+  // In steps that no request takes for a time-out.
+  for (let seconds = 0; seconds < 45 * 60; seconds += 20) {
     // The bank ends a call from which it hears nothing.
     const heard = page.waitForResponse(/video\/stay/);
-    await passTime(60_000);
+    await passTime(20_000);
     await heard;
   }
 }

@@ -18,7 +18,8 @@ import { type IdleTimer, startIdleTimer } from './idleTimer';
 import { isOnCallSelector } from './isOnCallSelector';
 import { SessionTimeoutAlert } from './SessionTimeoutAlert';
 
-const RENEWAL_INTERVAL = 10 * 60_000;
+/** Several times within a login's life, since an answer may get lost. */
+const RENEWAL_INTERVAL = 5 * 60_000;
 
 /** Logs out a customer who has stopped using the app, after a count-down. A call is use, until it ends. */
 export function UserInactiveListener() {
