@@ -7,7 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
 import { owedAboveLine } from '../loans/accounts/bookings.ts';
-import { loansOf } from '../loans/accounts/loans.ts';
+import { isActive, loansOf } from '../loans/accounts/loans.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { applicationsOf } from './applications.ts';
@@ -59,7 +59,8 @@ export const accountResolvers = {
         outstandingBalance: inHkd(owed),
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),
-        owedOnLoans: () => inHkd(heldByLoans(account).plus(sum(loansOn(bank, account).map(owedAboveLine)))),
+        owedOnLoans: () =>
+          inHkd(heldByLoans(account).plus(sum(loansOn(bank, account).filter(isActive).map(owedAboveLine)))),
         positiveBalance: inHkd(positiveBalanceOf(bank, account)),
         pastDueBalance: () => inHkd(pastDueOf(bank, account)),
         remainingStatementBalance: () => inHkd(statement()?.remaining),

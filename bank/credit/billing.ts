@@ -30,17 +30,22 @@ const between = (items: readonly { at: string; amount: Decimal.Value }[], from: 
 
 const unbilledOf = ({ splits }: CreditAccount) => splits.map(({ at, unbilled }) => ({ at, amount: unbilled }));
 
-/** What has come back of payments that no statement had asked for by `billedUntil`. */
-const unbilledReturnsOf = (bank: Bank, { id, customerId }: CreditAccount, billedUntil: string) =>
-  recordsOf(bank, customerId, { from: billedUntil }).flatMap((activity) => {
+/**
+ * What has come back of payments that no statement had asked for by `billedUntil`. Of one that a loan has taken off the
+ * line, nothing is left there to set it off against: it repays the rest.
+ */
+function unbilledReturnsOf(bank: Bank, { id, customerId, splits }: CreditAccount, billedUntil: string) {
+  const split = new Set(splits.flatMap(({ paymentIds }) => paymentIds));
+  return recordsOf(bank, customerId, { from: billedUntil }).flatMap((activity) => {
     const { timestamp, returnedAt, amount, fromAccountId, toAccountId } = activity;
-    if (returnedAt && fromAccountId === id) return [{ at: returnedAt, amount }];
+    if (returnedAt && fromAccountId === id) return split.has(activity.id) ? [] : [{ at: returnedAt, amount }];
     const isRefund =
       activity.__typename === 'ActivityRefundCardTransaction' || activity.__typename === 'ActivityInsurance';
     const payment = isRefund && toAccountId === id ? findActivity(bank, activity.relatedActivityId) : undefined;
-    const isUnbilled = payment?.fromAccountId === id && (payment.settledAt ?? payment.timestamp) >= billedUntil;
-    return isUnbilled ? [{ at: timestamp, amount }] : [];
+    if (payment?.fromAccountId !== id || split.has(payment.id)) return [];
+    return (payment.settledAt ?? payment.timestamp) >= billedUntil ? [{ at: timestamp, amount }] : [];
   });
+}
 
 /** Repayments, refunds and splits alike, but for refunds and splits of what was bought after the statement. */
 export function paidIn(

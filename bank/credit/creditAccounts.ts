@@ -24,8 +24,8 @@ export interface CreditAccount {
   loanHolds: Record<string, string>;
   /** What the minimum payment asks for in full besides fees: instalments, interest and arrears. */
   dueInFull: DatedAmount[];
-  /** Debt that was moved into loans. No statement had asked for its `unbilled` part yet. */
-  splits: (DatedAmount & { unbilled: string })[];
+  /** Debt of these payments that was moved into loans. No statement had asked for its `unbilled` part yet. */
+  splits: (DatedAmount & { unbilled: string; paymentIds: readonly string[] })[];
   /** A missed minimum payment. What comes in after `at` pays it off. */
   arrears?: DatedAmount & { firstMissedDay: string };
   /** When a pending closure takes effect. */

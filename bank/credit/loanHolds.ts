@@ -16,6 +16,11 @@ export function countInstalment(bank: Bank, account: CreditAccount, amount: Deci
 }
 
 /** For debt that was just booked off the line into a loan, which a statement shows apart from repayments. */
-export function countSplit(bank: Bank, account: CreditAccount, amount: Decimal.Value, unbilled: Decimal): void {
-  account.splits.push({ ...dated(bank, amount), unbilled: unbilled.toFixed() });
+export function countSplit(
+  bank: Bank,
+  account: CreditAccount,
+  amount: Decimal.Value,
+  { unbilled, paymentIds }: { unbilled: Decimal; paymentIds: readonly string[] },
+): void {
+  account.splits.push({ ...dated(bank, amount), unbilled: unbilled.toFixed(), paymentIds });
 }

@@ -290,6 +290,19 @@ test('a top-up with a boost leaves room for what closing the old loans costs, an
   assert.ok(available().gte(0), available().toFixed());
 });
 
+test('while a top-up waits for documents, only its old loans are owed', async (t) => {
+  const { bank, api, id, line, apply, available } = await start(t, 'daniel');
+  const owed = async () =>
+    (await api.read('{ creditAccount { balances { owedOnLoans { amount } } } }')).creditAccount.balances.owedOnLoans;
+  const before = await owed();
+  borrowerOf(bank, id).boost = 'ACTIVATED';
+  post(bank, { from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount: available() });
+  const boosted = { activateAdditionalCredit: true };
+  const topUp = (await apply(122_000, 36, boosted, 'submitTopUpLoanApplication')).loan();
+  assert.equal(topUp.status, 'VERIFY');
+  assert.deepEqual(await owed(), before);
+});
+
 test('a total of monthly repayments counts running loans only', async (t) => {
   const { bank, id, api } = await start(t, 'daniel');
   const { customer } = await api.read('{ customer { loansOverview { totalInstallmentAmount } } }');

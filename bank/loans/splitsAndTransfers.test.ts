@@ -118,6 +118,20 @@ for (const [bought, daysBeforeCutOff] of [
   });
 }
 
+test('the refund of a new purchase that was split repays the statement', async (t) => {
+  const { bank, id, line, purchase, splitPurchases } = await start(t, 'ada');
+  const [card] = bank.state.cards.filter(({ customerId }) => customerId === id);
+  const remaining = () => statementOf(bank, line)?.remaining.toNumber() ?? assert.fail();
+  const before = remaining();
+  seedPurchase(bank, line, '1200', 'Harbour Bikes');
+  const bike = purchase('Harbour Bikes');
+  assert.ok(card && bike.__typename === 'ActivityMerchantCardTransaction');
+  assert.equal((await splitPurchases([bike], 3)).loan().status, 'ACTIVE');
+  assert.equal(remaining(), before);
+  refund(bank, card, bike, '1200');
+  assert.equal(remaining(), before - 1200);
+});
+
 test('a purchase can be split from exactly the least amount', async (t) => {
   const { bank, id, line } = await start(t, 'ada');
   seedPurchase(bank, line, '499.99', 'Kiosk');

@@ -36,7 +36,7 @@ export function payOutSplit(bank: Bank, loan: Loan): void {
   if (line && onLine.gt(0)) {
     const unbilled = Decimal.min(onLine, unbilledOf(bank, loan, line));
     disburse(bank, loan, onLine, line.id);
-    countSplit(bank, line, onLine, unbilled);
+    countSplit(bank, line, onLine, { unbilled, paymentIds: loan.transactionIds ?? [] });
   }
   if (onLine.lt(loan.principal)) disburse(bank, loan, Decimal.sub(loan.principal, onLine));
 }
