@@ -17,9 +17,16 @@ export interface InsuredAddress {
   countryCodeISO2: string;
 }
 
-/** The same for two ways of writing one address. */
+const plain = (part: string | null | undefined) =>
+  (part ?? '')
+    .replace(/['’‘]/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()
+    .toUpperCase();
+
+/** The same however case, spaces, commas and apostrophes of one address are typed. */
 export const homeOf = ({ flat, floor, address, district }: InsuredAddress) =>
-  [flat, floor, address, district].map((part) => (part ?? '').trim().toUpperCase()).join('|');
+  [flat, floor, address, district].map(plain).join('|');
 
 /** What a policy of each product records besides what all have. */
 interface ProductDetails {

@@ -70,20 +70,20 @@ test('sells at the confirmed price only', async (t) => {
 
 test('a home is covered once on each day, and cover to come can be cancelled', async (t) => {
   const { bank, as } = await startTestBank(t);
-  async function apply(daysAhead: number, flat?: string) {
+  async function apply(daysAhead: number, changes = {}) {
     const effectiveDate = addDays(today(bank), daysAhead);
     const order = { ...input, effectiveDate, expiryDate: lastDayOfYearFrom(effectiveDate) };
     const variables = {
       requestId: randomUUID(),
-      input: { ...order, insuredAddress: { ...address, flat } },
+      input: { ...order, insuredAddress: { ...address, ...changes } },
       amount: 1013.01,
     };
     const { data, error } = await as('ben').send(APPLY, variables);
     return error ? error.additionalData.reason : data.applyForHome.policyId;
   }
   const first = await apply(3);
-  assert.equal(await apply(90), 'HOME_COVERED');
-  assert.match(await apply(3, 'B'), /^HO-/);
+  assert.equal(await apply(90, { address: 'LOTUS  Building,' }), 'HOME_COVERED');
+  assert.match(await apply(3, { flat: 'B' }), /^HO-/);
   await as('ben').read(
     `mutation { cancelInsurancePolicy(input: {policyId: "${first}", requestId: "1", reviewedRefund: true, questionnaireAnswerId: NOT_NEEDED}) { policyId } }`,
   );
