@@ -51,6 +51,10 @@ function findElsewhere(bank: Bank, proxy: Identifier): Recipient | null {
   return bankCode && bankCode !== OWN_BANK_CODE ? lookUp(bank, proxy, bankCode) : null;
 }
 
+/** Here, or at the payee's default bank as long as that is another. */
+const recipientAt = (bank: Bank, proxy: Identifier, known: Recipient, bankCode: string): Recipient =>
+  (bankCode !== OWN_BANK_CODE && known.customerId && findElsewhere(bank, proxy)) || known;
+
 const choiceOf = (customerId: string, proxy: Identifier) => `${customerId} ${keyOf(proxy)}`;
 
 /** The next payment to this proxy goes the same way. */
@@ -82,7 +86,7 @@ export function lookUpProxy(
   if (bankCode !== OWN_BANK_CODE && bankCode !== DEFAULT_BANK_CODE) throw refusal('Invalid');
   const known = findRecipient(bank, proxy);
   const elsewhere = known.customerId ? findElsewhere(bank, proxy) : null;
-  const recipient = (bankCode === DEFAULT_BANK_CODE && elsewhere) || known;
+  const recipient = recipientAt(bank, proxy, known, bankCode);
   const { maskedName, merchant } = recipient;
   const lookup = {
     id: randomUUID(),
@@ -121,7 +125,7 @@ export function confirmRecipient(bank: Bank, customerId: string, identifier: Ide
   if (identifier.account) return known;
 
   const lookup = liveLookups(bank).find(({ id }) => id === lookupId);
-  const recipient = lookup && lookUp(bank, identifier, lookup.bankCode);
+  const recipient = lookup && recipientAt(bank, identifier, known, lookup.bankCode);
   const isAsShown =
     recipient &&
     lookup.customerId === customerId &&

@@ -121,6 +121,10 @@ test('a customer whose default is another bank is paid where the payer chose, on
   assert.equal((await pay({ identifier: daniel, proxyLookupId })).error?.errorCode, 'ERR_PAY_105');
   await send('999');
   assert.equal((await lookAt(daniel)).bankCode, '999');
+
+  const { proxyLookupId: former } = await lookAt(daniel, 'DFB');
+  await as('daniel').read('mutation { registerFpsProxy(input: { proxyType: PHONE, isDefault: true }) { __typename } }');
+  assert.equal((await pay({ identifier: daniel, proxyLookupId: former })).error?.errorCode, 'ERR_PAY_105');
 });
 
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
