@@ -92,7 +92,10 @@ function findSilentHandlers(source: string): number[] {
     CatchClause: (clause) => (isSilent(clause.node.body) ? note(clause) : undefined),
     CallExpression(call) {
       const { callee, arguments: given } = call.node;
-      if (!t.isMemberExpression(callee) || nameOf(callee.property) !== 'catch' || !isSilent(given[0])) return;
+      if (!t.isMemberExpression(callee)) return;
+      const name = nameOf(callee.property);
+      const recovery = name === 'catch' ? given[0] : name === 'then' ? given[1] : undefined;
+      if (!recovery || !isSilent(recovery)) return;
       // A retry that fails again leaves its error standing.
       if (t.isCallExpression(callee.object) && /refetch$/.test(nameOf(callee.object.callee))) return;
       // What it gives may be looked at, and what nobody waits for is not what was pressed.
@@ -105,7 +108,7 @@ function findSilentHandlers(source: string): number[] {
 
 /** A page that says "none" has asked whether it knows. */
 function findUncheckedNone(source: string): number[] {
-  const none = /<NoItemsView\s[^>]*imageType="(emptyState|noResult)"/.exec(source);
+  const none = /<NoItemsView\s[^>]*imageType=("|\{ImageType\.)(emptyState|noResult)\b/.exec(source);
   return none && !/error|failed/i.test(source) ? [source.slice(0, none.index).split('\n').length] : [];
 }
 
