@@ -37,6 +37,11 @@ async function refer({ bank, as }: TestBank, referralReward?: 'CASH' | 'ZEPHYR',
   return { friend, buy, giveBack, main };
 }
 
+const referralMessages = ({ state }: TestBank['bank']) =>
+  state.notifications
+    .filter(({ customerId, messageCode }) => customerId === CAST.carmen.id && messageCode === 'MGM_REFEREE_ONBOARD')
+    .map(({ title }) => title.en);
+
 test('a friend who is accepted shows for whoever referred them, and each challenge pays both of them once', async (t) => {
   const world = await startTestBank(t);
   const { bank, as } = world;
@@ -116,6 +121,19 @@ test('the friend gets what was promised, though the referrer has left before the
   receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '2000', name: 'Employer' });
   buy('2000');
   assert.equal(main(), '200');
+  assert.deepEqual(referralMessages(bank), []);
+});
+
+test('a referrer who has left is neither told of a friend’s refund nor owes for it', async (t) => {
+  const world = await startTestBank(t);
+  const { bank } = world;
+  const { friend, buy, giveBack } = await refer(world);
+  receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '2000', name: 'Employer' });
+  buy('2000');
+  endRelationship(bank, bank.state.customers[CAST.carmen.id] ?? assert.fail());
+  giveBack('2000');
+  assert.deepEqual(referralMessages(bank), ['Your friend has joined', 'You’ve earned a referral reward']);
+  assert.deepEqual(bank.state.owedEarnings, []);
 });
 
 test('purchases after the last day earn nothing, and a paused referrer’s code is unknown', async (t) => {

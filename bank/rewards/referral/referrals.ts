@@ -56,9 +56,12 @@ export const findReferrer = (bank: Bank, code: string): Customer | undefined =>
 
 const endOf = ({ joinedAt }: Referral, { days }: Challenge) => later(joinedAt, days * DAY);
 
+const isStillHere = (bank: Bank, customerId: string) =>
+  findMainAccount(bank, customerId)?.status === AccountStatus.Open;
+
 /** Nothing more is earned from a friend who has left the bank. */
 export const isOpen = (bank: Bank, referral: Referral) =>
-  findMainAccount(bank, referral.refereeId)?.status === AccountStatus.Open &&
+  isStillHere(bank, referral.refereeId) &&
   CHALLENGES.some(
     (challenge) => !isIn(referral.rewards, challenge) && endOf(referral, challenge) > bank.clock.now().toISOString(),
   );
@@ -83,7 +86,7 @@ export function startReferral(
     hasFundsDecided: false,
   };
   bank.state.referrals.push(referral);
-  notifyFriendJoined(bank, referral);
+  if (isStillHere(bank, referrer.id)) notifyFriendJoined(bank, referral);
 }
 
 const choiceOf = ({ state }: Bank, referrerId: string) =>
@@ -164,6 +167,8 @@ export function countRefund(bank: Bank, customerId: string): void {
     return true;
   };
   referral.refereeRewards = referral.refereeRewards.filter((reward) => !goesBack(referral.refereeId, reward));
+  // A referrer who has left keeps what they took along.
+  if (!isStillHere(bank, referral.referrerId)) return;
   const left = referral.rewards.filter((reward) => !goesBack(referral.referrerId, reward));
   if (left.length < referral.rewards.length) notifyReferralUndone(bank, referral);
   referral.rewards = left;
