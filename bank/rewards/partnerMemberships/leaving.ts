@@ -59,7 +59,7 @@ function milesStillToCome(bank: Bank, customerId: string): Requirement[] {
       title: { en: `Miles still to come: ${totalOf(toCome)}`, zh: `尚有 ${totalOf(toCome)} 里數未存入` },
       advice: {
         en: `You’d lose them: ${days.map(({ day, miles }) => `${miles} on ${day.en}`).join(', ')}.`,
-        zh: `結束戶口後將不獲存入：${days.map(({ day, miles }) => `${day.zh} ${miles} 里`).join('、')}。`,
+        zh: `結束戶口後將不獲存入：${days.map(({ day, miles }) => `${day.zh} ${miles} 里數`).join('、')}。`,
       },
       destination: 'MILES',
       isDone: false,

@@ -27,7 +27,7 @@ const texts = defineTexts({
   'accounts.timeDeposit.card.emptyDescription.v1': { en: 'Earn more at a fixed rate', zh: '鎖定利率，賺取更多利息' },
   'accounts.timeDeposit.card.button': { en: 'Open a deposit', zh: '開立定期存款' },
   'accounts.timeDeposit.card.rate': { en: '{rate} p.a.', zh: '年利率 {rate}' },
-  'accounts.timeDeposit.card.miles': { en: '{miles} miles', zh: '{miles} 里' },
+  'accounts.timeDeposit.card.miles': { en: '{miles} miles', zh: '{miles} 里數' },
   'accounts.timeDeposit.card.daysLeft': { en: '{days} days left', zh: '尚餘 {days} 日' },
   'accounts.timeDeposit.card.oneDayLeft': { en: '1 day left', zh: '尚餘 1 日' },
   'accounts.timeDeposit.card.matured': { en: 'Matured', zh: '已到期' },

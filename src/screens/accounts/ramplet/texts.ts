@@ -19,7 +19,7 @@ const texts = defineTexts({
     en: 'The amount that you enrol is held in an account of its own. You can move money out, but it then loses all of its bonus. After the last day it returns to your main account, and we pay the bonus.',
     zh: '登記的金額會存放於獨立戶口，你可隨時轉出款項，但轉出的部分不會獲得任何獎賞。最後一日結束後，款項會退回你的主要戶口，獎賞亦會同時發放。',
   },
-  'accounts.newFunds.miles': { en: '{miles} miles', zh: '{miles} 里' },
+  'accounts.newFunds.miles': { en: '{miles} miles', zh: '{miles} 里數' },
   'accounts.newFunds.bonus': { en: 'Total bonus', zh: '獎賞總額' },
   'accounts.newFunds.earned': { en: 'Earned so far', zh: '已累積獎賞' },
   'accounts.newFunds.held': { en: 'Held funds', zh: '預留資金' },
@@ -58,7 +58,7 @@ const texts = defineTexts({
     zh: '第 {phaseStartDayIncrement}–{cumulativeDayDuration} 日',
   },
   'accounts.newFunds.enrolment.header.progress.cash': { en: '{rate}% p.a.', zh: '年利率 {rate}%' },
-  'accounts.newFunds.enrolment.header.progress.zephyr': { en: 'Miles a day: {miles}', zh: '每日 {miles} 里' },
+  'accounts.newFunds.enrolment.header.progress.zephyr': { en: 'Miles a day: {miles}', zh: '每日 {miles} 里數' },
   'accounts.newFunds.registration.amount': { en: 'Amount enrolled', zh: '登記金額' },
   'accounts.newFunds.registration.newFunds': { en: 'Your new funds', zh: '你的新資金' },
   'accounts.newFunds.registration.belowMinimum': { en: 'At least {minimum}', zh: '最少 {minimum}' },
@@ -117,7 +117,7 @@ const texts = defineTexts({
   },
   'accounts.newFunds.detail.table.drawer.zephyr.days': {
     en: 'For all {dayDuration} days, {amount} earns {miles} miles a day.',
-    zh: '全部 {dayDuration} 日，{amount} 每日可賺 {miles} 里。',
+    zh: '全部 {dayDuration} 日，{amount} 每日可賺 {miles} 里數。',
   },
   'accounts.newFunds.detail.table.days.first': { en: 'First {dayDuration} days', zh: '首 {dayDuration} 日' },
   'accounts.newFunds.detail.table.drawer.cash.days.first': {
@@ -126,7 +126,7 @@ const texts = defineTexts({
   },
   'accounts.newFunds.detail.table.drawer.zephyr.days.first': {
     en: 'For the first {dayDuration} days, {amount} earns {miles} miles a day.',
-    zh: '首 {dayDuration} 日，{amount} 每日可賺 {miles} 里。',
+    zh: '首 {dayDuration} 日，{amount} 每日可賺 {miles} 里數。',
   },
   'accounts.newFunds.detail.table.days.next': { en: 'Next {dayDuration} days', zh: '其後 {dayDuration} 日' },
   'accounts.newFunds.detail.table.drawer.cash.days.next': {
@@ -135,7 +135,7 @@ const texts = defineTexts({
   },
   'accounts.newFunds.detail.table.drawer.zephyr.days.next': {
     en: 'For the next {dayDuration} days, {amount} earns {miles} miles a day.',
-    zh: '其後 {dayDuration} 日，{amount} 每日可賺 {miles} 里。',
+    zh: '其後 {dayDuration} 日，{amount} 每日可賺 {miles} 里數。',
   },
   'accounts.newFunds.detail.table.days.last': { en: 'Last {dayDuration} days', zh: '最後 {dayDuration} 日' },
   'accounts.newFunds.detail.table.drawer.cash.days.last': {
@@ -144,7 +144,7 @@ const texts = defineTexts({
   },
   'accounts.newFunds.detail.table.drawer.zephyr.days.last': {
     en: 'For the last {dayDuration} days, {amount} earns {miles} miles a day.',
-    zh: '最後 {dayDuration} 日，{amount} 每日可賺 {miles} 里。',
+    zh: '最後 {dayDuration} 日，{amount} 每日可賺 {miles} 里數。',
   },
 });
 

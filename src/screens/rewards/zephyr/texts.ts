@@ -90,7 +90,7 @@ const texts = defineTexts({
     en: 'Your membership is linked. Only joining the campaign is left to do.',
     zh: '會籍已成功連結，只差最後一步登記推廣。',
   },
-  'investments.zephyr.campaign.milesUnit': { en: '{rewardValue} miles', zh: '{rewardValue} 里' },
+  'investments.zephyr.campaign.milesUnit': { en: '{rewardValue} miles', zh: '{rewardValue} 里數' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -14,7 +14,7 @@ const texts = defineTexts({
   },
   'accounts.timeDeposit.earlyWithdrawal.losesMiles': {
     en: 'You give up {miles} miles.',
-    zh: '你將不會獲得 {miles} 里。',
+    zh: '你將不會獲得 {miles} 里數。',
   },
   'accounts.timeDeposit.earlyWithdrawal.to.main': {
     en: 'The money goes to your main account.',

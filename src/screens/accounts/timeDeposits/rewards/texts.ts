@@ -29,7 +29,7 @@ const texts = defineTexts({
   },
   'accounts.timeDeposit.openingV2.tenor.cashOnly': { en: 'Cash interest only', zh: '只限現金利息' },
   'accounts.timeDeposit.openingV2.tenor.milesOnly': { en: 'Miles only', zh: '只限里數' },
-  'accounts.timeDeposit.miles': { en: '{miles} miles', zh: '{miles} 里' },
+  'accounts.timeDeposit.miles': { en: '{miles} miles', zh: '{miles} 里數' },
   'accounts.timeDeposit.zephyr.banner': { en: 'See where your miles can take you', zh: '看看里數可帶你飛到哪裏' },
   'accounts.timeDeposit.zephyr.drawer.title': { en: 'Where your miles can take you', zh: '里數可帶你飛到哪裏' },
   'accounts.timeDeposit.zephyr.drawer.description': {
