@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, milesAccountId, pointsAccountId } from '../accounts/accounts.ts';
-import { type Activity, book, type Description } from '../activities/activities.ts';
+import { type Activity, type ActivityOf, book, type Description } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../activities/ledger.ts';
 import { keptPurchases } from '../cards/keptPurchases.ts';
 import type { Purchase } from '../cards/spend.ts';
@@ -42,11 +42,15 @@ interface Earning {
   takenBack: string;
 }
 
+/** One that had come back to the customer, and is due again. */
+type WaivedFee = Pick<ActivityOf<'ActivityFeeTransaction'>, 'activityFeeType' | 'activityFeeOrigin'>;
+
 interface OwedEarning {
   readonly customerId: string;
   readonly purchaseId?: string;
   readonly source: Source;
   readonly accountId: string;
+  readonly waivedFee?: WaivedFee;
   /** When the refund came. */
   readonly since: string;
   amount: string;
@@ -130,12 +134,23 @@ export const earnedFrom = (bank: Bank, purchaseId: string, source: Source): Deci
 const collectable = (bank: Bank, { accountId, source, amount }: OwedEarning) =>
   Decimal.min(amount, balanceOf(bank, accountId, SOURCES[source].unit));
 
+function describeReturn({ customerId, purchaseId, source, waivedFee }: OwedEarning): Description {
+  if (!waivedFee) return describe({ id: purchaseId, customerId }, source, 'DEBIT');
+  return {
+    __typename: 'ActivityFeeTransaction',
+    customerId,
+    category: 'FeesCharges',
+    movement: 'DEBIT',
+    ...waivedFee,
+  };
+}
+
 function collect(bank: Bank, owed: OwedEarning): void {
-  const { customerId, purchaseId, source, accountId } = owed;
+  const { source, accountId, waivedFee } = owed;
   const amount = collectable(bank, owed);
   if (amount.gt(0)) {
-    const transfer = { from: accountId, to: BankAccounts.rewards, unit: SOURCES[source].unit, amount };
-    book(bank, transfer, describe({ id: purchaseId, customerId }, source, 'DEBIT'));
+    const to = waivedFee ? BankAccounts.fees : BankAccounts.rewards;
+    book(bank, { from: accountId, to, unit: SOURCES[source].unit, amount }, describeReturn(owed));
   }
   owed.amount = Decimal.sub(owed.amount, amount).toFixed();
   if (Number(owed.amount) === 0) bank.state.owedEarnings = bank.state.owedEarnings.filter((each) => each !== owed);
@@ -164,7 +179,7 @@ export function earningRequirements({ state }: Bank, customerId: string): Requir
     {
       key: 'owedCashback',
       section: 'MONEY',
-      title: { en: 'Return cashback on refunded purchases', zh: '退回已退款消費的現金回贈' },
+      title: { en: 'Return rewards on refunded purchases', zh: '退回已退款消費的獎賞' },
       advice: {
         en: `You owe ${money}. Add it to your main account, and we’ll collect it.`,
         zh: `你尚欠 ${money}。請將款項存入主要戶口，我們會自動扣除。`,
@@ -211,6 +226,7 @@ interface Reward {
   readonly amount: string;
   /** The purchase behind it, if it is the customer's own. */
   readonly purchaseId?: string;
+  readonly waivedFee?: WaivedFee;
 }
 
 /** For what is earned as a whole, and undone by a refund. It can be earned again. */

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -56,4 +58,25 @@ test('the fee within purchases abroad comes back, without what was refunded of t
   // The merchant gives the fee back with the price, and below the target none is waived.
   for (const amount of ['1010', '101', '5959']) await practice.spend('carmen', { kind: 'refund', amount });
   assert.deepEqual(fees('DEBIT'), ['60', '10']);
+});
+
+test('a fee that is due again after a refund is taken once the customer has the money', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id } = CAST.daniel;
+  const main = mainAccountOf(bank, id).id;
+  const balance = () => balanceOf(bank, main, 'HKD');
+  setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
+  await as('daniel').read(join('waiver-cash'));
+  for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  await practice.spend('daniel', { kind: 'purchase', amount: '3000' });
+  await practice.advanceClock({ days: 2 });
+
+  post(bank, { from: main, to: BankAccounts.otherBanks, unit: 'HKD', amount: balance() });
+  await practice.spend('daniel', { kind: 'refund', amount: '3000' });
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '1000' });
+  bank.clock.runDueWork();
+  const taken = activitiesOf(bank, id).filter(isKind('ActivityFeeTransaction')).at(-1);
+  assert.deepEqual([taken?.movement, taken?.amount, taken?.activityFeeOrigin], ['DEBIT', '20', 'OVERSEAS']);
+  assert.deepEqual(bank.state.owedEarnings, []);
 });

@@ -1,13 +1,14 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { type Activity, activitiesOf, book, type Description, findActivity } from '../../activities/activities.ts';
-import { BankAccounts, canAfford, sum } from '../../activities/ledger.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
 import { keptOf, spentByCard } from '../../cards/keptPurchases.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { DAYS_OF_REST } from '../../frame/seasons.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { takeBackWhole } from '../earnings.ts';
 import { FEE_WAIVERS, type Fee, type FeeWaiver } from './campaigns.ts';
 
 export interface Campaign {
@@ -38,10 +39,10 @@ const asKept = (bank: Bank, activity: Activity): Activity =>
 const hasReached = (bank: Bank, waiver: FeeWaiver, { customerId, from, until }: Omit<WaivedFee, 'amount'>) =>
   spentByCard(bank, customerId, { from, until }).gte(waiver.target);
 
-const describe = (customerId: string, fee: Fee, movement: 'CREDIT' | 'DEBIT'): Description => ({
+const describe = (customerId: string, fee: Fee): Description => ({
   __typename: 'ActivityFeeTransaction',
   customerId,
-  movement,
+  movement: 'CREDIT',
   category: 'FeesCharges',
   activityFeeType: fee.activityFeeType,
   activityFeeOrigin: fee.activityFeeOrigin,
@@ -65,7 +66,7 @@ function* feesToRefund(bank: Bank, waiver: FeeWaiver, campaign: Campaign, custom
 function refundFees(bank: Bank, waiver: FeeWaiver, campaign: Campaign, customerId: string, joinedAt: string) {
   for (const { waived, fee, paidFrom: to } of feesToRefund(bank, waiver, campaign, customerId, joinedAt)) {
     const { amount } = fee;
-    book(bank, { from: BankAccounts.fees, to, unit: 'HKD', amount }, describe(customerId, fee, 'CREDIT'), 'REFUNDED');
+    book(bank, { from: BankAccounts.fees, to, unit: 'HKD', amount }, describe(customerId, fee), 'REFUNDED');
     bank.state.waivedFees.push({ ...waived, amount });
   }
 }
@@ -90,9 +91,11 @@ export function countRefund(bank: Bank, { customerId }: Purchase): void {
     if (!fee || !waiver) continue;
     const earned = hasReached(bank, waiver, waived) ? fee.amount : '0';
     const amount = Decimal.sub(waived.amount, earned);
-    const { id: from } = mainAccountOf(bank, customerId);
-    if (amount.lte(0) || !canAfford(bank, from, 'HKD', amount)) continue;
-    book(bank, { from, to: BankAccounts.fees, unit: 'HKD', amount }, describe(customerId, fee, 'DEBIT'));
+    if (amount.lte(0)) continue;
+    const { id: accountId } = mainAccountOf(bank, customerId);
+    const { activityFeeType, activityFeeOrigin } = fee;
+    const waivedFee = { activityFeeType, activityFeeOrigin };
+    takeBackWhole(bank, { customerId, accountId, unit: 'HKD', amount: amount.toFixed(), waivedFee });
     waived.amount = earned;
   }
 }
