@@ -69,6 +69,7 @@ test('a fee that is due again after a refund is taken once the customer has the 
   await practice.spend('daniel', { kind: 'overseasWithdrawal', amount: '500' });
   await as('daniel').read(join('waiver-cash'));
   for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+  for (const line of bank.state.creditAccounts) line.creditLimit = '900000';
   await practice.spend('daniel', { kind: 'purchase', amount: '3000' });
   await practice.advanceClock({ days: 2 });
 
@@ -76,7 +77,11 @@ test('a fee that is due again after a refund is taken once the customer has the 
   await practice.spend('daniel', { kind: 'refund', amount: '3000' });
   post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '1000' });
   bank.clock.runDueWork();
-  const taken = activitiesOf(bank, id).filter(isKind('ActivityFeeTransaction')).at(-1);
-  assert.deepEqual([taken?.movement, taken?.amount, taken?.activityFeeOrigin], ['DEBIT', '20', 'OVERSEAS']);
-  assert.deepEqual(bank.state.owedEarnings, []);
+  // 1% cashback on the purchase is due again too.
+  assert.equal(balance().toFixed(), '950');
+  const fees = activitiesOf(bank, id).filter(isKind('ActivityFeeTransaction'));
+  assert.deepEqual(
+    fees.filter(({ activityFeeOrigin }) => activityFeeOrigin === 'OVERSEAS').map(({ movement }) => movement),
+    ['DEBIT', 'CREDIT', 'DEBIT'],
+  );
 });
