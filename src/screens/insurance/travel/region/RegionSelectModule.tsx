@@ -14,7 +14,7 @@ export type RegionSelectModuleProps = RegionSelectGroupProps & { title: string; 
 
 function RegionSelectGroup({ regionSelectItems, onSelect }: RegionSelectGroupProps) {
   return (
-    <View style={styles.group}>
+    <View role="radiogroup" style={styles.group}>
       {regionSelectItems.map((item) => (
         <RegionSelectItem key={item.value} {...item} onSelect={onSelect} />
       ))}

@@ -88,7 +88,7 @@ export function HoldingList({ rows, actionsOf, onPressRow, onPressViewAll }: Pro
   return (
     <View style={styles.list}>
       {rows.length > 1 && (
-        <View style={styles.sorts}>
+        <View role="radiogroup" aria-label={t('investments.home.holdings.sortBy')} style={styles.sorts}>
           <Text type="Label2LightGrey700">{t('investments.home.holdings.sortBy')}</Text>
           {HOLDING_SORTS.map((one) => (
             <PressableOpacity key={one} role="radio" aria-checked={one === sort} onPress={() => setSort(one)}>
