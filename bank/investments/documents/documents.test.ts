@@ -13,7 +13,7 @@ import { closeInvestmentAccount } from '../account/closing.ts';
 import { cashAccountOf } from '../cash/cashAccount.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { investmentTables } from './investmentTables.ts';
-import { investmentStatementsOf } from './papers.ts';
+import { investmentStatementsOf, w8BenOf } from './papers.ts';
 
 test('a statement lists each trade with its fee, and what was held on its last day', async (t) => {
   const { bank } = await startTestBank(t);
@@ -102,4 +102,12 @@ test('the month in which an account closes has its last statement', async (t) =>
   closeInvestmentAccount(bank, investmentAccountOf(bank, frankie.id) ?? assert.fail());
   bank.clock.advance(70 * DAY);
   assert.equal(investmentStatementsOf(bank, frankie)[0]?.date.slice(0, 7), monthOfClosing);
+});
+
+test('the US tax form bears the day on which it was signed, not that of the account', async (t) => {
+  const { bank } = await startTestBank(t);
+  const customer = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const account = investmentAccountOf(bank, customer.id) ?? assert.fail();
+  const signed = { ...account, usTrading: true, usTradingSince: '2027-02-01T04:00:00.000Z' };
+  assert.ok(w8BenOf(customer, signed).facts?.some(([, value]) => value === '2027-02-01'));
 });
