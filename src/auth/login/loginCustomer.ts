@@ -18,7 +18,7 @@ import { type BioLoginMethod, deregisterBiometricAuthenticator, showBiometricSet
 import { checkIsLoginBlockedByMaintenanceOrForceUpgrade } from './checkIsLoginBlockedByMaintenanceOrForceUpgrade';
 import { completeLogin } from './completeLogin';
 import { Login } from './Login';
-import { leaveOpenedLogin, provePhone, requireCustomerId, takeOpenedLogin } from './openedLogin';
+import { leaveOpenedLogin, type ProvedPhone, provePhone, requireCustomerId, takeOpenedLogin } from './openedLogin';
 import { checkingPasscode } from './wrongPasscode';
 
 /** Starts the session with the journey's tokens. A login that fails half-way leaves no session behind. */
@@ -51,11 +51,9 @@ const loginCustomer =
   async (dispatch) => {
     const customerId = dispatch(requireCustomerId());
 
-    async function journey() {
-      const isByPasscode = method === LoginMethod.PASSCODE;
-      // The customer has begun to type, and then chosen biometrics.
-      if (!isByPasscode) leaveOpenedLogin();
-      const { results, options } = (await takeOpenedLogin()) ?? (await dispatch(provePhone(customerId)));
+    const isByPasscode = method === LoginMethod.PASSCODE;
+
+    async function proveCustomer({ results, options }: ProvedPhone) {
       const daonFidoResponse = isByPasscode ? undefined : await Login.resolveLocalFidoChallenge(method);
       const { authResponseWithToken, tokenId } = await IAMService.onLogin(
         method,
@@ -65,6 +63,19 @@ const loginCustomer =
         options,
       );
       return { ...authResponseWithToken, tokenId };
+    }
+
+    async function journey() {
+      // The customer has begun to type, and then chosen biometrics.
+      if (!isByPasscode) leaveOpenedLogin();
+      const opened = await takeOpenedLogin();
+      try {
+        if (opened) return await proveCustomer(opened);
+      } catch (error) {
+        // The bank has ended it, as when it unbinds the phone, and has not looked at the passcode. A new one says why.
+        ErrorService.handleErrors(error, { [OAuthErrorCodes.AuthenticationSessionExpired]: undefined });
+      }
+      return proveCustomer(await dispatch(provePhone(customerId)));
     }
 
     try {

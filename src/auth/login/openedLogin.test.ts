@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { IAMService } from '#/auth/identity/IAMService';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { ThreatMetrixService } from '#/platform/deviceRisk/ThreatMetrixService';
 import { httpClient } from '#/platform/http/httpClient';
 import { bindAs } from '#testing/bindAs';
 import { setConfig, withLocalBank } from '#testing/localBank';
@@ -71,6 +72,28 @@ describe.each([
     expect([isLoggedIn(), provePhone.mock.calls.length]).toEqual([true, 1]);
     const endedSessions = () => post.mock.calls.filter(([url]) => url.includes('sessions?_action=logout'));
     await waitFor(() => expect(endedSessions()).toHaveLength(enableKeycloak ? 0 : 2));
+  });
+
+  test('a login that is left before it is open starts no journey, which would end the next one', async () => {
+    const profiling = Promise.withResolvers<string>();
+    const profile = jest.spyOn(ThreatMetrixService, 'checkAppSafety').mockReturnValueOnce(profiling.promise);
+    const open = jest.spyOn(IAMService, 'openPasscodeLogin');
+    store.dispatch(openLogin());
+    await waitFor(() => expect(profile).toHaveBeenCalled());
+    leaveOpenedLogin();
+    profiling.resolve('late');
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect([isLoggedIn(), open.mock.calls.length]).toEqual([true, 0]);
+  });
+
+  test.each<[string, () => unknown, string]>([
+    ['lets the login expire', () => practice().advanceClock({ minutes: 31 }), 'LoggedInStack'],
+    ['unbinds the phone', () => practice().scenario('ada', 'unbind'), 'Welcome'],
+  ])('a bank that %s while the customer types is asked anew', async (_name, happen, stack) => {
+    await typeFirstDigit();
+    await happen();
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE)).catch(() => undefined);
+    expect(store.getState().app.currentSwitchRoute).toBe(stack);
   });
 
   test('a connection that fails while the customer types fails no login', async () => {

@@ -7,6 +7,7 @@ import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
+import { operationCanceled } from '#/core/graphql/links/operationControl';
 import type { AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
 import { Login } from './Login';
@@ -16,9 +17,10 @@ import { Login } from './Login';
 /** For how long a login stays open for its passcode. */
 const TYPING_TIME = 60_000;
 
-type ProvedPhone = { readonly results: SdkLoginResults; readonly options: LoginOptions };
+export type ProvedPhone = { readonly results: SdkLoginResults; readonly options: LoginOptions };
 
 type Opened = {
+  readonly leaving: AbortController;
   readonly phone: Promise<ProvedPhone>;
   readonly openedAt: number;
   readonly timer: ReturnType<typeof setTimeout>;
@@ -52,25 +54,32 @@ export const provePhone =
     return { results: { daonSilentResponse }, options };
   };
 
-const openJourney = (): AppThunk<Promise<ProvedPhone>> => async (dispatch) => {
-  const customerId = dispatch(requireCustomerId());
-  await dispatch(waitForSafetySteps());
-  const { results, options } = await dispatch(provePhone(customerId));
-  const openedLogin = await IAMService.openPasscodeLogin(results.daonSilentResponse, options);
-  return { results: { ...results, openedLogin }, options };
-};
+const openJourney =
+  (left: AbortSignal): AppThunk<Promise<ProvedPhone>> =>
+  async (dispatch) => {
+    const customerId = dispatch(requireCustomerId());
+    await dispatch(waitForSafetySteps());
+    const { results, options } = await dispatch(provePhone(customerId));
+    // On Keycloak it would end the journey that the customer has begun since.
+    if (left.aborted) throw operationCanceled('The login was left before it was open');
+    const openedLogin = await IAMService.openPasscodeLogin(results.daonSilentResponse, options);
+    return { results: { ...results, openedLogin }, options };
+  };
 
-function release(): Promise<ProvedPhone> | undefined {
+function release(): Opened | undefined {
   const login = opened;
   opened = undefined;
   clearTimeout(login?.timer);
-  return login?.phone;
+  return login;
 }
 
 /** Ends the opened login, if there is one, since no passcode will follow. */
 export function leaveOpenedLogin(): void {
-  release()
-    ?.then(({ results, options }) => results.openedLogin && IAMService.leavePasscodeLogin(results.openedLogin, options))
+  const login = release();
+  if (!login) return;
+  login.leaving.abort();
+  login.phone
+    .then(({ results, options }) => results.openedLogin && IAMService.leavePasscodeLogin(results.openedLogin, options))
     // The identity provider ends by itself what it hears no more of.
     .catch(() => undefined);
 }
@@ -79,15 +88,16 @@ export function leaveOpenedLogin(): void {
 export async function takeOpenedLogin(): Promise<ProvedPhone | undefined> {
   // The timer stands still while the phone sleeps.
   if (opened && Date.now() - opened.openedAt >= TYPING_TIME) leaveOpenedLogin();
-  return release()?.catch(() => undefined);
+  return release()?.phone.catch(() => undefined);
 }
 
 /** Call it with the first digit. A failure is not shown: the last digit then starts anew. */
 export const openLogin = (): AppThunk => (dispatch, getState) => {
   // The authenticator serves one journey at a time.
   if (opened || getState().auth.isLoadingApi) return;
-  const phone = dispatch(openJourney());
-  opened = { phone, openedAt: Date.now(), timer: setTimeout(leaveOpenedLogin, TYPING_TIME) };
+  const leaving = new AbortController();
+  const phone = dispatch(openJourney(leaving.signal));
+  opened = { leaving, phone, openedAt: Date.now(), timer: setTimeout(leaveOpenedLogin, TYPING_TIME) };
   phone.catch(() => {
     if (opened?.phone === phone) release();
   });
