@@ -206,7 +206,7 @@ export const CAMPAIGNS: readonly Campaign[] = [
       code: 'HELLOCARD',
       goal: { spend: '2000' },
       prize: '100',
-      telling: bar({ en: 'Your first month by card', zh: '首月簽賬' }),
+      telling: bar({ en: 'Your first purchases by card', zh: '新卡簽賬' }),
     },
   },
   {

@@ -151,7 +151,7 @@ const POSTS: Readonly<Record<string, Telling>> = {
     category: 'WELLNESS',
   },
   'friend-first-month': {
-    title: { en: 'Your first month by card', zh: '首月簽賬獎賞' },
+    title: { en: 'Your first purchases by card', zh: '新卡簽賬獎賞' },
     subtitle: { en: 'Spend {spend} HKD on anything, get {prize} HKD', zh: '任何簽賬滿 {spend} HKD，賺 {prize} HKD' },
     body: {
       en: 'You’re here because of a friend. Use your new card the way you like, and we’ll say thanks.',

@@ -130,7 +130,9 @@ export function NicknameEmailPhone() {
             </View>
           )}
           {hasCode && form.needsAttention && (
-            <Text type="Label2LightGrey700">{t('onboarding.contact.invitationCode.hint')}</Text>
+            <Text type="Label2LightGrey700" textAlign="center">
+              {t('onboarding.contact.invitationCode.hint')}
+            </Text>
           )}
         </FieldGroup>
       </View>

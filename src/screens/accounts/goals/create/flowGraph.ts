@@ -20,6 +20,7 @@ const outcome = (type: CreateSubAccountScreen): Step => ({
   type,
   isModalScreen: true,
   isExcludedFromProgressBar: true,
+  hideHeader: true,
 });
 
 const CONFIRMATION: Step = {

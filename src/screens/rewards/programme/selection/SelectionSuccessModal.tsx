@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: BADGE_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.Primary.brand,
+    backgroundColor: Colors.Primary.black,
   },
 });
