@@ -16,7 +16,7 @@ export function SettingsList({ children, separatorAfterLastItem = false }: Props
           isValidElement(child) && (
             <>
               {child}
-              {(position < last || separatorAfterLastItem) && <Divider mx="L" />}
+              {(position < last || separatorAfterLastItem) && <Divider mx="M" />}
             </>
           ),
       )}

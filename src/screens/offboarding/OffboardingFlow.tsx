@@ -5,12 +5,9 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import {
-  getProgress,
-  type OffboardingStep,
-  offboardingStepsWithBackButton,
-} from '#/domain/offboarding/OffboardingStep';
+import { getProgress, OffboardingStep, offboardingStepsWithBackButton } from '#/domain/offboarding/OffboardingStep';
 import { goToPreviousOffboardingStep } from '#/domain/offboarding/stepActions';
 import { OffboardingBlockCard } from './steps/OffboardingBlockCard';
 import { OffboardingIneligibleCashback } from './steps/OffboardingIneligibleCashback';
@@ -31,6 +28,9 @@ const STEPS: Record<OffboardingStep, ComponentType<ClosingProps>> = {
   SUBMIT_OFFBOARDING: SubmitOffboarding,
 };
 
+/** Their white cards lie on a grey page, bar included. */
+const CHECKLIST_STEPS: readonly OffboardingStep[] = [OffboardingStep.REQUIREMENTS, OffboardingStep.SUBMIT_OFFBOARDING];
+
 export function OffboardingFlow() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -48,6 +48,7 @@ export function OffboardingFlow() {
       <TopNavBar
         centerComponent={t('offboarding.title')}
         progress={getProgress(currentState)}
+        headerBackgroundColor={CHECKLIST_STEPS.includes(currentState) ? Colors.Supporting.background : undefined}
         leftComponent={
           offboardingStepsWithBackButton.includes(currentState) && {
             icon: 'chevronBack',

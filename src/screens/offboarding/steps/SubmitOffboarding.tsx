@@ -21,6 +21,7 @@ export function SubmitOffboarding({ closing }: ClosingProps) {
           isFinal
           image="generalGoodbye"
           backgroundColor={Colors.Supporting.background}
+          footerFallbackBackgroundColor={Colors.Supporting.background}
           subtitle={t('offboarding.submit.title')}
           description={t('offboarding.submit.description')}
           footerChildren={
