@@ -58,7 +58,7 @@ const texts = defineTexts({
   'cards.cvp3.selection.benefit.change.freeUntil': { en: 'It’s free until {date}.', zh: '{date}或之前更改費用全免。' },
   'cards.cvp3.selection.fee': { en: 'Changing costs {amount}', zh: '更改費用為 {amount}' },
 
-  'cards.cvp3.selection.confirmation.title': { en: 'Earn {programme}?', zh: '改為賺取「{programme}」？' },
+  'cards.cvp3.selection.confirmation.title': { en: 'Earn {programme}?', zh: '選擇賺取「{programme}」？' },
   'cards.cvp3.selection.confirmation.programme': { en: 'Your card earns', zh: '你的卡可賺取' },
   'cards.cvp3.selection.confirmation.fee': { en: 'Fee for changing', zh: '更改費用' },
   'cards.cvp3.selection.confirmation.waiveLabel': { en: 'Free', zh: '豁免' },
