@@ -5,7 +5,6 @@ import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen
 import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -13,6 +12,7 @@ import { resetForgotPasscodeData } from '#/core/state/authSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { ForgotPasswordAvailableAuthenticatorsScreen } from './ForgotPasswordAvailableAuthenticatorsScreen';
@@ -49,11 +49,12 @@ export function ForgotPasscodeScreen() {
 
   if (page === 'done' || page === 'unsure') {
     return (
-      <SuccessScreen
-        animate={page === 'done'}
-        image="biometrics"
-        title={t(`iam.forgotPasscode.${page}.title`)}
-        subtitle={t(`iam.forgotPasscode.${page}.description`)}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: page === 'done' ? 'tick' : 'moreInfo',
+          title: t(`iam.forgotPasscode.${page}.title`),
+          description: t(`iam.forgotPasscode.${page}.description`),
+        }}
         primaryBtn={{ label: t('iam.forgotPasscode.done.logIn'), onPress: NavigationService.goBack }}
       />
     );

@@ -1,12 +1,12 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { captureSelfieForAdos } from './captureSelfieForAdos';
@@ -27,11 +27,12 @@ export function SelfieSetupScreen() {
 
   if (isDone) {
     return (
-      <SuccessScreen
-        animate
-        image="success"
-        title={t('settings.selfieSetup.done.title')}
-        subtitle={t('settings.selfieSetup.done.description')}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'tick',
+          title: t('settings.selfieSetup.done.title'),
+          description: t('settings.selfieSetup.done.description'),
+        }}
         primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );

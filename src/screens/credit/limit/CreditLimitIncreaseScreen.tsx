@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { inHkd } from '#/components/numbers/inHkd';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import {
   CreditDocumentsUploadType,
@@ -17,6 +16,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
@@ -91,11 +91,12 @@ function CreditLimitIncreaseIntroScreen() {
 function LimitToChoose({ highest }: { highest: number }) {
   const t = useTranslation();
   return (
-    <SuccessScreen
-      animate
-      image="success"
-      title={t('lending.creditLimit.higher.offerTitle', { limit: inHkd(highest) })}
-      subtitle={t('lending.creditLimit.approved.description')}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('lending.creditLimit.higher.offerTitle', { limit: inHkd(highest) }),
+        description: t('lending.creditLimit.approved.description'),
+      }}
       primaryBtn={{
         label: t('lending.creditLimit.manage.heading'),
         onPress: () => NavigationService.replace(Routes.CreditLimitManage),

@@ -2,13 +2,13 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
@@ -86,10 +86,12 @@ function AwaitingLimit({ refetch }: { refetch: () => unknown }) {
 
   if (!isLate) return <FullscreenLoadingWheel withNavbar />;
   return (
-    <SuccessScreen
-      image="waiting2"
-      title={t('lending.creditLimit.slow.title')}
-      subtitle={t('lending.creditLimit.slow.description')}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'timer',
+        title: t('lending.creditLimit.slow.title'),
+        description: t('lending.creditLimit.slow.description'),
+      }}
       primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );

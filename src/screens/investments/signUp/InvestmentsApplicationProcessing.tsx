@@ -1,4 +1,3 @@
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import {
   InvestmentAdditionalDocumentStatus as DocumentStatus,
   InvestmentAccountStatus,
@@ -8,6 +7,7 @@ import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../documents/documents.generated';
 import { exitSignupFlow, finishSignupFlow } from './flow/signupActions';
 import './texts';
@@ -32,29 +32,35 @@ export function InvestmentsApplicationProcessing({
 
   if (isActive)
     return (
-      <SuccessScreen
-        image="success"
-        title={t('investments.onboarding.processing.active.title')}
-        subtitle={t('investments.onboarding.processing.active.description')}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'tick',
+          title: t('investments.onboarding.processing.active.title'),
+          description: t('investments.onboarding.processing.active.description'),
+        }}
         primaryBtn={{ label: t('investments.onboarding.processing.active.cta'), onPress: leave }}
       />
     );
 
   if (!needsUpload)
     return (
-      <SuccessScreen
-        image="success"
-        title={t('investments.onboarding.processing.pending.title')}
-        subtitle={t('investments.onboarding.processing.review.description')}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'timer',
+          title: t('investments.onboarding.processing.pending.title'),
+          description: t('investments.onboarding.processing.review.description'),
+        }}
         primaryBtn={{ label: t('common.cta.done'), onPress: leave }}
       />
     );
 
   return (
-    <SuccessScreen
-      image="investmentsUploadDocuments"
-      title={t('investments.onboarding.processing.pending.title')}
-      subtitle={t('investments.onboarding.processing.pending.description')}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'timer',
+        title: t('investments.onboarding.processing.pending.title'),
+        description: t('investments.onboarding.processing.pending.description'),
+      }}
       primaryBtn={{
         label: t('investments.onboarding.processing.pending.cta'),
         onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentsUploadStack),

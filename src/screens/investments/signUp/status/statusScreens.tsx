@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardsPage } from '#/components/cardPage/CardsPage';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import {
   InvestmentAdditionalDocumentStatus as DocumentStatus,
@@ -13,6 +12,7 @@ import {
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -162,10 +162,12 @@ export function InvestmentsApplicationApprovedScreen() {
   const dispatch = useTypedDispatch();
   const [isLeaving, setIsLeaving] = useState(false);
   return (
-    <SuccessScreen
-      image="success"
-      title={t('investments.applicationApproved.title')}
-      subtitle={t('investments.applicationApproved.description')}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('investments.applicationApproved.title'),
+        description: t('investments.applicationApproved.description'),
+      }}
       primaryBtn={{
         label: t('investments.applicationApproved.cta'),
         isLoading: isLeaving,

@@ -1,6 +1,5 @@
 import '../offer/texts';
 import './texts';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import {
   PersonalLoanApplicationStatus,
   type PersonalLoanApplicationTerminationReason,
@@ -8,6 +7,7 @@ import {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 
 type Props = { applicationId: string; ending: PersonalLoanApplicationTerminationReason | 'COMPLETED' };
@@ -21,10 +21,8 @@ export function PersonalLoanApplicationEnded({ applicationId, ending }: Props) {
   if (ending !== PersonalLoanApplicationStatus.Completed)
     return <SorryScreen title={title} description={description} primaryBtn={close} />;
   return (
-    <SuccessScreen
-      image="ploanOfferIntro"
-      title={title}
-      subtitle={description}
+    <ConfirmationTemplate
+      headerDisplay={{ iconName: 'tick', title, description }}
       primaryBtn={{
         label: t('personalLoan.offer.accepted.viewLoan'),
         onPress: () => NavigationService.replace(Routes.PersonalLoanDetailsScreen, { loanId: applicationId }),

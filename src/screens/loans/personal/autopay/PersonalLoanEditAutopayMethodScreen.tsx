@@ -1,11 +1,11 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -59,10 +59,12 @@ export function PersonalLoanEditAutopayMethodScreen({ route }: ScreenProps<'Pers
 
   if (success.isVisible) {
     return (
-      <SuccessScreen
-        image="ploanApplicationPreliminaryResultSuccess"
-        title={t('personalLoan.autopay.done.title')}
-        subtitle={t('personalLoan.autopay.done.description')}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'tick',
+          title: t('personalLoan.autopay.done.title'),
+          description: t('personalLoan.autopay.done.description'),
+        }}
         primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );

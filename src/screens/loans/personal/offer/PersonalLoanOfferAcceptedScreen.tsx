@@ -1,10 +1,10 @@
 import './texts';
 import { inHkd } from '#/components/numbers/inHkd';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 
 const leave = () => NavigationService.popTo(Routes.Dashboard);
 
@@ -19,10 +19,12 @@ export function PersonalLoanOfferAcceptedScreen({ route }: ScreenProps<'Personal
   }
 
   return (
-    <SuccessScreen
-      image="ploanOfferIntro"
-      title={t('personalLoan.offer.accepted.title')}
-      subtitle={t('personalLoan.offer.accepted.description', { amount: inHkd(amount) })}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('personalLoan.offer.accepted.title'),
+        description: t('personalLoan.offer.accepted.description', { amount: inHkd(amount) }),
+      }}
       primaryBtn={{ label: t('personalLoan.offer.accepted.viewLoan'), onPress: viewLoan }}
       secondaryBtn={{ label: t('common.cta.done'), onPress: leave }}
     />

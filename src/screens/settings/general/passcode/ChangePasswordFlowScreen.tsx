@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { PASSCODE_LENGTH } from '#/auth/authenticator/constants';
 import { NewPasscodeScreen } from '#/auth/factorPages/NewPasscodeScreen';
 import { useCodeEntry } from '#/auth/factorPages/useCodeEntry';
-import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { PasscodeInput } from '#/designKit/numericInput/PasscodeInput';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -42,11 +42,12 @@ export function ChangePasswordFlowScreen() {
 
   if (isDone) {
     return (
-      <SuccessScreen
-        animate
-        image="biometrics"
-        title={t('settings.changePasscode.done.title')}
-        subtitle={t('settings.changePasscode.done.description')}
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'tick',
+          title: t('settings.changePasscode.done.title'),
+          description: t('settings.changePasscode.done.description'),
+        }}
         primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
       />
     );
