@@ -38,7 +38,7 @@ function unbilledReturnsOf(bank: Bank, { id, customerId, splits }: CreditAccount
   const split = new Set(splits.flatMap(({ paymentIds }) => paymentIds));
   return recordsOf(bank, customerId, { from: billedUntil }).flatMap((activity) => {
     const { timestamp, returnedAt, amount, fromAccountId, toAccountId } = activity;
-    if (returnedAt && fromAccountId === id) return split.has(activity.id) ? [] : [{ at: returnedAt, amount }];
+    if (returnedAt && fromAccountId === id) return [{ at: returnedAt, amount }];
     const isRefund =
       activity.__typename === 'ActivityRefundCardTransaction' || activity.__typename === 'ActivityInsurance';
     const payment = isRefund && toAccountId === id ? findActivity(bank, activity.relatedActivityId) : undefined;
