@@ -27,6 +27,7 @@ const progress = (spent: number, rewarded: number) => ({
 test.each([
   [0, 0, '2026-06-01', { subtitle: 'spend 3,000', status: 'active' }],
   [1200, 0, '2026-06-01', { subtitle: '1,800 more', status: 'active' }],
+  [88.8, 0, '2026-06-01', { subtitle: '2,911.20 more', status: 'active' }],
   [4000, 1, '2026-06-01', { subtitle: '4,000 more', bottomText: 'earned 30', status: 'active' }],
   [9000, 1, '2026-06-01', { subtitle: 'spend 8,000', bottomText: 'earned 30', status: 'active' }],
   [9000, 2, '2026-06-01', { subtitle: 'earned 110', status: 'completed' }],

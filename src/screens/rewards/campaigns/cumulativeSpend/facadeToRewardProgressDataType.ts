@@ -70,7 +70,7 @@ export function facadeToRewardProgressDataType(
   const subtitle = formatMessage(isUnderWay ? texts.hasSpend : texts.description, {
     thresholdValue: formatDecimal(next.thresholdValue),
     rewardValue: formatDecimal(next.rewardValue),
-    remaining: formatDecimal(remaining),
+    remaining: formatDecimal(remaining, remaining.isInteger() ? 0 : 2),
   });
   return {
     ...base,
