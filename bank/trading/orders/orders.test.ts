@@ -162,7 +162,7 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
 
   const proceeds = Number((927.81 - estimatedFees.totalAmount.amount).toFixed(2));
   // An open order will be paid with the proceeds, which frees what it holds.
-  const settled = 8000 + Number(market.held('USD'));
+  const settled = Number(Decimal.add(8000, market.held('USD')));
   assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: settled, incoming: proceeds });
   // An exchange takes it out as a transfer does.
   const accounts = {
@@ -179,10 +179,11 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
       sellAmount,
       buyAmount: 60_000,
     });
-  assert.deepEqual([exchange(settled + 0.01), exchange(settled)], ['INSUFFICIENT_BALANCE', undefined]);
+  const tooMuch = Number((settled + 0.01).toFixed(2));
+  assert.deepEqual([exchange(tooMuch), exchange(settled)], ['INSUFFICIENT_BALANCE', undefined]);
   const move = (amount: number) =>
     market.ada.errorCode(MOVE, { input: { ...accounts, requestId: randomUUID(), amount, currency: 'USD' } });
-  assert.equal(await move(settled + 0.01), 'ERR_PAY_101');
+  assert.equal(await move(tooMuch), 'ERR_PAY_101');
   pass(market, 5 * DAY);
   // A dividend may have come in, too.
   const { buyingPower, transferableOut, incoming } = await cash();
