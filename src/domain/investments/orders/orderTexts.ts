@@ -32,7 +32,7 @@ const texts = defineTexts({
   'investments.order.confirmation.fields.price': { en: 'Price', zh: '價格' },
   'investments.order.confirmation.fields.limitPrice': { en: 'Limit price', zh: '限價' },
   'investments.order.confirmation.fields.amount': { en: 'Amount', zh: '金額' },
-  'investments.order.confirmation.fields.netAmount': { en: 'Net amount', zh: '淨額' },
+  'investments.order.confirmation.fields.netAmount': { en: 'Amount before fees', zh: '未計費用金額' },
   'investments.order.confirmation.fields.estimatedFees': { en: 'Estimated fees', zh: '預計費用' },
   'investments.order.confirmation.fields.totalCost': { en: 'Total with fees', zh: '連費用總額' },
   'investments.order.confirmation.fields.totalProceeds': { en: 'You receive', zh: '你將收到' },

@@ -1,5 +1,5 @@
 import { ApolloLink, Observable } from '@apollo/client';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useStockOrderMethodInput } from './useStockOrderMethodInput';
@@ -36,4 +36,33 @@ test('a late answer on what the cash buys replaces nothing that was entered sinc
     await act(async () => answer());
     expect(result.current.shares).toBe(shares);
   }
+});
+
+test('the cost of a market order follows the price on the screen', async () => {
+  let price = 400;
+  apolloClient.setLink(
+    new ApolloLink(
+      ({ variables }) =>
+        new Observable((observer) => {
+          const amount = price * variables.input.sharesQuantity;
+          observer.next({ data: { estimateOrderCost: { totalEstimatedCost: { amount } } } });
+          observer.complete();
+        }),
+    ),
+  );
+  const { result, rerender } = await renderHookWithApp(() =>
+    useStockOrderMethodInput({
+      info: { ric: 'BRMB.O', supportFractionalTrading: true },
+      quotes: { lastTradePrice: price },
+      orderDirection: 'BUY',
+      selectedOrderType: 'MARKET',
+      selectedStockOrderMethod: 'SHARES',
+      fixedQuantity: 2,
+    } as never),
+  );
+  const costOf = () => result.current.estimate?.totalEstimatedCost.amount;
+  await waitFor(() => expect(costOf()).toBe(800));
+  price = 410;
+  await act(async () => rerender({}));
+  await waitFor(() => expect(costOf()).toBe(820));
 });

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
@@ -125,13 +125,25 @@ export function useStockOrderMethodInput(options: Options) {
     orderId: editModeParams?.orderId,
   };
   const [settledCosting, isCostingSettled] = useSettled(costing);
+  const isCosted = costing.sharesQuantity > 0 && settledCosting.sharesQuantity > 0 && hasPrice;
   const cost = useEstimateOrderCostQuery({
     variables: { input: settledCosting },
     fetchPolicy: 'no-cache',
-    skip: !costing.sharesQuantity || !settledCosting.sharesQuantity || !hasPrice,
+    skip: !isCosted,
   });
   const isCostKnown = !cost.loading && isCostingSettled && (!isSizedByMoney || isQuantityKnown);
   const estimate = costing.sharesQuantity && !cost.error ? cost.data?.estimateOrderCost : undefined;
+
+  const estimateAgain = () => Promise.all([isSizedByMoney && dollars ? quantity.refetch() : undefined, cost.refetch()]);
+
+  // A market order is worth what the market says now, and the price on the screen moves on.
+  const estimatedPrice = useRef(quotes.lastTradePrice);
+  useEffect(() => {
+    if (estimatedPrice.current === quotes.lastTradePrice) return;
+    estimatedPrice.current = quotes.lastTradePrice;
+    // The query itself says when it fails.
+    if (isCosted && !isLimit) estimateAgain().catch(() => {});
+  });
 
   const [askAffordable] = useEstimateOrderQuantityLazyQuery({ fetchPolicy: 'no-cache' });
 
@@ -173,7 +185,7 @@ export function useStockOrderMethodInput(options: Options) {
     isEstimating: costing.sharesQuantity > 0 && !isCostKnown,
     /** Why the bank gives no figures. */
     estimateErrorCode: costCode ?? quantityCode,
-    estimateAgain: () => Promise.all([isSizedByMoney && dollars ? quantity.refetch() : undefined, cost.refetch()]),
+    estimateAgain,
     enterShare,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
