@@ -20,7 +20,7 @@ export function IADSPeriodCalendar({ periodStartTemp, periodEndTemp, setPeriodSt
   return (
     <>
       <StaticInput
-        placeholder={t('settings.limits.period')}
+        placeholder={t('settings.limits.setOverseasATMWithdrawal.timeLabel')}
         value={
           periodStartTemp && periodEndTemp
             ? `${periodStartTemp.format(DATE_FORMAT)} - ${periodEndTemp.format(DATE_FORMAT)}`

@@ -1,8 +1,9 @@
+import '#/components/amount/texts';
 import '#/domain/activities/detail/texts';
 import '#/domain/investments/orders/orderTexts';
 import '../detail/investments/texts';
 import { addCommas } from '#/components/numbers/decimalText';
-import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 
@@ -49,7 +50,7 @@ export function useCancelOrderConfirmItems(order: Order) {
       ? [
           {
             keyTitle: t('transactions.activityDetail.investmentTradeOrder.fields.quantity'),
-            value: addCommas(sharesQuantity) + NO_BREAK_SPACE + unit,
+            value: t('common.amount.withCurrency', { amount: addCommas(sharesQuantity), currency: unit }),
           },
         ]
       : []),

@@ -31,7 +31,7 @@ const texts = defineTexts({
   'settings.limits.locked.cta': { en: 'Manage lock', zh: '管理鎖定' },
   'settings.limits.tab.LOCAL_TRANSFER': { en: 'All payees', zh: '所有收款人' },
   'settings.limits.tab.NON_REGISTERED_PAYEE': { en: 'Not registered', zh: '未登記收款人' },
-  'settings.limits.period': { en: 'Period', zh: '有效期' },
+  'settings.limits.setOverseasATMWithdrawal.timeLabel': { en: 'Period', zh: '有效期' },
   'settings.limits.period.between': { en: '{start} to {end}', zh: '{start}至{end}' },
   'settings.limits.period.since': { en: 'From {start}', zh: '{start}起' },
   'settings.limits.period.always': { en: 'Every day', zh: '每日適用' },

@@ -180,7 +180,7 @@ export function LimitForm(props: Props) {
           ...(isForTrips
             ? [
                 {
-                  keyTitle: t('settings.limits.period'),
+                  keyTitle: t('settings.limits.setOverseasATMWithdrawal.timeLabel'),
                   value: period ? describePeriod(period) : t('settings.limits.period.always'),
                   multipleLines: true,
                 },
