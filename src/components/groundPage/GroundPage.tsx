@@ -7,14 +7,16 @@ import type { TopNavBarProps } from '#/designKit/topNavBar/types';
 
 type Props = Pick<TopNavBarProps, 'leftComponent' | 'rightComponent' | 'progress'> & {
   title?: string;
+  /** Off for a page that brings everything itself, as that of an outcome. */
+  hasBar?: boolean;
   children: ReactNode;
 };
 
 /** A bar and a body on the grey ground that cards stand on. */
-export function GroundPage({ title, leftComponent = BackButtonProps, children, ...bar }: Props) {
+export function GroundPage({ title, leftComponent = BackButtonProps, hasBar = true, children, ...bar }: Props) {
   return (
     <View style={styles.page}>
-      <TopNavBar isTransparent leftComponent={leftComponent} centerComponent={title} {...bar} />
+      {hasBar && <TopNavBar isTransparent leftComponent={leftComponent} centerComponent={title} {...bar} />}
       {children}
     </View>
   );

@@ -120,6 +120,7 @@ function CardOnFileFlow({ isCardReady }: { isCardReady: boolean }) {
       <StepFrame
         title={t('cards.cardOnFile.title')}
         step={step}
+        hasBar={step !== 'SUCCESS'}
         getDirection={getDirection}
         onBack={previous && (() => setStep(previous))}
       >

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { CircleView } from '#/components/gradientShapes/CircleView';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { KivIcon } from '#/designKit/icon/KivIcon';
@@ -117,12 +117,13 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
   const highest = getResponsiveValue(selectOnScreenHeightSize({ LARGE: 370, MEDIUM: 290, SMALL: 240 }), 'height');
 
   return (
-    <InfoTemplate
-      image="success"
-      title={t('cards.cardOnFile.success.title')}
-      description={t('cards.cardOnFile.success.description')}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={NavigationService.goBack}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('cards.cardOnFile.success.title'),
+        description: t('cards.cardOnFile.success.description'),
+      }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ScrollView
         nestedScrollEnabled
@@ -146,7 +147,7 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
           />
         </View>
       )}
-    </InfoTemplate>
+    </ConfirmationTemplate>
   );
 }
 

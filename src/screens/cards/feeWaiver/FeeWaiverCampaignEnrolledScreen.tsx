@@ -1,5 +1,5 @@
 import './texts';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,12 +11,11 @@ export function FeeWaiverCampaignEnrolledScreen({ route }: ScreenProps<'FeeWaive
   // Reading the list again tells the campaign's page below that the customer has joined.
   useGetEnrolledFeeWaiverCampaigns();
   return (
-    <InfoTemplate
+    <SuccessScreen
       image="success"
       title={t('cards.feeWaiver.enrolled')}
-      description={getCampaignTranslations('cards.rewards.feeWaiver.description')}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={NavigationService.goBack}
+      subtitle={getCampaignTranslations('cards.rewards.feeWaiver.description')}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -13,17 +13,28 @@ type Props<Step> = {
   /** Left out where the way back leaves the flow. */
   onBack?: () => void;
   onClose?: () => void;
+  /** Off on the page of the outcome. */
+  hasBar?: boolean;
   children: ReactNode;
 };
 
 /** The bar, the way back and the slide of a flow whose steps share one screen. */
 export function StepFrame<Step extends string>(props: Props<Step>) {
-  const { title, progress, step, getDirection, onBack, onClose = NavigationService.goBack, children } = props;
+  const {
+    title,
+    progress,
+    step,
+    getDirection,
+    onBack,
+    onClose = NavigationService.goBack,
+    hasBar = true,
+    children,
+  } = props;
   useBackHandler({ backHandler: onBack ?? onClose });
 
   return (
     <FlowWrapper
-      hasHeader
+      hasHeader={hasBar}
       centerComponent={title}
       progress={progress}
       leftComponent={onBack ? { icon: 'chevronBack', onPress: onBack } : { icon: 'close', onPress: onClose }}

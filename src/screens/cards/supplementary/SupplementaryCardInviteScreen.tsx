@@ -1,6 +1,5 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -9,6 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
@@ -60,12 +60,13 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
 
   const send = () => invitee && submission.submit({ ...invitee, spendingLimit, acceptsTerms: true });
   const sent = (
-    <InfoTemplate
-      image="success"
-      title={t('cards.supplementaryCard.sent.title')}
-      description={t('cards.supplementaryCard.sent.description', { name })}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={NavigationService.goBack}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('cards.supplementaryCard.sent.title'),
+        description: t('cards.supplementaryCard.sent.description', { name }),
+      }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
   const pages: Record<InviteCardholderSteps, ReactNode> = {
@@ -94,6 +95,7 @@ function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
         title={t('cards.supplementaryCard.invite')}
         progress={progress}
         step={currentStep}
+        hasBar={!isSent}
         getDirection={getHorizontalTransitionDirection}
         onBack={canGoBack ? goToPrevStep : undefined}
       >

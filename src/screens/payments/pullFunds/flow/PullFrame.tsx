@@ -25,12 +25,13 @@ export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow
 type Props = {
   onBack: () => void;
   closes: boolean;
+  hasBar: boolean;
   title?: string;
   children: (onReview: (review: PullReview) => void) => ReactNode;
 };
 
 /** The flow's page. It confirms and sends the pull that a step asks to review. */
-export function PullFrame({ onBack, closes, title, children }: Props) {
+export function PullFrame({ onBack, closes, hasBar, title, children }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const getSameNameLimitButtons = useSameNameLimitButtons();
@@ -65,7 +66,11 @@ export function PullFrame({ onBack, closes, title, children }: Props) {
       onLeave={() => NavigationService.goBack()}
       headline={review && <Amount fontSize="l" amount={review.order.amount} currencyLabel={review.order.currency} />}
     >
-      <GroundPage title={title} leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: onBack }}>
+      <GroundPage
+        title={title}
+        hasBar={hasBar}
+        leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: onBack }}
+      >
         {children(onReview)}
       </GroundPage>
       <KeyValueMenuModal

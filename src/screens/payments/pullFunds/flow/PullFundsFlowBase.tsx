@@ -91,6 +91,7 @@ export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props)
       key={round}
       onBack={back}
       closes={closes}
+      hasBar={!opening || transitionOrder.includes(currentStep)}
       title={opening && currentStep === PullFundsSteps.INPUT_DETAILS ? t('payment.pullFunds.details.title') : undefined}
     >
       {renderStep}

@@ -1,8 +1,7 @@
-import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { selectPullFunds } from '../flow/pullFundsSlice';
 import '../texts';
 
@@ -11,13 +10,13 @@ export function FpsRegisterComplete() {
   const { proxyNumber } = useTypedSelector(selectPullFunds).data;
 
   return (
-    <StepTemplate primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}>
-      <NoItemsView
-        imageType="success"
-        imageSize="FULL_PAGE"
-        title={t('payment.pullFunds.fps.complete.title')}
-        description={t('payment.pullFunds.fps.complete.description', { proxyNumber })}
-      />
-    </StepTemplate>
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('payment.pullFunds.fps.complete.title'),
+        description: t('payment.pullFunds.fps.complete.description', { proxyNumber }),
+      }}
+      primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
+    />
   );
 }

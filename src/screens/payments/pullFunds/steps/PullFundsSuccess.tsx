@@ -1,4 +1,3 @@
-import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -7,8 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Card } from '#/designKit/card/Card';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import type { DepositCustomer } from '#/domain/accounts/data/useDepositAccounts';
 import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import type { LinkedBanks } from '../banks/useLinkedBanks';
@@ -32,31 +30,32 @@ export function PullFundsSuccess(known: Pick<LinkedBanks, 'banks'> & { customer:
   }
 
   return (
-    <StepTemplate
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: pull.dateToTransfer ? 'date' : 'tick',
+        title: t(`payment.pullFunds.success.${pull.dateToTransfer ? 'scheduled' : now}`),
+      }}
       primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
-      tertiaryBtn={{ label: t('payment.pullFunds.success.repeat'), onPress: repeat }}
+      secondaryBtn={{ label: t('payment.pullFunds.success.repeat'), onPress: repeat }}
+      belowCard={
+        <>
+          {accountsFetched && goal && (
+            <PageNote
+              isVisible
+              type="blue"
+              description={t('payment.pullFunds.success.savingRule', { goal: goal.name })}
+              primaryBtn={{
+                label: t('payment.pullFunds.success.savingRule.cta'),
+                onPress: () =>
+                  NavigationService.replace(Routes.RecurringSweep, { toAccountId: goal.id, accountName: goal.name }),
+              }}
+            />
+          )}
+          <CrossSalesBanner location={CrossSellBannerLocation.Pull_Funds_Done} />
+        </>
+      }
     >
-      <NoItemsView
-        imageType="success"
-        imageSize="MODULE"
-        title={t(`payment.pullFunds.success.${pull.dateToTransfer ? 'scheduled' : now}`)}
-      />
-      <Card disableShadow py="S">
-        <KeyValueItems keyValues={keyValues} />
-      </Card>
-      {accountsFetched && goal && (
-        <PageNote
-          isVisible
-          type="blue"
-          description={t('payment.pullFunds.success.savingRule', { goal: goal.name })}
-          primaryBtn={{
-            label: t('payment.pullFunds.success.savingRule.cta'),
-            onPress: () =>
-              NavigationService.replace(Routes.RecurringSweep, { toAccountId: goal.id, accountName: goal.name }),
-          }}
-        />
-      )}
-      <CrossSalesBanner location={CrossSellBannerLocation.Pull_Funds_Done} />
-    </StepTemplate>
+      <KeyValueItems keyValues={keyValues} hasMargin={false} />
+    </ConfirmationTemplate>
   );
 }

@@ -1,17 +1,16 @@
 import './texts';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 
 export function CumulativeSpendCampaignEnrolledScreen() {
   const t = useTranslation();
   return (
-    <InfoTemplate
+    <SuccessScreen
       image="success"
       title={t('cards.cumulativeCampaign.enrolled.title')}
-      description={t('cards.cumulativeCampaign.enrolled.description')}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={NavigationService.goBack}
+      subtitle={t('cards.cumulativeCampaign.enrolled.description')}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }

@@ -1,7 +1,7 @@
 import '../texts';
 import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -73,12 +73,11 @@ export function ZephyrInvestmentCampaignDetailScreen({ route }: ScreenProps<'Zep
 export function ZephyrCampaignEnrolledScreen() {
   const t = useTranslation();
   return (
-    <InfoTemplate
+    <SuccessScreen
       image="zephyrRegisterSuccess"
       title={t('cards.zephyr.campaign.enrolled.title')}
-      description={t('cards.zephyr.campaign.enrolled.description')}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={NavigationService.goBack}
+      subtitle={t('cards.zephyr.campaign.enrolled.description')}
+      primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     />
   );
 }
