@@ -108,6 +108,7 @@ function ReplacementFlow({ onRestart, onFinish }: { onRestart: () => unknown; on
         getDirection={flow.getDirection}
         onBack={canGoBack && !submission.page ? back : undefined}
         onClose={close}
+        hasBar={currentStep !== CardReplacementSteps.SUCCESS}
       >
         {pages[currentStep]}
       </StepFrame>

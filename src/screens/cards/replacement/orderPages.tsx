@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { InfoTemplate } from '#/components/picturePage/InfoTemplate';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -82,22 +82,26 @@ export function CardReplacementSuccessScreen({ onDone }: { onDone: () => void })
   const t = useTranslation();
   const { replacedCardInfo } = useReplacementData();
   return (
-    <InfoTemplate
-      image="cardInThePost"
-      title={t('cards.replacement.success.title')}
-      description={t('cards.replacement.success.description')}
-      btnLabel={t('common.cta.done')}
-      onBtnPress={onDone}
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t('cards.replacement.success.title'),
+        description: t('cards.replacement.success.description'),
+      }}
+      childrenStyle={styles.card}
+      primaryBtn={{ label: t('common.cta.done'), onPress: onDone }}
     >
       <OrderRows>
         <KeyValueField keyTitle={t('cards.replacement.field.expiry')} value={replacedCardInfo?.expiry} />
       </OrderRows>
-    </InfoTemplate>
+    </ConfirmationTemplate>
   );
 }
 
 const LOADING_SKELETON_HEIGHT = 8;
 
 const styles = StyleSheet.create({
+  /** The rows bring their own margins. */
+  card: { paddingHorizontal: Spacings.ZERO, paddingVertical: Spacings.ZERO },
   rows: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
 });
