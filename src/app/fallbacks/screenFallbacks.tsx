@@ -9,7 +9,7 @@ import { FallbackPage } from './FallbackPage';
 // Most screens arrive sooner, and a wheel that flashes makes them feel slower.
 const WHEEL_DELAY = 400;
 
-function Loading() {
+function Loading({ hasBar = false }: ComponentProps<ScreenFallbacks['Loading']>) {
   const [isSlow, setIsSlow] = useState(false);
 
   useEffect(() => {
@@ -17,12 +17,8 @@ function Loading() {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!isSlow) return null;
-  return (
-    <FallbackPage>
-      <LoadingWheel size={48} />
-    </FallbackPage>
-  );
+  if (!isSlow && !hasBar) return null;
+  return <FallbackPage>{isSlow && <LoadingWheel size={48} />}</FallbackPage>;
 }
 
 function Failed({ cause, onRetry }: ComponentProps<ScreenFallbacks['Failed']>) {

@@ -64,13 +64,24 @@ test('opening a screen starts its queries before its code, and goes on if they c
       steps.push('code');
       return () => <Text>cards</Text>;
     },
-    async () => {
-      steps.push('queries');
-      throw new Error('offline');
+    {
+      prefetch: async () => {
+        steps.push('queries');
+        throw new Error('offline');
+      },
     },
   );
   await show(Cards);
 
   expect(await screen.findByText('cards')).toBeVisible();
   expect(steps).toEqual(['queries', 'code']);
+});
+
+test('a screen that takes long to draw leaves the first frame to its bar, also when its code is there', async () => {
+  const Cards = lazyScreen(async () => () => <Text>cards</Text>, { isHeavy: true });
+  await Cards.preload();
+  await show(Cards);
+
+  expect(screen.getByText('loading')).toBeVisible();
+  expect(await screen.findByText('cards')).toBeVisible();
 });

@@ -10,10 +10,12 @@ import {
 } from 'react';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { useIsOnline } from '#/platform/network/useIsOnline';
 
 export interface ScreenFallbacks {
-  Loading: ComponentType;
+  /** `hasBar`: the screen's bar stands there from the first frame on. */
+  Loading: ComponentType<{ hasBar?: boolean }>;
   /** `load`: the screen's code did not arrive. `render`: it broke while it was drawn. */
   Failed: ComponentType<{ cause: 'load' | 'render'; onRetry: () => void }>;
 }
@@ -49,24 +51,32 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFail
   }
 }
 
-interface ScreenSource<Props> {
-  loaded?: ComponentType<Props>;
+interface Opening {
   prefetch?: () => Promise<void>;
+  /** Drawing it takes a slow phone long enough to seem stuck, so a page with its bar answers the press first. */
+  isHeavy?: boolean;
+}
+
+interface ScreenSource<Props> extends Opening {
+  loaded?: ComponentType<Props>;
   preload(): Promise<void>;
 }
 
 /** Fetching a screen's code keeps the thread busy, so its queries get a turn to leave first. */
-async function loadToShow<Props>({ prefetch, preload }: ScreenSource<Props>) {
+async function loadToShow<Props>({ prefetch, isHeavy, preload }: ScreenSource<Props>) {
   if (prefetch) {
     await prefetch().catch(logFailure);
     await new Promise((resolve) => setTimeout(resolve));
   }
-  await preload();
+  await Promise.all([preload(), isHeavy && afterPaint()]);
 }
 
 function LoadedScreen<Props extends object>({ source, props }: { source: ScreenSource<Props>; props: Props }) {
   const { Loading, Failed } = use(ScreenFallbacksContext);
-  const [{ Screen, hasFailed }, setProgress] = useState({ Screen: source.loaded, hasFailed: false });
+  const [{ Screen, hasFailed }, setProgress] = useState({
+    Screen: source.isHeavy ? undefined : source.loaded,
+    hasFailed: false,
+  });
   const isOnline = useIsOnline();
   const retry = () => setProgress({ Screen: undefined, hasFailed: false });
 
@@ -90,7 +100,7 @@ function LoadedScreen<Props extends object>({ source, props }: { source: ScreenS
   }, [source, Screen, hasFailed]);
 
   if (hasFailed) return <Failed cause="load" onRetry={retry} />;
-  if (!Screen) return <Loading />;
+  if (!Screen) return <Loading hasBar={source.isHeavy} />;
   return (
     <ScreenBoundary>
       <Screen {...props} />
@@ -106,10 +116,10 @@ export type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  prefetch?: () => Promise<void>,
+  opening: Opening = {},
 ): LazyScreen<Props> {
   const source: ScreenSource<Props> = {
-    prefetch,
+    ...opening,
     async preload() {
       source.loaded ??= await load();
     },

@@ -4,7 +4,7 @@ import { findInFeatures, getFeatures } from '#/core/features/registry';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { type RouteDefinition, type RouteName, type StackName, SwitchRoutes } from './routes';
 
-export interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load' | 'prefetch' | 'idParam'> {
+export interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load' | 'prefetch' | 'isHeavy' | 'idParam'> {
   name: string;
   idParam?: string;
   Screen: LazyScreen<object>;
@@ -22,10 +22,10 @@ const topLevelStacks = new Map<SwitchRoutes, LazyScreen<object>>();
 function getRoutesOf(feature: Feature): RegisteredRoute[] {
   const routes =
     routesByFeature.get(feature) ??
-    Object.entries(feature.routes ?? {}).map(([name, { load, prefetch, ...route }]) => ({
+    Object.entries(feature.routes ?? {}).map(([name, { load, prefetch, isHeavy, ...route }]) => ({
       ...route,
       name,
-      Screen: lazyScreen(() => loadScreen(feature, load), prefetch),
+      Screen: lazyScreen(() => loadScreen(feature, load), { prefetch, isHeavy }),
     }));
   routesByFeature.set(feature, routes);
   return routes;

@@ -56,6 +56,8 @@ export interface RouteDefinition<Name extends RouteName> {
   load: () => Promise<ComponentType<ScreenProps<Name>>>;
   /** Starts the screen's first queries when it is opened before its code has arrived. It must not await their answers. */
   prefetch?: () => Promise<void>;
+  /** The screen takes long to draw, so that its bar is shown first. */
+  isHeavy?: boolean;
   /** The stacks that hold the route: `LoggedInStack` when left out, "all" for every top-level stack. */
   stacks?: readonly StackName[] | 'all';
   animation?: StackNavigationAnimationTypes;

@@ -36,7 +36,7 @@ declare module '#/core/navigation/routes' {
 const fade = { options: { animation: 'fade' } } as const;
 
 export const mutualFundRoutes = routesOf(async () => (await import('./screens')).screens, {
-  MutualFundDetails: {},
+  MutualFundDetails: { isHeavy: true },
   MutualFundBuy: {},
   MutualFundBuySuccess: fade,
   MutualFundSell: {},

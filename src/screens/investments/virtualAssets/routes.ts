@@ -26,7 +26,7 @@ declare module '#/core/navigation/routes' {
 }
 
 export const virtualAssetRoutes = routesOf(async () => (await import('./screens')).screens, {
-  InvestmentsVADetailsScreen: {},
+  InvestmentsVADetailsScreen: { isHeavy: true },
   InvestmentsVATradingExperienceScreen: {},
   InvestmentVATradeDisclosureScreen: {},
   InvestmentsVAOnboardScreen: {},
