@@ -46,7 +46,7 @@ function page(language: Language, body: string, status = 200): Response {
   <title>${WORDS.title[language]}</title>
   <link rel="icon" href="data:," />
   <link rel="stylesheet" href="/practice/page.css" />
-  <style>form, label { display: grid; gap: 8px; justify-content: stretch } textarea { font: inherit }</style>
+  <style>form, label { display: grid; gap: 8px; justify-content: stretch } textarea { padding: 8px 10px; border: 1px solid var(--border); border-radius: 12px; font: inherit }</style>
   <header><h1>${WORDS.title[language]}</h1></header>
   <main>${body}</main>
 </html>`;

@@ -44,7 +44,13 @@ export function KeyValueMenuModal({
   return (
     <CustomMenuModal {...sheet} title={menuTitle} titleFontType={menuTitleFontType} primaryBtn={primaryButton}>
       {menuDescription ? (
-        <Text type="BodyLightGrey700" textAlign="center" px="L" {...menuDescriptionTextProps}>
+        <Text
+          type="BodyLightGrey700"
+          textAlign="center"
+          px="L"
+          mb={keyValues ? 'S' : undefined}
+          {...menuDescriptionTextProps}
+        >
           {menuDescription}
         </Text>
       ) : null}

@@ -29,7 +29,7 @@ export function Header({ title, description, iconName, imageUrl, headline, title
         <MenuModalMainIcon icon={iconName} size={selectOnScreenHeightSize({ LARGE: 56, MEDIUM: 56, SMALL: 48 })} />
       )}
       {!iconName && imageUrl ? <Image aria-hidden source={{ uri: imageUrl }} style={styles.image} /> : null}
-      <View style={titleStyle ?? styles.title}>
+      <View style={[styles.title, titleStyle]}>
         <Text type="H3BoldBlack" role="heading" textAlign="center" testID={titleTestID}>
           {title}
         </Text>

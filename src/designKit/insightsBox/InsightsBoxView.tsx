@@ -79,6 +79,11 @@ export function InsightsBoxView({
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch' },
   centered: { alignSelf: 'center' },
-  box: { paddingVertical: Spacings.M, paddingHorizontal: HORIZONTAL_PADDING, overflow: 'hidden' },
-  rounded: { paddingVertical: 6, paddingHorizontal: Spacings.M, borderRadius: Spacings.M },
+  box: {
+    paddingVertical: Spacings.M,
+    paddingHorizontal: HORIZONTAL_PADDING,
+    borderRadius: Spacings.M,
+    overflow: 'hidden',
+  },
+  rounded: { paddingVertical: 6, paddingHorizontal: Spacings.M },
 });

@@ -32,8 +32,13 @@ function FadingBar({ isVisible, children }: { isVisible: boolean; children: Reac
   );
 }
 
+type Props = {
+  /** Clears what may float at the bottom of a screen, higher than its main button. */
+  minBottom?: number;
+};
+
 /** Shows what `showSnackbar` was last given. Mounted once, above all screens. */
-export function Snackbar() {
+export function Snackbar({ minBottom = 0 }: Props) {
   // A message often comes as the next page does, whose main button it would cover.
   const { isVisible, message, isAboveCta = true, button } = useTypedSelector((state) => state.app.snackbarProps);
   const { getResponsiveValue } = useDimensions();
@@ -50,7 +55,7 @@ export function Snackbar() {
   useAnnouncement(IS_IOS && isVisible ? message : undefined);
 
   const bottom = isAboveCta
-    ? getAboveCtaBottomPosition(getResponsiveValue)
+    ? Math.max(getAboveCtaBottomPosition(getResponsiveValue), minBottom)
     : ANDROID_NAVIGATION_BAR_HEIGHT + DEFAULT_BOTTOM_POSITION;
   const takesTaps = isVisible && button !== undefined;
 

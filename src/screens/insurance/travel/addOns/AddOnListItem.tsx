@@ -22,7 +22,7 @@ export function AddOnListItem({ offer, isSelected, onToggle }: Props) {
   const kind = useGetAddOnTypeProps(offer.type);
   const isIncluded = offer.type === AddOnType.INCLUDED;
   const isTicked = isSelected || isIncluded;
-  const price = offer.price > 0 ? inHkd(offer.price) : t('insurance.travel.addOns.free');
+  const kindName = isIncluded ? t('insurance.travel.addOns.included') : kind?.text;
 
   return (
     <Pressable
@@ -48,7 +48,7 @@ export function AddOnListItem({ offer, isSelected, onToggle }: Props) {
               <Icon name={kind.icon} size={ADD_ON_ICON_SIZE} color={Colors.Primary.white} />
             </View>
           )}
-          {kind?.text ? <Text type="Label2MediumBrand">{kind.text}</Text> : null}
+          {kindName ? <Text type="Label2MediumBrand">{kindName}</Text> : null}
         </View>
         <View style={styles.prices}>
           {offer.fullPrice > offer.price && (
@@ -56,9 +56,11 @@ export function AddOnListItem({ offer, isSelected, onToggle }: Props) {
               {inHkd(offer.fullPrice)}
             </Text>
           )}
-          <Text type="Label1BoldBlack" hasTabularFigures>
-            {isIncluded ? t('insurance.travel.addOns.included') : price}
-          </Text>
+          {!isIncluded && (
+            <Text type="Label1BoldBlack" hasTabularFigures>
+              {offer.price > 0 ? inHkd(offer.price) : t('insurance.travel.addOns.free')}
+            </Text>
+          )}
         </View>
       </View>
     </Pressable>
