@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AtomicStepper } from '#/components/progressBar/AtomicStepper';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Theme } from '#/designKit/theme/Theme';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { type IpoItem, isCompletedByStatus } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';
 import { SectionHeader } from './SectionHeader';
@@ -60,4 +60,4 @@ export function IpoTimeline({ item: { status, ipo }, isProcessing }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ steps: { marginHorizontal: Theme.spacing.sm } });
+const styles = StyleSheet.create({ steps: { marginHorizontal: Spacings.L } });
