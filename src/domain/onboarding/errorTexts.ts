@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'errors.ERR_ONB_101.title': { en: 'Code missing', zh: '未有驗證碼' },
-  'errors.ERR_ONB_101.description': { en: 'Enter the six digits that we sent you.', zh: '請輸入我們發送的六位數字。' },
+  'errors.ERR_ONB_101.description': { en: 'Enter the six digits that we sent you.', zh: '請輸入我們發送的 6 位數字。' },
   'errors.ERR_ONB_102.title': { en: 'Check your number', zh: '請檢查手機號碼' },
   'errors.ERR_ONB_102.description': {
     en: 'Go back and enter your mobile number again.',

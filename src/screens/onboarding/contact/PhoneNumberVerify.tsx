@@ -2,6 +2,7 @@ import '#/domain/onboarding/errorTexts';
 import './texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
+import { NO_BREAK_SPACE } from '#/components/numbers/money';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorCodeTranslation } from '#/core/errors/useErrorCodeTranslation';
@@ -50,7 +51,9 @@ export function PhoneNumberVerify() {
   return (
     <>
       <SmsCodeScreen
-        description={t('onboarding.phoneVerify.description', { phoneNumber: formatPhoneNumber(dialCode, number) })}
+        description={t('onboarding.phoneVerify.description', {
+          phoneNumber: formatPhoneNumber(dialCode, number).replaceAll(' ', NO_BREAK_SPACE),
+        })}
         errorMessage={translateError(errorCode, VERIFICATION_ERROR_CODES) ?? undefined}
         onSubmit={verify}
         resend={

@@ -40,7 +40,7 @@ const texts = defineTexts({
   },
   'onboarding.phoneVerify.description': {
     en: 'We sent six digits to {phoneNumber}.',
-    zh: '我們已發送六位數字至 {phoneNumber}。',
+    zh: '我們已發送 6 位數字至 {phoneNumber}。',
   },
   'onboarding.phoneVerify.claim': { en: 'Yes, it’s mine', zh: '是，由我使用' },
   'onboarding.phoneVerify.useAnother': { en: 'Use another number', zh: '使用其他號碼' },
