@@ -9,8 +9,8 @@ const texts = defineTexts({
   },
   'investments.activateUsTrading.confirmation.title': { en: 'Please confirm', zh: '請確認' },
   'investments.activateUsTrading.confirmation.description': {
-    en: 'The US tax authority asks every investor from abroad for a Form W-8BEN. We fill it in from what you told us when you opened your account.',
-    zh: '美國稅務局要求每位海外投資者提交 W-8BEN 表格。我們會按你開戶時提供的資料代為填寫。',
+    en: 'The US tax authority asks every investor from abroad for a Form W-\u20608BEN. We fill it in from what you told us when you opened your account.',
+    zh: '美國稅務局要求每位海外投資者提交 W-\u20608BEN 表格。我們會按你開戶時提供的資料代為填寫。',
   },
   'investments.activateUsTrading.confirmation.beneficialOwner': {
     en: 'I am the beneficial owner of this account.',

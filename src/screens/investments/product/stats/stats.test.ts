@@ -4,7 +4,7 @@ import { getAndroidApproxTextWidth } from '../blocks/getAndroidApproxTextWidth';
 import { getSignalStrength, getTechnicalSummaryScoreFromChartType } from '../signals/signalScores';
 import { getHeadquarters } from './useCompanyInfo';
 import { selectEarnings } from './useEarningsChartProps';
-import { findRecordPeriod } from './useStockLabels';
+import { findRecordPeriod, findRecords } from './useStockLabels';
 
 const t: Parameters<typeof getSignalStrength>[1] = (key) => getTranslation(key, SupportedLanguages.En, {});
 
@@ -52,6 +52,15 @@ it.each([
 ])('finds the longest period that a high of %s tops', (today, period) => {
   const records = { recordAllTime: 100, record5Year: 100, record52Week: 95, record5Day: 90 };
   expect(findRecordPeriod(today, records, (price, record) => price >= record)).toBe(period);
+});
+
+it.each([
+  ['stands still', 3.18, {}],
+  ['has risen', 3.2, { high: 'recordAllTime', low: undefined }],
+])('finds the records of a price that %s', (_, today, records) => {
+  const past = { recordAllTime: 3.18 };
+  const prices = { todayHighPrice: today, todayLowPrice: today, highPrices: past, lowPrices: past };
+  expect(findRecords(prices)).toEqual(records);
 });
 
 it.each([

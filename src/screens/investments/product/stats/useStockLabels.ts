@@ -28,10 +28,19 @@ export function findRecordPeriod(
   });
 }
 
-export function useStockLabels({ owned, todayHighPrice, todayLowPrice, highPrices, lowPrices }: Options): LabelProps[] {
-  const t = useTranslation();
+/** A price that stands still, as a suspended stock's does, is the highest and the lowest: it sets no record. */
+export function findRecords({ todayHighPrice, todayLowPrice, highPrices, lowPrices }: Omit<Options, 'owned'>): {
+  high?: RecordTime;
+  low?: RecordTime;
+} {
   const high = findRecordPeriod(todayHighPrice, highPrices, (today, record) => today >= record);
   const low = findRecordPeriod(todayLowPrice, lowPrices, (today, record) => today <= record);
+  return high && high === low && todayHighPrice === todayLowPrice ? {} : { high, low };
+}
+
+export function useStockLabels({ owned, ...prices }: Options): LabelProps[] {
+  const t = useTranslation();
+  const { high, low } = findRecords(prices);
   const labels: LabelProps[] = [];
   if (owned) labels.push({ label: t('investments.stockDetails.label.owned'), color: Colors.Label.progress });
   if (high) {
