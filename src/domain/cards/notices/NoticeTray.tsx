@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.S,
     minHeight: 72,
-    paddingVertical: Spacings.XS,
+    paddingVertical: Spacings.S,
     paddingLeft: Spacings.S,
     paddingRight: Spacings.M,
   },
