@@ -231,7 +231,7 @@ test('each class that pays out every month does so once, and its holder is told'
 });
 
 test('a fund in dollars has its place by its worth in Hong Kong dollars', async (t) => {
-  const { as } = await startTestBank(t);
+  const { as } = await startOnFriday(t);
   const { mutualFundHoldingList } = await as('carmen').read(
     '{ mutualFundHoldingList(input: { page: 0 }) { fundHoldings { currency fundValue fundValueHkd } } }',
   );

@@ -80,9 +80,9 @@ test('the interest of the month leaves with the money', async (t) => {
 });
 
 test('whoever stays after all gets no less interest, neither in that month nor in the next', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-01T04:00:00Z') });
   const { bank, customer } = await startWith(t, 'frankie');
   const main = mainAccountOf(bank, customer.id);
-  while (!bank.clock.today().endsWith('-01')) bank.clock.advance(DAY);
   post(bank, { from: BankAccounts.otherBanks, to: main.id, unit: 'HKD', amount: '100000' });
   bank.clock.advance(10 * DAY);
   const { id } = initOffboarding(customer);
