@@ -91,7 +91,7 @@ describe('money that moves while its balance is on the way is not missed', () =>
     const send = globalThis.fetch;
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
       const answer = await send(address, request);
-      if (!refreshOfMovement && String(request?.body).includes('"Accounts"')) {
+      if (!refreshOfMovement && String(request?.body).includes('currencyBalances')) {
         await practice().scenario('ben', 'top-up');
         refreshOfMovement = refetchActivitiesAndBalances();
       }
