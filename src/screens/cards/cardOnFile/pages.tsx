@@ -123,6 +123,7 @@ export function CardOnFileSuccess({ accounts }: { accounts: readonly Subscriptio
         title: t('cards.cardOnFile.success.title'),
         description: t('cards.cardOnFile.success.description'),
       }}
+      childrenStyle={styles.card}
       primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
     >
       <ScrollView
@@ -172,4 +173,9 @@ export function CardOnFileSystemDown({ onChat, onQuit }: { onChat: () => void; o
   );
 }
 
-const styles = StyleSheet.create({ sides: { paddingHorizontal: Spacings.L }, centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  sides: { paddingHorizontal: Spacings.L },
+  /** The list brings its own margins. */
+  card: { paddingHorizontal: Spacings.ZERO },
+  centred: { alignItems: 'center' },
+});
