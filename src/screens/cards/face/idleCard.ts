@@ -28,7 +28,12 @@ export function useIdleCard(source: ActivationSource) {
     if (isBlocked && isLockedForClosure) {
       return idle('lockedForClosure', t('cards.card.closure'), () => dispatch(resumeOffboarding()));
     }
-    // A lock of the bank's own is explained in the settings.
+    // A lock of the bank's own is explained in the settings, where only a new card helps.
+    if (isBlocked && !canUnblock && source === 'CardSettings') {
+      return idle('locked', t('cards.card.replace'), () =>
+        NavigationService.navigateWithParams(Routes.CardReplacement),
+      );
+    }
     if (isBlocked && !canUnblock) {
       return idle('locked', t('cards.card.settings'), () => NavigationService.navigateWithParams(Routes.CardSettings));
     }

@@ -15,6 +15,7 @@ const texts = defineTexts({
   'cards.card.showDetails': { en: 'Show card details', zh: '顯示卡資料' },
   'cards.card.unlock': { en: 'Unlock', zh: '解鎖' },
   'cards.card.settings': { en: 'Details', zh: '卡資料' },
+  'cards.card.replace': { en: 'Replace card', zh: '補發新卡' },
   'cards.card.available': { en: 'Available to spend', zh: '可用金額' },
   'cards.card.spent': { en: 'Spent: {amount}', zh: '已使用：{amount}' },
   'cards.card.showAccount': { en: 'Show what I can spend', zh: '顯示可用金額' },
