@@ -1,4 +1,3 @@
-import { operationCanceled } from '#/core/graphql/links/operationControl';
 import type { AppThunk } from '#/core/state/types';
 import { setIsPCLOEnrolled } from '#/domain/customer/customerSlice';
 import { getIsPCLOEnrolledDuringLogin } from '#/domain/rewards/kivPicks/getIsPCLOEnrolledDuringLogin';
@@ -7,10 +6,11 @@ import { loadKivPlusInfoAtLogin } from '#/domain/rewards/kivPlus/fetchKivPlusInf
 const loadPCLOEnrolment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { logoutCount } = getState().auth;
   const isEnrolled = await getIsPCLOEnrolledDuringLogin(getState().app.customerFeatureFlags);
-  // That check swallows every failure, also the one that says that the login has ended.
-  if (getState().auth.logoutCount !== logoutCount) throw operationCanceled('Logged out while the rewards were read');
-  dispatch(setIsPCLOEnrolled(isEnrolled));
+  if (getState().auth.logoutCount === logoutCount) dispatch(setIsPCLOEnrolled(isEnrolled));
 };
 
-export const loadRewardsAtLogin = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all([dispatch(loadPCLOEnrolment()), dispatch(loadKivPlusInfoAtLogin())]);
+/** The home screen is drawn meanwhile. It waits for answers of its own, and this one comes with them. */
+export const loadRewardsAtLogin = (): AppThunk<Promise<void>> => (dispatch) => {
+  void dispatch(loadPCLOEnrolment());
+  return dispatch(loadKivPlusInfoAtLogin());
+};
