@@ -8,9 +8,14 @@ import { IdentifierKeyValueFields } from '#/domain/payments/payees/identifier/Id
 import type { PayeeIdentifier } from '#/domain/payments/payees/model/Payee';
 import { FpsLogo } from '../FpsLogo';
 
-type Props = { identifier: PayeeIdentifier; onClickCheckbox: (isChecked: boolean) => void };
+type Props = {
+  identifier: PayeeIdentifier;
+  /** As the customer left it: a drawer mounts its content afresh at each opening. */
+  isChecked?: boolean;
+  onClickCheckbox: (isChecked: boolean) => void;
+};
 
-export function FpsRegistrationContent({ identifier, onClickCheckbox }: Props) {
+export function FpsRegistrationContent({ identifier, isChecked = true, onClickCheckbox }: Props) {
   const t = useTranslation();
   const { selectOnScreenHeightSize } = useDimensions();
   const compact = { width: 110, height: 100 };
@@ -30,7 +35,7 @@ export function FpsRegistrationContent({ identifier, onClickCheckbox }: Props) {
       <Divider mx="L" my="S" />
       <CheckboxItem
         label={t('payment.onboard.fpsRegistration.checkbox.label')}
-        defaultChecked
+        defaultChecked={isChecked}
         onChange={onClickCheckbox}
       />
     </>

@@ -42,7 +42,7 @@ export function useFpsOffer(onRegistered: () => void) {
     content: (
       <>
         {phoneNumber ? (
-          <FpsRegistrationContent identifier={{ phoneNumber }} onClickCheckbox={setConsent} />
+          <FpsRegistrationContent identifier={{ phoneNumber }} isChecked={consent} onClickCheckbox={setConsent} />
         ) : (
           placeholder
         )}
