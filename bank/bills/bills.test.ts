@@ -11,6 +11,7 @@ import { changeTimetable } from '../payments/rules/changes.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { billRulesOf } from './billRules.ts';
+import { MERCHANTS } from './merchants.ts';
 import { saveBill } from './savedBills.ts';
 
 const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
@@ -65,6 +66,19 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   await pay({ ...tax, amount: 1234.56, fromAccountId: credit });
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '100');
   assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.91');
+});
+
+test('a merchant who lists no bill types can be saved and paid', async (t) => {
+  const { bills } = MERCHANTS.find(({ merchantNo }) => merchantNo === '9106') ?? assert.fail();
+  const listed = bills.splice(0);
+  t.after(() => bills.push(...listed));
+  const { as, pay, today } = await start(t);
+  const save = 'mutation ($input: BillPayeeInput!) { addBillPayee(input: $input) { bill { typeCode } } }';
+  const input = { merchantNo: '9106', billAccount: BILL_ACCOUNT, nickname: 'Gas' };
+  assert.deepEqual((await as('ada').read(save, { input })).addBillPayee, { bill: null });
+  assert.equal(await pay({ billTypeCode: '01' }), 'ERR_PAY_001');
+  for (const more of [{}, { schedule: { startDate: addDays(today, 1) } }]) assert.equal(await pay(more), undefined);
+  await as('ada').read('{ billPaymentRules { bill { typeCode } } }');
 });
 
 test('a bill that comes back gives back money and limit', async (t) => {

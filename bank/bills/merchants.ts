@@ -131,9 +131,13 @@ export const HIGHEST_CREDIT_FEE_RATE = Decimal.max(
   ...MERCHANTS.flatMap(({ bills }) => bills.map(({ creditFeeRate }) => creditFeeRate)),
 );
 
+/** Of a merchant who lists no types. */
+const PLAIN_BILL: BillType = { isCreditCardSupported: false, creditFeeRate: '0' };
+
 export function termsOf({ merchantNo, billTypeCode }: BillAddress) {
   const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);
-  const bill = merchant?.bills.find(({ typeCode }) => typeCode === billTypeCode);
+  const listed = merchant?.bills.length ? merchant.bills : [PLAIN_BILL];
+  const bill = listed.find(({ typeCode }) => typeCode === billTypeCode);
   if (!merchant || !bill) throw refusal('Invalid');
   return { merchant, bill };
 }

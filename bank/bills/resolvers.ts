@@ -18,7 +18,10 @@ const TOP_MERCHANTS = 6;
 
 const me = (context: Context) => currentCustomer(context).id;
 
-const describeSavedBill = (saved: SavedBill): Source<'BillPayee'> => ({ ...saved, ...termsOf(saved) });
+function describeSavedBill(saved: SavedBill): Source<'BillPayee'> {
+  const { merchant, bill } = termsOf(saved);
+  return { ...saved, merchant, bill: merchant.bills.includes(bill) ? bill : null };
+}
 
 function describeRule(bank: Bank, rule: BillRule): Source<'BillPaymentRule'> {
   const { startDate, frequency, endDate } = rule.schedule;
