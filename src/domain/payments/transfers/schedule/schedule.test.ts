@@ -31,6 +31,7 @@ test.each([
   // Both days are paid, though March is longer than February.
   ['MONTHLY', '2027-02-01', '2027-03-01', '2027-04-01', '2027-05-01'],
   ['MONTHLY', '2027-02-01', '2027-03-01', '2027-03-01', '2027-03-01'],
+  ['MONTHLY', '2027-05-07', '2027-06-07', '2027-06-30', '2027-07-31'],
 ])('%s from %s to %s, moved to %s, ends on %s', (frequency, from, end, to, moved) => {
   expect(moveEndAlong(end, from, to, frequency)).toBe(moved);
 });

@@ -29,7 +29,12 @@ export function moveEndAlong(end: Day, from: Day, to: Day, frequency?: string): 
   const [first, last] = [toHongKongTime(from), toHongKongTime(end)];
   const months = frequency === 'MONTHLY' || frequency === 'YEARLY' ? last.diff(first, 'month') : 0;
   const days = last.diff(first.add(months, 'month'), 'day');
-  const moved = toHongKongTime(to).add(months, 'month').add(days, 'day').format(DATE_FORMAT);
+  const start = toHongKongTime(to);
+  const lastMonthly = start.add(months, 'month');
+  // What is paid on the last day of a month stays on last days.
+  const isMonthEnd = start.date() === start.daysInMonth();
+  const lastPayment = isMonthEnd && months > 0 ? lastMonthly.endOf('month') : lastMonthly;
+  const moved = lastPayment.add(days, 'day').format(DATE_FORMAT);
   return moved > to ? moved : to;
 }
 
