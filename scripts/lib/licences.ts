@@ -23,15 +23,20 @@ export function packagesOfRelease(): string[] {
   return [...new Set([...names.flat(), ...DRAWINGS])].sort();
 }
 
+/** A font comes under a licence of its own, beside that of its package. */
 function licenceOf(name: string): string {
   const [folder = ''] = globSync(`node_modules/{,**/node_modules/}${name}`, { cwd: ROOT }).sort(
     (a, b) => a.length - b.length,
   );
-  const [file] = globSync('{LICEN[CS]E,licen[cs]e,COPYING}*', { cwd: join(ROOT, folder) });
-  if (file)
-    return readFileSync(join(ROOT, folder, file), 'utf8')
-      .replaceAll('\r', '')
-      .trim();
+  const files = globSync('{LICEN[CS]E,licen[cs]e,COPYING}*', { cwd: join(ROOT, folder) }).sort();
+  if (files.length > 0)
+    return files
+      .map((file) =>
+        readFileSync(join(ROOT, folder, file), 'utf8')
+          .replaceAll('\r', '')
+          .trim(),
+      )
+      .join('\n\n');
   const { license, author } = JSON.parse(readFileSync(join(ROOT, folder, 'package.json'), 'utf8'));
   return [license, typeof author === 'string' ? author : author?.name].filter(Boolean).join(', ');
 }
