@@ -111,7 +111,8 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
       await leaveStep();
     } catch (error) {
       Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_PRODUCT_ENABLEMENT });
-      flow.openErrorAlert({ description: t('investments.cryptoDerivativesEnablement.failed') });
+      // By then only the way on to the purchase has failed.
+      flow.openErrorAlert(isEnabled ? undefined : { description: t('investments.cryptoDerivativesEnablement.failed') });
     } finally {
       setIsLoading(false);
     }
