@@ -87,11 +87,12 @@ describe('money that moves while its balance is on the way is not missed', () =>
 
   /** The bank has answered by then, and the app has not heard it yet. */
   function moveMoneyDuringNextReading() {
-    refreshOfMovement = undefined;
+    let hasMoved = false;
     const send = globalThis.fetch;
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
       const answer = await send(address, request);
-      if (!refreshOfMovement && String(request?.body).includes('currencyBalances')) {
+      if (!hasMoved && String(request?.body).includes('currencyBalances')) {
+        hasMoved = true;
         await practice().scenario('ben', 'top-up');
         refreshOfMovement = refetchActivitiesAndBalances();
       }
