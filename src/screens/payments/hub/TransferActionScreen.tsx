@@ -56,7 +56,7 @@ export function TransferActionScreen() {
         }
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {isKnown ? (
+        {isKnown || isComplete ? (
           <QuickActions category="TRANSFER" showFpsIcon={!fpsRegistered} showQRCode onPress={onPressQuickAction} />
         ) : (
           <Module headerTitle={t('payment.actionHub.quickAction.title')} moduleBodyStyle={styles.quickActions}>

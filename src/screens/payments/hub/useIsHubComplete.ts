@@ -1,13 +1,17 @@
 import { useState } from 'react';
+import { useNow } from '#/components/dates/useNow';
 import { useGetFrequentPayees, useGetSavedPayees } from '#/domain/payments/payees/usePayees';
 import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
+const PATIENCE = 1500;
+
 /**
  * Some parts show only to those whom they concern. All of them come at once, so that none moves another away from a
- * finger. What is read again later moves nothing back.
+ * finger. A late answer holds nobody up: the others show without it.
  */
 export function useIsHubComplete(isFpsKnown: boolean): boolean {
-  const [isComplete, setIsComplete] = useState(false);
+  const [waitsUntil] = useState(() => Date.now() + PATIENCE);
+  const now = useNow(waitsUntil);
   const frequent = useGetFrequentPayees();
   const saved = useGetSavedPayees();
   const rules = usePaymentRules();
@@ -17,6 +21,5 @@ export function useIsHubComplete(isFpsKnown: boolean): boolean {
     Boolean(saved.data ?? saved.error) &&
     Boolean(rules.transfers ?? rules.hasError);
 
-  if (isAnswered && !isComplete) setIsComplete(true);
-  return isComplete;
+  return isAnswered || now > waitsUntil;
 }
