@@ -13,11 +13,11 @@ const Stack = createNativeStackNavigator<{ ZephyrInvestmentCampaignDetailScreen:
 /** The day after the last one of the monthly campaign. */
 const DAYS = 81;
 
-afterEach(() => jest.useRealTimers());
-
 test('an investing campaign that is over promises no more miles', async () => {
   await createPracticeClient(bank.url).advanceClock({ days: DAYS });
-  jest.useFakeTimers({ now: Date.now() + DAYS * 24 * 3_600_000, advanceTimers: true });
+  // The clock alone: with the timers moved on too, the bank's answers would come too late.
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + DAYS * 24 * 3_600_000);
   const store = await bindAs(bank, 'ada');
 
   const { result } = await renderHookWithApp(useEnrolledZephyrInvestmentsCampaigns, { store });
