@@ -1,4 +1,4 @@
-import { globSync, readFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildFolder } from './builds.ts';
 import { ROOT } from './paths.ts';
@@ -7,6 +7,38 @@ export const LICENCES = join(ROOT, 'src/assets/licences.json');
 
 /** Their drawings and letters are in the app, and none of their code. */
 const DRAWINGS = ['@iconify-json/fluent-emoji-flat', '@phosphor-icons/core', 'circle-flags'];
+
+/** Who wrote the packages that bring neither a licence's text nor an author. */
+const HOLDERS: Record<string, string> = {
+  '@iconify-json/fluent-emoji-flat': 'Microsoft Corporation',
+  '@react-native/asset-utils': 'Meta Platforms, Inc. and affiliates.',
+  '@react-native/js-polyfills': 'Meta Platforms, Inc. and affiliates.',
+  '@react-native/normalize-colors': 'Meta Platforms, Inc. and affiliates.',
+  '@react-native/virtualized-lists': 'Meta Platforms, Inc. and affiliates.',
+  'metro-runtime': 'Meta Platforms, Inc. and affiliates.',
+};
+
+const mitLicence = (holder: string) => `MIT License
+
+Copyright (c) ${holder}
+
+Permission is hereby granted, free of charge, to any person obtaining a copy
+of this software and associated documentation files (the "Software"), to deal
+in the Software without restriction, including without limitation the rights
+to use, copy, modify, merge, publish, distribute, sublicense, and/or sell
+copies of the Software, and to permit persons to whom the Software is
+furnished to do so, subject to the following conditions:
+
+The above copyright notice and this permission notice shall be included in all
+copies or substantial portions of the Software.
+
+THE SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR
+IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF MERCHANTABILITY,
+FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE
+AUTHORS OR COPYRIGHT HOLDERS BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER
+LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM,
+OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE
+SOFTWARE.`;
 
 /** Every file that the built release for phones holds. */
 export function filesOfRelease(): string[] {
@@ -25,9 +57,10 @@ export function packagesOfRelease(): string[] {
 
 /** A font comes under a licence of its own, beside that of its package. */
 function licenceOf(name: string): string {
-  const [folder = ''] = globSync(`node_modules/{,**/node_modules/}${name}`, { cwd: ROOT }).sort(
-    (a, b) => a.length - b.length,
-  );
+  const topFolder = join('node_modules', name);
+  const [folder = topFolder] = existsSync(join(ROOT, topFolder))
+    ? []
+    : globSync(`node_modules/**/node_modules/${name}`, { cwd: ROOT }).sort((a, b) => a.length - b.length);
   const files = globSync('{LICEN[CS]E,licen[cs]e,COPYING}*', { cwd: join(ROOT, folder) }).sort();
   if (files.length > 0)
     return files
@@ -38,7 +71,9 @@ function licenceOf(name: string): string {
       )
       .join('\n\n');
   const { license, author } = JSON.parse(readFileSync(join(ROOT, folder, 'package.json'), 'utf8'));
-  return [license, typeof author === 'string' ? author : author?.name].filter(Boolean).join(', ');
+  const holder = HOLDERS[name] ?? (typeof author === 'string' ? author : author?.name);
+  if (license !== 'MIT' || !holder) throw new Error(`${name} (${license}, ${holder}) brings no text of its licence.`);
+  return mitLicence(holder);
 }
 
 /** Packages of one licence and one holder stand together. */
