@@ -8,7 +8,10 @@ const findBarringTask = (bank: Bank, customerId: string) =>
 
 const isClosed = (bank: Bank, customerId: string) => bank.state.customers[customerId]?.extendedStatus === 'CLOSED';
 
-/** Not once the customer has left, nor while they are dormant or must retake their application: neither by hand, nor by a rule or a card. */
+/**
+ * Not once the customer has left, nor while they are dormant or must retake their application: neither by hand, nor by
+ * a rule or a card.
+ */
 export const mayMoveMoney = (bank: Bank, customerId: string) =>
   !findBarringTask(bank, customerId) && !isClosed(bank, customerId);
 

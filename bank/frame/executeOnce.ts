@@ -37,7 +37,8 @@ const MAX_ID_LENGTH = 100;
 /**
  * Runs `work` once per intent and gives every repeat the first answer, a refusal included. The work is
  * synchronous, so no repeat can slip in while it runs, and its answer is stored, as JSON, in the same write as
- * its changes, before anybody hears it. A refusal names `refusedRequestId`: only that tells the app that no earlier attempt went through.
+ * its changes, before anybody hears it. A refusal names `refusedRequestId`: only that tells the app that no earlier
+ * attempt went through.
  */
 export function executeOnce<Answer extends object>(
   bank: Bank,

@@ -10,7 +10,10 @@ type Highlight = { picture: string; en: readonly string[]; zh: readonly string[]
 const writeLine = (line: string, index: number) =>
   `<text x="16" y="${118 + 19 * index}" font-family="${PICTURE_FONT}" font-size="13" font-weight="600" fill="#0F1C24">${line.replaceAll('&', '&amp;')}</text>`;
 
-/** The pictures of a product page: the content strings that name them, from `<keyPrefix>.1`, those that say their words, and their route. */
+/**
+ * The pictures of a product page: the content strings that name them, from `<keyPrefix>.1`, those that say their words,
+ * and their route.
+ */
 export function publishHighlights(name: string, keyPrefix: string, highlights: readonly Highlight[]) {
   const address = (index: number, language: string) =>
     `${CONTENT_HOST}/highlights/${name}/${index}.${language}.png?w=444`;

@@ -1,7 +1,7 @@
 import type { Bank } from '../frame/bank.ts';
 import type { CvpProgramType, KivPlusPlanType } from '../frame/schema.generated.ts';
 
-export interface Memberships {
+interface Memberships {
   kivPlusPlan?: KivPlusPlanType;
   hasKivPicks?: boolean;
   /** What the card earns. */

@@ -7,7 +7,7 @@ import { pushMessaging } from '#/platform/push/pushMessaging';
 import { loadReceiver } from '#/screens/notifications/push/listenToPushes';
 import { App } from './App';
 
-export const appRegistration = { name: 'KorvelAppRN', displayName: 'Kiv' } as const;
+const appRegistration = { name: 'KorvelAppRN', displayName: 'Kiv' } as const;
 
 pushMessaging.setBackgroundMessageHandler(async (message) =>
   (await loadReceiver()).androidPushNotificationsBgHandler(message),

@@ -103,7 +103,7 @@ function checkRecipient(bank: Bank, { customerId, recipient, identifier, currenc
 }
 
 /** What must hold whichever day the payment is made on. */
-export function checkOrder(bank: Bank, order: Order): void {
+function checkOrder(bank: Bank, order: Order): void {
   const amount = new Decimal(order.amount);
   const isWellFormed =
     amount.gt(0) &&

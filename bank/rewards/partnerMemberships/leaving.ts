@@ -8,7 +8,7 @@ import type { Requirement } from '../../offboarding/DomainClosure.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
 import { milesToComeOf } from './zephyrCampaigns.ts';
 
-export interface MilesToCome {
+interface MilesToCome {
   readonly miles: number;
   /** When they are credited. */
   readonly at: string;

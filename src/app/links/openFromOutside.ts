@@ -13,7 +13,7 @@ const TASK_ROUTES: readonly string[] = [
 ];
 
 /** The one way in for links and push messages. While a mandatory task is open, only its screens open. */
-export const openFromOutside =
+const openFromOutside =
   <Name extends RouteName>(...target: RouteArguments<Name>): AppThunk =>
   (_dispatch, getState) => {
     if (isAppUseRestrictedSelector(getState()) && !TASK_ROUTES.includes(target[0])) return;

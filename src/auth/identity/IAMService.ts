@@ -23,7 +23,7 @@ import type {
   SdkResolver,
 } from './types';
 
-export type StepUpStartOptions = DeviceContext & {
+type StepUpStartOptions = DeviceContext & {
   readonly stepUpAdditionalData: StepUpAdditionalData;
   readonly daonSilentResponse?: SdkResult;
 };

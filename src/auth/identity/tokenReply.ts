@@ -7,7 +7,7 @@ import type { TokenRecord, TokenResponse } from './types';
 const invalid = (debugMessage: string) => new AppError(OAuthErrorCodes.NoAccessToken, { debugMessage });
 
 /** The reply to a refresh, which need not renew the refresh token or the id token. */
-export function readTokenResponse({ status, text }: HttpResponse): TokenResponse {
+function readTokenResponse({ status, text }: HttpResponse): TokenResponse {
   const body = parseRecord(text) ?? {};
   const accessToken = asText(body.access_token);
   const expiresIn = asInteger(body.expires_in);

@@ -3,7 +3,7 @@ import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { decodeJwt } from '#/platform/crypto/decodeJwt';
 import { asText } from './json';
 
-export const EXPIRY_MARGIN_MS = 10_000;
+const EXPIRY_MARGIN_MS = 10_000;
 
 /** A token that does not say when it ends is left for the server to judge. */
 function millisecondsLeft(token: string): number {

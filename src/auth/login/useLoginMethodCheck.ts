@@ -11,7 +11,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { loadBioLoginMethod } from './biometrics';
 import { loginWithBiometrics } from './loginCustomer';
 
-export type BiometricLogin = { label: string; icon: KivIconName; start: () => void };
+type BiometricLogin = { label: string; icon: KivIconName; start: () => void };
 
 /** The biometric login that this phone can offer, if any. When the app has just been opened, it starts by itself. */
 export function useLoginMethodCheck(): BiometricLogin | undefined {

@@ -7,5 +7,8 @@ export function isAcceptableCnid(text: string): boolean {
   return CNID_CHECK_CHARACTERS[remainder] === text.slice(17).toUpperCase();
 }
 
-/** Licences differ by country, so only the outline is checked: 6 to 12 letters and digits, at least five of them digits in a row. */
+/**
+ * Licences differ by country, so only the outline is checked: 6 to 12 letters and digits, at least five of them digits
+ * in a row.
+ */
 export const isAcceptableDriverLicence = (text: string): boolean => /^(?=.*\d{5})[A-Z\d]{6,12}$/i.test(text);

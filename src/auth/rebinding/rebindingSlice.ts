@@ -7,7 +7,7 @@ import { defineSetters } from '#/core/state/defineSetters';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { RebindingStep } from './RebindingStep';
 
-export type RebindingState = {
+type RebindingState = {
   currentStep: RebindingStep;
   isFullScreenLoading: boolean;
   isSuccessModalVisible: boolean;

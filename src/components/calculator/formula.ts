@@ -4,7 +4,7 @@ import { calculation, fixWithinRange, isDot, MAX_AMOUNT, OPERATORS, type Operato
 import type { CalculatorKey } from './buttonSpec';
 
 /** What has been keyed in. A further operator first works it out, so sums run from left to right. */
-export type Formula = Readonly<{ left: string; operator?: Operator; right: string; isGiven?: boolean }>;
+type Formula = Readonly<{ left: string; operator?: Operator; right: string; isGiven?: boolean }>;
 
 /** An amount to begin with. The first digit takes its place, or 12 would become 12300 on the way to 300. */
 export function formulaOf(amount: number | undefined, decimalPlaces: number): Formula {

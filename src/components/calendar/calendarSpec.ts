@@ -13,7 +13,7 @@ export type LocalizedCalendarFormat = keyof typeof LocalizedCalendarFormat;
 export type CalendarBucket = 'sameDay' | 'nextDay' | 'nextWeek' | 'lastDay' | 'lastWeek' | 'lastYear' | 'sameElse';
 
 /** A pattern for each distance from today. A bucket that is left out takes `sameElse`. */
-export type CalendarSpec = Partial<Record<CalendarBucket, string>> & { sameElse: string };
+type CalendarSpec = Partial<Record<CalendarBucket, string>> & { sameElse: string };
 
 export function getCalendarSpec(
   appStrings: AppStrings,

@@ -5,7 +5,7 @@ import { APP_ENV } from '#/core/config/config';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import { isKivIcon } from '#/designKit/icon/KivIconName';
 
-export const KIV_PLUS_THEME = 'kiv_plus';
+const KIV_PLUS_THEME = 'kiv_plus';
 
 type Name = string | null | undefined;
 

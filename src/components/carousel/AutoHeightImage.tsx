@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType } from 'react-native';
 import { useAspectRatio } from './useAspectRatio';
 
-export interface AutoHeightImageProps {
+interface AutoHeightImageProps {
   /** One of the app's own pictures, or an address. */
   source: ImageSourcePropType;
   width: number;

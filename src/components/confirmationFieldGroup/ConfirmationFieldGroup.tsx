@@ -55,7 +55,7 @@ function TransactionDetails({
 }
 
 /** A payment rule as its feature words it, for example "Rent" and "Monthly, from 1 March". */
-export type RuleSummary = { title: string; description?: string; amount?: number; currency?: string; icon?: RowIcon };
+type RuleSummary = { title: string; description?: string; amount?: number; currency?: string; icon?: RowIcon };
 
 function RuleDetails({ rule: { title, description, amount, currency, icon } }: { rule: RuleSummary }) {
   return (

@@ -15,7 +15,7 @@ import { SingleDatePickerHeader } from './SingleDatePickerHeader';
 import { useCalendarCursor } from './useCalendarCursor';
 import './texts';
 
-export type CalendarModalProps = {
+type CalendarModalProps = {
   initialFrom?: DateValue | null;
   initialTo?: DateValue | null;
   minDate?: DateValue;

@@ -8,7 +8,7 @@ import type { SingleDatePickerProps } from './SingleDatePicker';
 import { SingleDatePickerModal, SingleDatePickerModalV2 } from './SingleDatePickerModal';
 import './texts';
 
-export type DateInputProps = Omit<SingleDatePickerProps, 'onPickDate' | 'bottomElement'> & {
+type DateInputProps = Omit<SingleDatePickerProps, 'onPickDate' | 'bottomElement'> & {
   placeholder?: string;
   onChangeDate: (date: Date) => void;
   onClear?: () => void;

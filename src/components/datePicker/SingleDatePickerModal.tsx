@@ -5,7 +5,7 @@ import { CalendarCard } from './CalendarCard';
 import type { MonthYearLabels } from './MonthYearDropdowns';
 import { SingleDatePicker, type SingleDatePickerProps, SingleDatePickerV2 } from './SingleDatePicker';
 
-export type SingleDatePickerModalProps = Omit<SingleDatePickerProps, 'bottomElement'> & {
+type SingleDatePickerModalProps = Omit<SingleDatePickerProps, 'bottomElement'> & {
   isOpen: boolean;
   closeModal: () => void;
   onBackButtonPress?: () => void;

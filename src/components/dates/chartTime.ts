@@ -5,7 +5,7 @@ import { twoDigits } from './twoDigits';
 // translations, and each is defined before the functions that call it.
 
 /** Digits in UTC: "YYYYMMDD", optionally followed by "HHmm". */
-export type ChartTimestamp = string | number;
+type ChartTimestamp = string | number;
 
 export const FALLBACK_VALUE = '--';
 

@@ -2,7 +2,7 @@ import type { OpUnitType } from 'dayjs';
 import { type DateValue, toHongKongDay, toHongKongTime, toZonedTime } from './hongKongTime';
 
 export const SUNDAY = 0;
-export const SATURDAY = 6;
+const SATURDAY = 6;
 
 export function isWeekend(date: DateValue): boolean {
   return [SATURDAY, SUNDAY].includes(toZonedTime(date).day());

@@ -1,6 +1,6 @@
 import { twoDigits } from './twoDigits';
 
-export type CountdownMode = 'SHORT' | 'LONG';
+type CountdownMode = 'SHORT' | 'LONG';
 
 /** A count-down: "01:05". Under a minute "SHORT" gives the bare seconds. */
 export function formatSeconds(milliseconds: number, mode: CountdownMode): string {

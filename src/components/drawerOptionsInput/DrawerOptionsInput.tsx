@@ -5,7 +5,7 @@ import { type DrawerOption, OptionsDrawer, type OptionsDrawerProps } from './Opt
 /** Long enough to see the tick move. */
 const CLOSING_DELAY = 200;
 
-export type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
+type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
   OptionsDrawerProps<Option>,
   'title' | 'options' | 'onChange' | 'tickSelectedOption' | 'showSearchBar' | 'isMaxHeight'
 > &

@@ -35,7 +35,7 @@ import { GradientOverlay } from './GradientOverlay';
 const SHRINK_OFFSETS = [0, 60];
 const TITLE_SCALES = [1, 0.8];
 
-export type TopNavScrollViewProps = Omit<ScrollViewProps, 'onScroll'> & {
+type TopNavScrollViewProps = Omit<ScrollViewProps, 'onScroll'> & {
   headerBackgroundColor?: string;
   headerBackgroundImage?: ImageSourcePropType;
   withHeaderGradientOverlay?: boolean;

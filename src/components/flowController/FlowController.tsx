@@ -8,7 +8,7 @@ import { DoubleTapShield } from '#/platform/overlay/DoubleTapShield';
 import { FlowWrapper } from './FlowWrapper';
 import { type FlowOptions, type RenderPropParams, useFlow } from './useFlow';
 
-export type FlowControllerProps<Type extends string, Context> = FlowOptions<Type, Context> & {
+type FlowControllerProps<Type extends string, Context> = FlowOptions<Type, Context> & {
   /** The customer leaves from the first or a last screen. Goes back when left out. */
   onExit?: () => void;
   children: (params: RenderPropParams<Type, Context>) => ReactNode;

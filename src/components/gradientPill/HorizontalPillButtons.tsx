@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { Button } from '#/designKit/button/Button';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export interface PillButton<Value> {
+interface PillButton<Value> {
   key: string;
   value: Value;
   title?: string;

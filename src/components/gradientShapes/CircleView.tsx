@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 
-export interface CircleViewProps {
+interface CircleViewProps {
   size: number;
   backgroundColor?: string;
   borderColor?: string;

@@ -21,7 +21,7 @@ import './texts';
 
 const PREVIOUS_SECTION = { letters: undefined, digits: 'letters', check: 'digits' } as const;
 
-export type HKIDInputProps = {
+type HKIDInputProps = {
   value: string;
   /** Capitals and digits only, as in "A1234563". */
   onChangeText: (value: string) => void;

@@ -8,7 +8,7 @@ import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Theme } from '#/designKit/theme/Theme';
 import { CARD_RADIUS, ICON_DROP_POSITION } from './iconCardSizes';
 
-export interface BandProps {
+interface BandProps {
   color: string;
   gradient?: GradientColors;
 }

@@ -7,7 +7,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { IconCardScrollableWrapper, type IconCardScrollableWrapperProps } from './IconCardScrollableWrapper';
 
-export interface IconCardScrollPageProps extends Omit<IconCardScrollableWrapperProps, 'children'> {
+interface IconCardScrollPageProps extends Omit<IconCardScrollableWrapperProps, 'children'> {
   isScrollEnabled?: boolean;
   /** Holds the whole content, to capture it as a picture. */
   viewShotRef?: Ref<ComponentRef<typeof View>>;

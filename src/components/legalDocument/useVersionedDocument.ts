@@ -22,7 +22,7 @@ function useBuiltInDocuments(isNeeded: boolean) {
 }
 
 /** The content service's document or, when that cannot be reached, the one from the build with its own version. */
-export function useVersionedDocumentState(type: VersionedDocumentTypes) {
+function useVersionedDocumentState(type: VersionedDocumentTypes) {
   const variables = useContentVariables();
   const { data, error, loading, refetch } = useVersionedDocumentQuery({
     variables: { type, ...variables },

@@ -10,7 +10,7 @@ import type { ChartPoint } from './types';
 import type { Pointer } from './usePointer';
 import './texts';
 
-export interface LineChartProps
+interface LineChartProps
   extends LineChartPathProps,
     Pick<ChartContainerProps, 'dimension' | 'gradientBackground' | 'containerStyle'> {
   /** One record, or two for a span between two fingers. Without any, the chart cannot be scrubbed. */

@@ -26,7 +26,7 @@ type Requirable =
   | 'SchoolName'
   | 'TargetedGraduationYear';
 
-export type OccupationCheck = Partial<
+type OccupationCheck = Partial<
   Record<TextField | 'totalYearsOfWorkExperience' | 'studyLocation', string> &
     Record<'income' | 'targetedGraduationYear', number> &
     Record<`is${Requirable}Required` | `contains${'JobTitle' | 'CompanyOrEmployer'}Error`, boolean>

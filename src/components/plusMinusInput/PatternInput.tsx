@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput'
 
 const SLOT = '#';
 
-export type PatternInputProps = Omit<TextInputProps, 'value' | 'onChangeText'> & {
+type PatternInputProps = Omit<TextInputProps, 'value' | 'onChangeText'> & {
   /** "#" stands for a digit, anything else for itself: "###-######-###". */
   pattern: string;
   /** The digits alone. */

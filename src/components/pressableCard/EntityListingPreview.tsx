@@ -8,7 +8,7 @@ import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicSty
 import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
 
-export const PREVIEW_AVATAR_SIZE = 30;
+const PREVIEW_AVATAR_SIZE = 30;
 
 interface EntityListingPreviewProps {
   name: string;

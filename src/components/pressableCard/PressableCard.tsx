@@ -4,7 +4,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ShadowsGrouped } from '#/designKit/colors/Shadows';
 import { Theme } from '#/designKit/theme/Theme';
 
-export interface PressableCardProps {
+interface PressableCardProps {
   onPress?: () => void;
   isDisabled?: boolean;
   borderRadius?: number;

@@ -5,7 +5,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ProgressCircle, STEP_MARK_SIZE } from './ProgressCircle';
 
-export interface ProgressListStep {
+interface ProgressListStep {
   title: string;
   isChecked?: boolean;
   showOrder?: boolean;

@@ -4,7 +4,7 @@ import { DotBadge, type DotBadgeProps } from './DotBadge';
 import type { RewardDenomination } from './RewardDenomination';
 import type { CaptionSpec } from './Skeleton';
 
-export type ProgressItemBadgeProps = DotBadgeProps & {
+type ProgressItemBadgeProps = DotBadgeProps & {
   denomination: RewardDenomination;
   amount?: number | string | null;
   /** Says that the step is earned. */

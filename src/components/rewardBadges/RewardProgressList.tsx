@@ -10,7 +10,7 @@ import './texts';
 /** The pixel size at which the steps' pictures are asked for. */
 export const IMAGE_REQUEST_SIZE = 220;
 
-export type RewardStep = {
+type RewardStep = {
   id: string;
   title: string;
   description?: string;

@@ -7,7 +7,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { GradientPill } from './GradientPill';
 
 export const BADGE_SIZE = 46;
-export const LARGE_BADGE_SIZE = 60;
+const LARGE_BADGE_SIZE = 60;
 
 const CAPTION_WIDTH = 96;
 

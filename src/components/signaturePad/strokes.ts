@@ -1,10 +1,10 @@
 /** In the drawing's own coordinates; the time in milliseconds. */
-export type StrokePoint = { x: number; y: number; time: number };
+type StrokePoint = { x: number; y: number; time: number };
 
 /** One movement from touch to release. */
 export type Stroke = readonly StrokePoint[];
 
-export type SVGPath = { d: string; strokeWidth: number };
+type SVGPath = { d: string; strokeWidth: number };
 
 const DRAWING_WIDTH = 600;
 /** Widths are rounded to this, so that neighbouring pieces of a stroke can share a path. */

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { Logger } from '#/core/log/Logger';
 import type { LogTag } from '#/core/log/logTags';
 
-export type StepConfig = { min: number; max: number; step: number };
+type StepConfig = { min: number; max: number; step: number };
 
 type Projection = { min: number; max: number; stepConfigs: readonly StepConfig[]; loggerContext: LogTag };
 

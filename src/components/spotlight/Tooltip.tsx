@@ -5,8 +5,7 @@ import { BubbleContent, type BubbleContentProps } from './BubbleContent';
 import type { Size } from './placeBubble';
 import { SpotlightLayer } from './SpotlightLayer';
 
-export interface TooltipProps
-  extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
+interface TooltipProps extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
   isVisible: boolean;
   /** Of the bubble. */
   backgroundColor?: string;

@@ -36,7 +36,7 @@ export interface PlacementOptions {
   offsetX?: number;
 }
 
-export interface BubblePlacement {
+interface BubblePlacement {
   left: number;
   top: number;
   arrow?: { left: number; top: number };

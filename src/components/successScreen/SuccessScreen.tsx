@@ -14,7 +14,7 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 const START_SCALE = 0.6;
 const POP = { duration: 450, dampingRatio: 0.6 };
 
-export type SuccessScreenProps = {
+type SuccessScreenProps = {
   image: ImageType;
   title: string;
   subtitle?: string;

@@ -33,7 +33,7 @@ export const commonTabOptionConfig = {
   backgroundType: BackgroundType.Color,
 } as const;
 
-export type TapToggleProps<Key extends string> = {
+type TapToggleProps<Key extends string> = {
   options: readonly OptionType<Key>[];
   selectedKey: Key;
   onPressTap: (key: Key) => void;

@@ -3,7 +3,7 @@ import { Text } from '#/designKit/text/Text';
 import { SectionItem, type SectionItemProps } from './SectionItem';
 import { Switch } from './Switch';
 
-export type ToggleItemProps = Pick<SectionItemProps, 'title' | 'subtitle' | 'titleFontStyle' | 'containerStyle'> &
+type ToggleItemProps = Pick<SectionItemProps, 'title' | 'subtitle' | 'titleFontStyle' | 'containerStyle'> &
   Omit<SwitchProps, 'value' | 'onValueChange'> & {
     value: boolean;
     onToggle: () => void;

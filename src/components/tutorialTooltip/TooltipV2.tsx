@@ -9,8 +9,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import type { TourAnchors } from './useTooltipV2';
 
-export interface TooltipParam
-  extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
+interface TooltipParam extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
   /** From 1. */
   step: number;
   maxSteps: number;

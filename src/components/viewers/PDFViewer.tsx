@@ -16,7 +16,7 @@ import { PdfDocument } from './PdfDocument';
 import { usePdfFileWriter } from './usePdfFileWriter';
 import './texts';
 
-export type PDFViewerProps = {
+type PDFViewerProps = {
   title?: string;
   pdfBase64?: string | null;
   /** Without the extension. */

@@ -16,7 +16,7 @@ export type EventDefinition = {
   readonly sfmc?: Block | null;
 };
 
-export type ParameterValue = string | number | boolean | readonly string[];
+type ParameterValue = string | number | boolean | readonly string[];
 export type EventParameters = Readonly<Record<string, ParameterValue | null | undefined>>;
 
 type Declared<Definition> = Extract<Definition[keyof Definition], Block>['parameters'][number];

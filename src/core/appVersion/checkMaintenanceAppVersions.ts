@@ -13,7 +13,7 @@ import { GetMaintenanceAndAppVersionsDocument } from './appVersion.generated';
 import { facadeMaintenanceAndAppVersionsResult } from './facadeMaintenanceAndAppVersionsResult';
 import { checkAppVersionCompatible, showMaintenanceScreenCheck } from './versionRules';
 
-export type AccessCheck = { showForceUpdateScreen: boolean; showMaintenanceScreen: boolean };
+type AccessCheck = { showForceUpdateScreen: boolean; showMaintenanceScreen: boolean };
 
 /**
  * Asks whether this version may be used now. What bars the way goes into the app slice, from which the

@@ -1,4 +1,4 @@
-export type RotationItem = {
+type RotationItem = {
   readonly id: string;
   readonly maxDisplayTimes: number;
   readonly timesBeforeRotate: number;

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type CallBarState = {
+type CallBarState = {
   isActive: boolean;
   /** The kind of call that the bar stands for. Only "voice" is drawn. */
   type: string | null;

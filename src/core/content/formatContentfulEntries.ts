@@ -1,6 +1,6 @@
 import { type AppStrings, SupportedLanguages } from '#/core/texts/languages';
 
-export type ContentEntry = { identifier?: string | null; enUs?: string | null; zhHant?: string | null };
+type ContentEntry = { identifier?: string | null; enUs?: string | null; zhHant?: string | null };
 
 /** Of two entries with one identifier the later wins. */
 export function formatContentfulEntries(entries: readonly (ContentEntry | null)[]): { appStrings: AppStrings } {

@@ -3,7 +3,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { getPosition } from '#/platform/location/getPosition';
 import type { Position } from '#/platform/location/types';
 
-export type GeolocationResult = { position?: Position; error?: unknown };
+type GeolocationResult = { position?: Position; error?: unknown };
 
 /** Reads the position once. Never rejects. */
 export async function getGeolocation(): Promise<GeolocationResult> {

@@ -6,7 +6,7 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { AppError, type DefaultErrorHandler } from './AppError';
 import { errorsMap } from './errorsMap';
 
-export type ErrorAlertParams = {
+type ErrorAlertParams = {
   errorCode: string;
   errorMessage: { titleTS: TextKey; descriptionTS: TextKey };
   navigateRouteOnClose?: RouteName;
@@ -19,7 +19,7 @@ declare module '#/core/navigation/routes' {
 }
 
 /** An entry that is there but empty means that the code needs nothing done. */
-export type ErrorHandlers<Result> = Readonly<Record<string, ((error: AppError) => Result) | null | undefined>>;
+type ErrorHandlers<Result> = Readonly<Record<string, ((error: AppError) => Result) | null | undefined>>;
 
 export const ErrorService = {
   /** Reads the app's own errors and the `error` of a query hook alike. */

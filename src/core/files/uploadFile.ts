@@ -3,17 +3,17 @@ import { isRecord } from '#/core/errors/isRecord';
 import { pickedFiles } from '#/platform/filePicker/pickedFiles';
 import type { PickedFile } from './PickedFile';
 
-export type UploadRequest = { fileName: string; fileType: string; fileSize: number; fileMd5: string };
+type UploadRequest = { fileName: string; fileType: string; fileSize: number; fileMd5: string };
 
 /** A pre-signed form, with its fields in either of the two shapes in which the bank gives them. */
-export type UploadForm = {
+type UploadForm = {
   uploadLink?: string | null;
   uploadFormParameters?: unknown;
   formData?: readonly { key: string; value: string }[] | null;
 };
 
 /** What the bank wants to know of a file before it gives a form for it. */
-export async function getUploadRequest({ uri, fileName, fileSize, type }: PickedFile): Promise<UploadRequest> {
+async function getUploadRequest({ uri, fileName, fileSize, type }: PickedFile): Promise<UploadRequest> {
   return { fileName, fileSize, fileType: type, fileMd5: await pickedFiles.md5Of(uri) };
 }
 

@@ -4,7 +4,7 @@ import { randomBytes } from '#/platform/crypto/random';
 const PropagatorType = { DATADOG: 'datadog', TRACECONTEXT: 'tracecontext', B3: 'b3' } as const;
 type PropagatorType = (typeof PropagatorType)[keyof typeof PropagatorType];
 
-export type FirstPartyHost = { match: string; propagatorTypes: PropagatorType[] };
+type FirstPartyHost = { match: string; propagatorTypes: PropagatorType[] };
 
 export const getFirstPartyHosts = (): FirstPartyHost[] =>
   config.datadog.firstPartyHosts.split(',').map((match) => ({ match, propagatorTypes: Object.values(PropagatorType) }));

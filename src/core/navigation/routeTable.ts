@@ -4,7 +4,7 @@ import { findInFeatures, getFeatures } from '#/core/features/registry';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { type RouteDefinition, type RouteName, type StackName, SwitchRoutes } from './routes';
 
-export interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load' | 'prefetch' | 'isHeavy' | 'idParam'> {
+interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load' | 'prefetch' | 'isHeavy' | 'idParam'> {
   name: string;
   idParam?: string;
   Screen: LazyScreen<object>;

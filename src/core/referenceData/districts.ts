@@ -7,9 +7,9 @@ import { selectArgument } from './referenceDataSlice';
 type Level = 'area' | 'district' | 'subdistrict';
 
 export type SubdistrictRow = Record<`${Level}${'Key' | 'NameEnglish' | 'NameChinese'}`, string>;
-export type LocalizedSubdistrict = Record<`${Level}${'Key' | 'Name'}`, string>;
+type LocalizedSubdistrict = Record<`${Level}${'Key' | 'Name'}`, string>;
 
-export type SubdistrictArea = {
+type SubdistrictArea = {
   areaKey: string;
   areaName: string;
   subdistricts: { subdistrictKey: string; subdistrictName: string }[];

@@ -1,6 +1,6 @@
 import { SupportedLanguages } from './languages';
 
-export interface BilingualText {
+interface BilingualText {
   en: string;
   zh: string;
 }

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { type DerivedValue, makeMutable, type SharedValue } from 'react-native-reanimated';
 import type { Trigger } from './layerVisibility';
 
-export type AnimatedTopNavBarState = {
+type AnimatedTopNavBarState = {
   /** One per layer, in layer order: 0 (hidden) to 1. */
   topNavBarVisibilities: readonly DerivedValue<number>[];
   /** The static triggers, then those of trigger elements from the top of the page. */

@@ -3,7 +3,7 @@ import { Extrapolation, interpolate } from 'react-native-reanimated';
 /** A range of scroll offsets across which one layer gives way to the next. */
 export type Trigger = Readonly<{ start: number; end: number }>;
 
-export type InterpolationConfig = { inputRange: number[]; outputRange: number[] };
+type InterpolationConfig = { inputRange: number[]; outputRange: number[] };
 
 export function isInputRangeValid(range: readonly number[]): boolean {
   'worklet';

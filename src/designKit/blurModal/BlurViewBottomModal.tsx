@@ -22,7 +22,7 @@ const THEMES = { Dark: darkTheme, Light: lightTheme, Trust: trustTheme };
 
 export type BottomModalTheme = keyof typeof THEMES;
 
-export type BlurViewBottomModalProps = Pick<
+type BlurViewBottomModalProps = Pick<
   KRVModalBaseProps,
   'isVisible' | 'isDisabled' | 'onBackgroundPress' | 'onBackButtonPress' | 'afterDismiss' | 'aria-label'
 > & {

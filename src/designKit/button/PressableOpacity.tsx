@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TouchTarget } from './TouchTarget';
 
-export type PressableOpacityProps = Omit<PressableProps, 'style' | 'children'> & {
+type PressableOpacityProps = Omit<PressableProps, 'style' | 'children'> & {
   /** The content's opacity while pressed. */
   inValue?: number;
   rootStyle?: StyleProp<ViewStyle>;

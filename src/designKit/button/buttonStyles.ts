@@ -26,7 +26,7 @@ export function getSizeStyles(size: ButtonSize, getResponsiveValue: GetResponsiv
       };
 }
 
-export type ButtonLook = { ground: string; pressedGround: string; content: string };
+type ButtonLook = { ground: string; pressedGround: string; content: string };
 type ButtonLooks = Record<ButtonTypes | 'disabled', ButtonLook>;
 
 const { black, brand, transparent, white } = Colors.Primary;

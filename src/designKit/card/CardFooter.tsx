@@ -8,6 +8,7 @@ interface CardFooterProps {
   buttonProps?: ButtonProps;
 }
 
+/** Not in use; its name is fixed. */
 export function CardFooter({ label, buttonProps }: CardFooterProps) {
   return (
     <View style={styles.footer}>

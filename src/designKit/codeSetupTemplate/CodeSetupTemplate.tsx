@@ -7,7 +7,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InputMessage, type InputMessageProps } from './InputMessage';
 
-export type CodeSetupTemplateProps = {
+type CodeSetupTemplateProps = {
   title?: string;
   description?: string;
   submitButtonLabel: string;

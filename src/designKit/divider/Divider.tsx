@@ -14,9 +14,9 @@ const STROKES = {
 const DASH = { length: 6, gap: 3 };
 const SOLID = { length: 0, gap: 0 };
 
-export type DividerType = 'light' | keyof typeof STROKES;
+type DividerType = 'light' | keyof typeof STROKES;
 
-export type DividerProps = SpacingProps & {
+type DividerProps = SpacingProps & {
   type?: DividerType;
   /** Dashes a light divider. */
   disabled?: boolean;

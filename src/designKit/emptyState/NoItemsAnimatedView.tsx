@@ -14,7 +14,7 @@ const PICTURES = {
   NoTimeDeposit: 'noTimeDeposit',
 } as const satisfies Record<string, ImageType>;
 
-export type NoItemsAnimationType = keyof typeof PICTURES;
+type NoItemsAnimationType = keyof typeof PICTURES;
 
 type Props = NoItemsProps & { animationType: NoItemsAnimationType; imageSize?: IllustrationSize };
 

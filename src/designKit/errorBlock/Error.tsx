@@ -19,7 +19,7 @@ const FONTS = {
   MODULE: { title: 'H4MediumBlack', description: 'Label1LightGrey700' },
 } as const;
 
-export type ErrorProps = {
+type ErrorProps = {
   imageSize?: keyof typeof FONTS;
   customImage?: ImageType;
   titleWhenOnline?: string;

@@ -51,7 +51,7 @@ export const GRADIENT_TYPES = [
   'kivPlusCalculationBorder',
 ] as const;
 
-export type GradientType = (typeof GRADIENT_TYPES)[number];
+type GradientType = (typeof GRADIENT_TYPES)[number];
 
 export type GradientName = GradientType | GradientsMainTypes | GradientsBenefitTypes;
 

@@ -18,7 +18,9 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A white row with a picture and a label. Calls to action use `button/Button`. */
+/**
+ * A white row with a picture and a label. Calls to action use `button/Button`. Not in use; its name is fixed.
+ */
 export function Button({ iconSrc, children, onPress, buttonStyle, textStyle }: Props) {
   const { surface } = useGroundColors();
 

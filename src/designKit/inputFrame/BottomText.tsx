@@ -7,7 +7,7 @@ const FONTS = {
   errorOnDark: 'Label1MediumWhite',
 } as const;
 
-export type BottomTextKind = keyof typeof FONTS;
+type BottomTextKind = keyof typeof FONTS;
 
 type Props = { text?: string; kind: BottomTextKind; id?: string };
 

@@ -13,7 +13,7 @@ import { getCTAFooterButtonMarginTop } from '#/designKit/userInputTemplate/foote
 const ARROW_SIZE = 13;
 const ARROW_OVERLAP = 6;
 
-export type InsightsBubbleProps = {
+type InsightsBubbleProps = {
   isVisible: boolean | undefined;
   /** A text, which may hold inline links. */
   title?: ReactNode;

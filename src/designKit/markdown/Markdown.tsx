@@ -8,7 +8,7 @@ import { createDynamicStyles } from './markdownStyles';
 import { type MarkdownNode, parseMarkdown } from './parseMarkdown';
 import type { MarkdownRules, MarkdownStyles } from './types';
 
-export type MarkdownProps = {
+type MarkdownProps = {
   children: string | null | undefined;
   style?: MarkdownStyles;
   /** False leaves the app's own styles out, instead of laying `style` over them. */

@@ -11,7 +11,7 @@ import { Theme } from '#/designKit/theme/Theme';
 export const MODULE_BODY_PADDING = Spacings.L;
 export const MODULE_BODY_BORDER_RADIUS = Theme.borderRadius.xl;
 
-export interface ModuleHeaderButton {
+interface ModuleHeaderButton {
   icon: KivIconName;
   onPress: () => void;
   'aria-label'?: string;

@@ -5,7 +5,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CharInput } from './CharInput';
 import { type CodeFieldProps, useCodeField } from './useCodeField';
 
-export type CodeInputProps = CodeFieldProps & {
+type CodeInputProps = CodeFieldProps & {
   isLabelHidden?: boolean;
   isForceVisible?: boolean;
 };

@@ -13,7 +13,7 @@ const DOT_SIZE = 14;
 const SHAKE_OFFSETS = [-10, 10, -6, 6, 0];
 const SHAKE_STEP = { duration: 50 };
 
-export type PasscodeInputProps = Omit<CodeFieldProps, 'masked' | 'helperText'> & { theme?: SurfaceTheme };
+type PasscodeInputProps = Omit<CodeFieldProps, 'masked' | 'helperText'> & { theme?: SurfaceTheme };
 
 /** A passcode as a row of dots that never shows a digit. A new error shakes them. */
 export function PasscodeInput({ theme: givenTheme, ...props }: PasscodeInputProps) {

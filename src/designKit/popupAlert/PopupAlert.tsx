@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { CenterCardModal, type CenterCardModalProps } from '#/designKit/modal/CenterCardModal';
 
-export type PopupAlertProps = Omit<CenterCardModalProps, 'image' | 'isDisabled' | 'onDismiss'> & {
+type PopupAlertProps = Omit<CenterCardModalProps, 'image' | 'isDisabled' | 'onDismiss'> & {
   aboveComponent?: ReactNode;
   centerComponent?: ReactNode;
   /** The backdrop, the back button or Escape. Without it only a button closes the alert. */

@@ -18,7 +18,7 @@ const BADGE_SIZE = 40;
 /** The texts start at the same share of the height on every screen. */
 const PICTURE_SHARE = 314 / DESIGN_SCREEN.height;
 
-export type SorryScreenProps = {
+type SorryScreenProps = {
   title: string;
   description?: string;
   primaryBtn: ButtonRecord;

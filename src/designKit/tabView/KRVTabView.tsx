@@ -10,11 +10,11 @@ import { type Page, Pager } from './Pager';
 import { TabViewHeader, type TabViewHeaderProps } from './TabViewHeader';
 import type { TitleViewProps } from './TitleView';
 
-export interface KRVTab extends Page {
+interface KRVTab extends Page {
   title: TitleViewProps['title'];
 }
 
-export interface KRVTabViewProps extends TabViewHeaderProps {
+interface KRVTabViewProps extends TabViewHeaderProps {
   tabs: readonly KRVTab[];
   isLoading?: boolean;
   /** Stands above the titles, such as the top bar. It keeps clear of the status bar itself. */

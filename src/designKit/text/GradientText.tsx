@@ -3,7 +3,7 @@ import { getPointsOfAngle } from '#/designKit/theme/SafeLinearGradient';
 import { Masked } from '#/platform/masked/Masked';
 import { Text, type TextProps } from './Text';
 
-export type GradientTextProps = TextProps & {
+type GradientTextProps = TextProps & {
   colors: readonly string[];
   /** Degrees clockwise, 0 running upwards. Counts only with `useAngle`; else it runs left to right. */
   angle?: number;

@@ -4,7 +4,7 @@ import type { FontType } from '#/designKit/typography/FontType';
 import { useFont } from '#/designKit/typography/useFont';
 import { PlatformText } from './PlatformText';
 
-export type TypographyProps = TextProps & { type: FontType };
+type TypographyProps = TextProps & { type: FontType };
 
 /** The text element inside kit components. Unlike `Text`, which screens use, it takes a style. */
 export function Typography({ type, style, ...rest }: TypographyProps) {

@@ -6,7 +6,7 @@ import { MAX_TEXT_GROWTH } from '#/designKit/text/textGrowth';
 import type { FontType } from '#/designKit/typography/FontType';
 import { useFont } from '#/designKit/typography/useFont';
 
-export type TextLinkProps = {
+type TextLinkProps = {
   text: ReactNode;
   onPress?: () => void;
   /** Left out, the link takes the size of the text around it and the colour of links. */

@@ -4,7 +4,7 @@ import { Colors } from '#/designKit/colors/Colors';
 
 export type GradientPoint = { x: number; y: number };
 
-export type SafeLinearGradientProps = ViewProps & {
+type SafeLinearGradientProps = ViewProps & {
   colors: readonly string[];
   locations?: readonly [number, number, ...number[]];
   start?: GradientPoint;

@@ -32,7 +32,7 @@ const STYLE_KEYS = {
 
 type SpacingProp = keyof typeof STYLE_KEYS;
 export type SpacingProps = { [Prop in SpacingProp]?: Spacing };
-export type SpacingStyle = { [Key in (typeof STYLE_KEYS)[SpacingProp]]?: number };
+type SpacingStyle = { [Key in (typeof STYLE_KEYS)[SpacingProp]]?: number };
 
 const isSpacingProp = (name: string): name is SpacingProp => Object.hasOwn(STYLE_KEYS, name);
 

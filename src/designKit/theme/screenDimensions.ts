@@ -1,4 +1,4 @@
-export type ScaleAxis = 'width' | 'height';
+type ScaleAxis = 'width' | 'height';
 export type GetResponsiveValue = (size: number, axis?: ScaleAxis) => number;
 export type GetResponsiveFontValue = (size: number) => number;
 export type SelectOnScreenSize = <T>(fallback: T, values?: { XLARGE?: T; LARGE?: T; MEDIUM?: T; SMALL?: T }) => T;

@@ -3,7 +3,7 @@ import { use, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import type { ContentTheme } from '#/designKit/theme/types';
 
-export type BarStyle = 'light-content' | 'dark-content';
+type BarStyle = 'light-content' | 'dark-content';
 
 export const getBarStyle = (theme?: ContentTheme): BarStyle => (theme === 'light' ? 'light-content' : 'dark-content');
 

@@ -12,7 +12,7 @@ export type FontStyle = Readonly<{
   color: string;
 }>;
 
-export type Fonts = Readonly<Record<FontType, FontStyle>>;
+type Fonts = Readonly<Record<FontType, FontStyle>>;
 
 const LEVELS: Record<FontHierarchy, { fontSize: number; lineHeight: number }> = {
   [FontHierarchy.Display]: { fontSize: 40, lineHeight: 48 },

@@ -9,7 +9,7 @@ import { IS_ANDROID } from '#/platform/device/operatingSystem';
 
 const BACKDROP_OPACITY = 0.8;
 
-export type FooterBackgroundProps = ViewProps & {
+type FooterBackgroundProps = ViewProps & {
   /** Blurs the content that scrolls behind the footer. */
   isBlurred?: boolean;
   hasFooterShadow?: boolean;

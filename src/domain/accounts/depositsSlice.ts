@@ -21,9 +21,9 @@ export type FcyCustomization = {
 
 export type SavedRate = { buyCurrency: CurrencyCode; sellCurrency: CurrencyCode };
 
-export type PreselectedAccount = { id: string; currencyCode?: CurrencyCode };
+type PreselectedAccount = { id: string; currencyCode?: CurrencyCode };
 
-export type DepositsState = {
+type DepositsState = {
   /** The balances of the dashboard and its cards are hidden. */
   hasHiddenBalance: boolean;
   /** The balances of the account screens and lists are hidden. */
@@ -74,6 +74,7 @@ export const setFcyCustomization = createAction(
 export const setSavedRates = createAction('DEPOSITS/SET_SAVED_RATES', (savedRates: SavedRate[]) =>
   withPayload({ savedRates }),
 );
+/** Not in use; its name is fixed. */
 export const setPreselectedAccount = createAction(
   'DEPOSITS/SET_PRESELECTED_ACCOUNT',
   (preselectedAccount: PreselectedAccount | undefined) => withPayload({ preselectedAccount }),

@@ -11,7 +11,7 @@ import {
 import { CardReplacementInitialState, type CardReplacementState, cardReplacementReducer } from './cardReplacement';
 import { ApplePayStatus, GooglePaySupportStatus } from './phoneWallet/walletStatus';
 
-export type CardsState = {
+type CardsState = {
   /** The card is being handed to a wallet. */
   isLoadingApi: boolean;
   errorMessage: string | null;

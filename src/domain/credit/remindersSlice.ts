@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type RemindersState = {
+type RemindersState = {
   visibleReminders: Partial<Record<string, boolean>>;
   seenInSession: Partial<Record<string, true>>;
 };

@@ -18,7 +18,7 @@ const noReasons = {
   notSafeSecure: false,
 };
 
-export type OffboardingState = {
+type OffboardingState = {
   currentState: OffboardingStep;
   stateHistory: OffboardingStep[];
   isLoadingApi: boolean;

@@ -38,7 +38,7 @@ export type OnboardingPosition = {
   skippedStates: OnboardingStates[];
 };
 
-export type OnboardingState = OnboardingPosition & {
+type OnboardingState = OnboardingPosition & {
   /** A step's request is in flight. */
   isLoadingApi: boolean;
   /** The refusal that the current step shows beside its field. */

@@ -3,12 +3,12 @@ import { chooseModule } from '#/platform/standIns/chooseModule';
 import { outboxOf } from '#/platform/standIns/outbox';
 
 /** Where the client keeps what must survive a restart. */
-export type AmplitudeStore = {
+type AmplitudeStore = {
   get(key: string): Promise<unknown>;
   set(key: string, value: unknown): Promise<void>;
 };
 
-export type AmplitudeSdk = {
+type AmplitudeSdk = {
   init(storage: AmplitudeStore): Promise<void>;
   getDeviceId(): string | undefined;
   getSessionId(): number | undefined;

@@ -1,7 +1,7 @@
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { outboxOf } from '#/platform/standIns/outbox';
 
-export type FirebaseAnalytics = {
+type FirebaseAnalytics = {
   setAnalyticsCollectionEnabled(isEnabled: boolean): void;
   logEvent(name: string, parameters: object): void;
 };

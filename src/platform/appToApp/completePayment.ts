@@ -1,7 +1,7 @@
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { chooseModule } from '#/platform/standIns/chooseModule';
 
-export interface AppToAppModule {
+interface AppToAppModule {
   completePayment(isSuccessful: boolean): void;
 }
 

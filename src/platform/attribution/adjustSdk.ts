@@ -15,7 +15,7 @@ export type AdjustConfig = {
   onDeferredDeeplink(uri: string): void;
 };
 
-export type AdjustSdk = {
+type AdjustSdk = {
   create(config: AdjustConfig): void;
   teardown(): void;
   getAttribution(): Promise<Readonly<Record<string, unknown>>>;

@@ -3,7 +3,7 @@ export type SdkError = { readonly code: number; readonly message: string };
 /** `response` is the FIDO message for the server. */
 export type SdkResult = { readonly response: string; readonly error?: SdkError };
 
-export type SupportedAuthenticator = { readonly aaid: string; readonly isRegistered: boolean };
+type SupportedAuthenticator = { readonly aaid: string; readonly isRegistered: boolean };
 
 /** The words on the SDK's own screens. */
 export type SdkTexts = Readonly<

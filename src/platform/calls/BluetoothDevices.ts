@@ -1,6 +1,6 @@
 import { chooseModule } from '#/platform/standIns/chooseModule';
 
-export interface BluetoothDevicesModule {
+interface BluetoothDevicesModule {
   isHavingBluetoothHeadset(): Promise<boolean>;
 }
 

@@ -3,7 +3,7 @@ import { chooseModule } from '#/platform/standIns/chooseModule';
 import { StandInVideoView } from './standIn/StandInVideoView';
 import type { VideoViewProps } from './types';
 
-export interface VideoCallsModule {
+interface VideoCallsModule {
   /** Shows the customer's own picture, and the agent's once one has answered. It hangs up when it is removed. */
   VideoView: ComponentType<VideoViewProps>;
 }

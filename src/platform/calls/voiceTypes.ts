@@ -32,7 +32,7 @@ export type VoiceEvents = {
   callRejected: undefined;
 };
 
-export type CallParameters = { To: string; CustomerId: string; AppLanguage: string; Topic?: string };
+type CallParameters = { To: string; CustomerId: string; AppLanguage: string; Topic?: string };
 
 /** Tells what becomes of a call through `twilioVoiceEventEmitter`. */
 export interface VoiceCallsModule {

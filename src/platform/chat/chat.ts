@@ -2,7 +2,7 @@ import { chooseModule } from '#/platform/standIns/chooseModule';
 import { connectStandIn } from './standIn/connectStandIn';
 import type { ChatClient } from './types';
 
-export interface ChatModule {
+interface ChatModule {
   connect(token: string): Promise<ChatClient>;
 }
 

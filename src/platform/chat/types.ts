@@ -20,7 +20,7 @@ export type ChannelMessage = {
 export type OutgoingMedia = { uploadId: string; fileType: string; fileName: string; mediaType: string };
 
 /** The service takes an id once, however often it is sent. */
-export type OutgoingMessage = { id: string } & ({ text: string } | OutgoingMedia);
+type OutgoingMessage = { id: string } & ({ text: string } | OutgoingMedia);
 
 export type ChannelListener = {
   /** The customer's own messages come back too. */

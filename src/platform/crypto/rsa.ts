@@ -1,7 +1,7 @@
 import forge from 'node-forge';
 import { randomBytes } from './random';
 
-export type RsaPublicKey = forge.pki.rsa.PublicKey;
+type RsaPublicKey = forge.pki.rsa.PublicKey;
 
 const MIN_PADDING = 8;
 

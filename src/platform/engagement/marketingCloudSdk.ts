@@ -1,7 +1,7 @@
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { outboxOf } from '#/platform/standIns/outbox';
 
-export type MarketingCloudSdk = {
+type MarketingCloudSdk = {
   setContactKey(contactKey: string): Promise<void>;
   setPushEnabled(isEnabled: boolean): void;
 };

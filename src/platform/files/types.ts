@@ -1,4 +1,4 @@
-export type FolderEntry = { name: string; isFile: boolean };
+type FolderEntry = { name: string; isFile: boolean };
 
 /** Files by their plain paths, without "file://". */
 export type Files = {

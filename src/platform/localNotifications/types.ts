@@ -1,4 +1,4 @@
-export type NotificationChannel = { id: string; name: string; description?: string; isImportant: boolean };
+type NotificationChannel = { id: string; name: string; description?: string; isImportant: boolean };
 
 export type ShownNotification = {
   /** A later one with the same id takes its place. */

@@ -1,6 +1,6 @@
 export const TOKEN_STATE_ACTIVE = 'TOKEN_STATE_ACTIVE';
 
-export type WalletUserAddress = { name: string; countryCode: string; phoneNumber: string | null };
+type WalletUserAddress = { name: string; countryCode: string; phoneNumber: string | null };
 
 /** Both ways of adding settle when the wallet's own pages close: with the new token, or null if the customer backed out. */
 export interface PhoneWalletModule {

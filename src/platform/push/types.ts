@@ -4,7 +4,7 @@ export type PushPayload = Readonly<Record<string, unknown>>;
 /** A message as the push service delivers it, or a notification that the app has shown itself. */
 export type PushMessage = { notification?: { title?: string | null; body?: string | null }; data?: PushPayload };
 
-export type PushListener = (message: PushMessage) => unknown;
+type PushListener = (message: PushMessage) => unknown;
 
 export type PushMessaging = {
   /** Whether the phone has what the push service runs on: on Android, Google Mobile Services. */

@@ -8,7 +8,7 @@ export type RemoteLogRecord = {
 };
 
 /** The service that collects the app's log. */
-export type RemoteLog = {
+type RemoteLog = {
   start(settings: { environment: string; appVersion: string }): void;
   send(record: RemoteLogRecord): void;
 };

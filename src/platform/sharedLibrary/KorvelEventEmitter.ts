@@ -6,7 +6,7 @@ type EventName = 'showScreenProtectionScreen';
 type Listener = (event: { showModal?: boolean }) => void;
 
 /** Tells when an iPhone's screen is being recorded or mirrored. */
-export type ScreenRecordingEvents = {
+type ScreenRecordingEvents = {
   addListener(name: EventName, listener: Listener): void;
   removeAllListeners(name: EventName): void;
   /** Makes the present state arrive as an event. */

@@ -4,10 +4,10 @@ import { createFastStore } from '#/platform/storage/fastStore';
 import { setSystemDialogLocale } from '#/platform/systemDialog/systemLanguage';
 import { announceLanguage, setScreenCaptureBlocked } from './host';
 
-export type MaliciousApp = { appName: string; packageName: string };
+type MaliciousApp = { appName: string; packageName: string };
 
 /** The bank's own native library. */
-export type SharedLibrary = {
+type SharedLibrary = {
   /** Side-loaded apps with excessive permissions. `excludedPackages` is a comma-separated list. */
   getMaliciousApps(excludedPackages: string, includeStoreApps: boolean): Promise<MaliciousApp[]>;
   enableScreenMirroringDetection(isOn: boolean): void;

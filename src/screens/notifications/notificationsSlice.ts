@@ -6,7 +6,7 @@ import type { AppThunk } from '#/core/state/types';
 export type NotificationHandler = (notification: NotificationRecord) => AppThunk<Promise<unknown>>;
 
 /** A push message that was pressed, and what is to open it once the customer is logged in. */
-export type NotificationsState = {
+type NotificationsState = {
   notificationAfterAuth: NotificationRecord | null;
   notificationHandlerAfterAuth: NotificationHandler | null;
 };

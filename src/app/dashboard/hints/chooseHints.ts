@@ -14,7 +14,7 @@ import { type InsuredPolicy, STATES_TO_SHOW_BANNER, sortPoliciesByLatest } from 
 /** Days after the credit was approved in which the home screen speaks of the loan that came with it. */
 const LOAN_ONBOARDING_VISIBILITY_TIME = 14;
 
-export type CreditHint = {
+type CreditHint = {
   state: 'DUE_SOON' | 'OVERDUE' | 'DELINQUENT' | 'BLOCKED';
   /** What is overdue, or else what is left of the minimum payment. */
   amount: number;

@@ -7,7 +7,7 @@ import type { TimeDepositAccount } from '#/domain/deposits/useTimeDepositAccount
 
 export type AccountGroupKind = 'main' | 'goals' | 'timeDeposits' | 'zuzuvOvuv' | 'ramplet' | 'investments';
 
-export type AccountGroup = { kind: AccountGroupKind; count: number; hkdAmount: number };
+type AccountGroup = { kind: AccountGroupKind; count: number; hkdAmount: number };
 
 export const GROUP_ICONS: Record<AccountGroupKind, KivIconName> = {
   main: 'wallet',

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type LaunchPromptsState = {
+type LaunchPromptsState = {
   /** Nobody knows yet whether something is to be put up. */
   isDeciding: boolean;
   /** Something lies over the home screen, or is about to open there. */

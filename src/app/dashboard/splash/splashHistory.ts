@@ -11,7 +11,7 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 /** The logins on this phone, and the last day that began with a splash screen. */
-export type SplashLogins = { count: number; day?: Day; isDue: boolean };
+type SplashLogins = { count: number; day?: Day; isDue: boolean };
 
 const logFailure = (error: unknown) =>
   Logger.warn(error, {}, { squad: Squad.MARKETING_TECH, journey: Journey.DASHBOARD });

@@ -7,7 +7,7 @@ export const INSURANCE_CARD_ID = 'insurance';
 export const PAYROLL_CARD_ID = 'payroll';
 
 /** In the order that the wallet has until the customer chooses another. */
-export const FEATURE_CARD_IDS = [
+const FEATURE_CARD_IDS = [
   DIGITAL_CARD_ID,
   REWARD_CARD_ID,
   LOAN_CARD_ID,

@@ -2,7 +2,7 @@ import { getFeatures } from '#/core/features/registry';
 import type { AppThunk } from '#/core/state/types';
 
 /** How account opening follows an application that the login has found unfinished. */
-export type ApplicationEvents = {
+type ApplicationEvents = {
   /** Waits for the bank's decision, or for its request to repeat the identity check. */
   subscribeToApplicationEvents(): AppThunk;
   /** Waits for the accepted customer's main account. */

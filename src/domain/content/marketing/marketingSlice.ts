@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { isDefined } from '#/components/strings/isDefined';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type MarketingState = {
+type MarketingState = {
   /** For each prompt, how many logins were counted before this one. */
   loginCounts: { mgmAnimatedPill: number } & Record<string, number>;
   mgmAnimationShownForThisLogin: boolean;

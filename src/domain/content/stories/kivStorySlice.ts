@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { resetStateAfterLogout, withPayload } from '#/core/state/actionHelpers';
 import type { KivStory } from './KivStory';
 
-export type KivStoryState = {
+type KivStoryState = {
   /** Of this run and, once they are loaded, of earlier ones. */
   readStoryIDs: readonly string[];
   /** A story link has asked for `defaultStory`. */

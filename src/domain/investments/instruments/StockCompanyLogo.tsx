@@ -2,7 +2,7 @@ import { config } from '#/core/config/config';
 import { DynamicLogo, type DynamicLogoProps } from './DynamicLogo';
 
 /** Codes that are numbers have at least four digits in a picture's name. */
-export function getStockImageId(ticker: string | null | undefined): string | undefined {
+function getStockImageId(ticker: string | null | undefined): string | undefined {
   if (!ticker) return undefined;
   return /^\d+$/.test(ticker) ? ticker.padStart(4, '0') : ticker;
 }

@@ -12,7 +12,7 @@ import './orderTexts';
 export { OrderDirection, OrderFees, OrderPrice, OrderType };
 
 /** An order as the bank previews it, before the customer confirms it. */
-export type UnconfirmedOrder = {
+type UnconfirmedOrder = {
   orderType: OrderType;
   orderDirection: OrderDirection;
   /** What the market asks, for an order at market price. */

@@ -30,7 +30,7 @@ export type DebtDeclarationProps = {
   isBalcon?: boolean;
 };
 
-export type Debts = { secured: number; unsecured?: number };
+type Debts = { secured: number; unsecured?: number };
 
 const fetchPolicy = 'no-cache';
 

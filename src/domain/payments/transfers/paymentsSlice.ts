@@ -25,7 +25,7 @@ export type PaymentsFlowTypes = (typeof PaymentsFlowTypes)[keyof typeof Payments
 export const PaymentStatus = { Success: 'SUCCESS', Fail: 'FAIL', Loading: 'LOADING' } as const;
 export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
-export type PaymentsState = {
+type PaymentsState = {
   payment: FlowState<PaymentSteps> & { data: PaymentData };
   approveRequest: FlowState<ApproveRequestSteps> & { data: ApproveRequestData };
   requestPayment: FlowState<RequestPaymentSteps> & { data: RequestPaymentData };

@@ -13,7 +13,7 @@ import {
   type RequirementGroups,
 } from './requirementFields';
 
-export type DynamicTranslation = ReturnType<typeof useDynamicTranslation>;
+type DynamicTranslation = ReturnType<typeof useDynamicTranslation>;
 
 export const TITLE_FORMAT_REGEX = /\((.*?)\)/;
 

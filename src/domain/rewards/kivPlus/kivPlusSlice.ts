@@ -7,7 +7,7 @@ type Plan = NonNullable<KivPlusInfoQuery['kivPlusInfo']>;
 type PlanType = Plan['planType'] | undefined;
 
 /** The plan as it was last read, also while a newer reading runs or has failed. */
-export type KivPlusState = {
+type KivPlusState = {
   isLoading: boolean;
   hasError: boolean;
   /** The bank has told of a plan, or of none, since the login. */

@@ -14,7 +14,10 @@ export const PAYROLL_CVP_CAMPAIGN_ID_KEYS = [
 
 const filter = { activeOnly: true, campaignType: PromoCampaignCampaignTypeEnum.Cvp };
 
-/** Whether the programmes' offers run for new customers, and for those who are paid here. An offer needs both of its campaigns. */
+/**
+ * Whether the programmes' offers run for new customers, and for those who are paid here. An offer needs both of its
+ * campaigns.
+ */
 export function useIsCvpCampaignEnabled() {
   const optionalText = useOptionalText();
   const { data, loading, error } = useGetCustomerRewardCampaignsQuery({ variables: { filter } });

@@ -1,7 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type CashbackState = {
+type CashbackState = {
   /** The customer has accepted the terms of the Zephyr linking that is under way. */
   isTermsAndConditionsAccepted: boolean;
   /** What the customer is doing leads on to linking a Zephyr membership. */

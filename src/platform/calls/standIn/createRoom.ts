@@ -4,7 +4,7 @@ import { MISSED_POLLS_UNTIL_DROPPED, POLL_INTERVAL, post, readToken } from './de
 /** What the local bank's support desk shows of itself. */
 export type RoomView = { status: 'waiting' | 'answered' | 'ended'; agentName?: string; caption?: string };
 
-export type RoomListener = { onEvent: (event: VideoCallEvent) => void; onView: (view: RoomView) => void };
+type RoomListener = { onEvent: (event: VideoCallEvent) => void; onView: (view: RoomView) => void };
 
 /** One call with the local bank's support desk. Neither sound nor picture leaves the phone. */
 export function createRoom({ onEvent, onView }: RoomListener) {

@@ -4,7 +4,7 @@ import { floatToPercentNumber } from '#/components/numbers/percentages';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 
-export type RateTier = { rate: number; lowerBoundary: number; upperBoundary?: number | null };
+type RateTier = { rate: number; lowerBoundary: number; upperBoundary?: number | null };
 export type TierTextKeys = Record<'first' | 'between' | 'above' | 'unlimited', TextKey>;
 
 export function getRateTierStrings(

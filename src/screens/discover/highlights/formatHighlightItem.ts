@@ -21,7 +21,7 @@ const ICONS = ['iconName', 'primaryCtaIcon', 'secondaryCtaIcon'] as const;
 type TextName = (typeof TEXTS)[number];
 type IconField = (typeof ICONS)[number];
 
-export type HighlightEntry = Partial<Record<TextName | IconField, string | null>> & {
+type HighlightEntry = Partial<Record<TextName | IconField, string | null>> & {
   sys?: { id?: string | null } | null;
   backgroundImage?: { url?: string | null } | null;
 };

@@ -3,7 +3,7 @@ import { formatDecimal, toDecimal } from '#/components/numbers/decimalText';
 import { Text } from '#/designKit/text/Text';
 import type { FontType } from '#/designKit/typography/FontType';
 
-export type DeltaDisplayType = 'AMOUNT' | 'PERCENTAGE' | 'BOTH';
+type DeltaDisplayType = 'AMOUNT' | 'PERCENTAGE' | 'BOTH';
 
 export type DeltaPriceProps = {
   fontType: FontType;

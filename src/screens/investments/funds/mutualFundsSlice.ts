@@ -8,13 +8,13 @@ import { MutualFundTradingStatusDocument, type MutualFundTradingStatusQuery } fr
 type TradingStatus = MutualFundTradingStatusQuery['mutualFundTradingStatus'];
 type Blockage = TradingStatus['orderBlockages']['blockageList'][number];
 
-export type MutualFundServiceStatus = Pick<TradingStatus['serviceStatus'], 'tradingAllowed' | 'bcpTriggered'>;
+type MutualFundServiceStatus = Pick<TradingStatus['serviceStatus'], 'tradingAllowed' | 'bcpTriggered'>;
 
-export type OrderBlockageMap = Readonly<
+type OrderBlockageMap = Readonly<
   Record<MutualFundOrderSide, { orderSide: MutualFundOrderSide; reasonCodes: readonly Blockage['reasonCode'][] } | null>
 >;
 
-export type MutualFundsState = {
+type MutualFundsState = {
   serviceStatus: MutualFundServiceStatus;
   /** Null for a side that is not blocked. */
   orderBlockages: OrderBlockageMap;

@@ -5,7 +5,7 @@ import { lazyScreen } from '#/core/navigation/lazyScreen';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { HomeTab } from './home/HomeTab';
 
-export type HubTab = {
+type HubTab = {
   key: string;
   label: TextKey;
   /** The customer flag that switches the tab on. */

@@ -28,16 +28,19 @@ export type InvestmentsState = {
   isLoading: boolean;
   hasInvestmentHoldingOrPendingOrder: boolean;
   signup: SignupState;
+  /** Not in use; its name is fixed. */
   postOnboard: { hasViewedInvestmentsHome: boolean };
   offboarding: OffboardingState;
   transferOut: TransferOutState;
   /** Null until they have been read. */
   permissionBlocks: readonly InvestmentPermissionBlock[] | null;
   investmentHubSelectedTab: string;
+  /** Not in use; its name is fixed. */
   va: { bypassGeoLocationBlock: boolean };
   editQuestionAnswer: { maxLossEducationAcknowledged: boolean };
   /** Applications just sent, which show as processing until the bank's list has them. */
   orderProcessingIpoIds: ({ ipoId: string } & IpoExpectation)[];
+  /** Not in use; its name is fixed. */
   recentlyCancelledIpoActivityIds: { activityId: string }[];
 };
 
@@ -77,14 +80,6 @@ export const setPermissionBlocks = setter('SET_PERMISSION_BLOCKS', 'permissionBl
 export const setInvestmentHubSelectedTab = setter('SET_INVESTMENT_HUB_SELECTED_TAB', 'investmentHubSelectedTab');
 
 export const resetInvestmentHubSelectedTab = createAction('INVESTMENTS/RESET_INVESTMENT_HUB_SELECTED_TAB');
-export const setHasViewedInvestmentsHome = createAction(
-  'INVESTMENTS/SET_HAS_VIEWED_INVESTMENTS_HOME',
-  withPayload<boolean>,
-);
-export const setBypassGeoLocationBlock = createAction(
-  'INVESTMENTS/SET_BYPASS_GEO_LOCATION_BLOCK',
-  withPayload<boolean>,
-);
 export const setMaxLossEducationAcknowledged = createAction(
   'INVESTMENTS/SET_MAX_LOSS_EDUCATION_ACKNOWLEDGED',
   withPayload<boolean>,
@@ -100,21 +95,11 @@ export const removeOrderProcessingIpoId = createAction(
   'INVESTMENTS/REMOVE_ORDER_PROCESSING_IPO_ID',
   withPayload<string>,
 );
-export const addRecentlyCancelledIpoActivityId = createAction(
-  'INVESTMENTS/ADD_RECENTLY_CANCELLED_IPO_ACTIVITY_ID',
-  withPayload<string>,
-);
 
 export const investmentsReducer = createReducer(investmentsInitialState, (builder) =>
   builder
     .addCase(resetInvestmentHubSelectedTab, (state) => {
       state.investmentHubSelectedTab = investmentsInitialState.investmentHubSelectedTab;
-    })
-    .addCase(setHasViewedInvestmentsHome, (state, { payload }) => {
-      state.postOnboard.hasViewedInvestmentsHome = payload;
-    })
-    .addCase(setBypassGeoLocationBlock, (state, { payload }) => {
-      state.va.bypassGeoLocationBlock = payload;
     })
     .addCase(setMaxLossEducationAcknowledged, (state, { payload }) => {
       state.editQuestionAnswer.maxLossEducationAcknowledged = payload;
@@ -127,9 +112,6 @@ export const investmentsReducer = createReducer(investmentsInitialState, (builde
     })
     .addCase(removeOrderProcessingIpoId, (state, { payload }) => {
       state.orderProcessingIpoIds = state.orderProcessingIpoIds.filter(({ ipoId }) => ipoId !== payload);
-    })
-    .addCase(addRecentlyCancelledIpoActivityId, (state, { payload }) => {
-      state.recentlyCancelledIpoActivityIds.push({ activityId: payload });
     })
     .addDefaultCase((state, action) => {
       applySetter(state, action);

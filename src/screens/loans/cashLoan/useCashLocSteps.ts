@@ -8,7 +8,10 @@ import { firstStepOf, formStepsOf, nextStepOf, previousStepOf, type StepConditio
 export const trackStepPress = (step: CashLocSteps) =>
   Tagger.track(lendingTaggings[LendingEventNames.INLO_STEP_CTA], { loan_type: LoanType.CASH, step });
 
-/** The steps are fixed when the flow opens, but for debts that are declared again, so that Back retraces them after they are done. */
+/**
+ * The steps are fixed when the flow opens, but for debts that are declared again, so that Back retraces them after they
+ * are done.
+ */
 export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boolean } | undefined) {
   const [conditions, setConditions] = useState(initial);
   const [firstStep, setFirstStep] = useState(() => firstStepOf(conditions, offer));

@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
 import { historyAfter, type BalanceTransferSteps as Step } from '../common/state/balanceTransferSteps';
 
-export type PaymentHolidaysState = { currentStep: Step | undefined; stepHistory: Step[] };
+type PaymentHolidaysState = { currentStep: Step | undefined; stepHistory: Step[] };
 
 declare module '#/core/state/types' {
   interface RootState {

@@ -8,7 +8,10 @@ import { prepareInsuranceOffer } from './prepareInsuranceOffer';
 import { preparePartnerOffer } from './preparePartnerOffer';
 import { offerProgramme, prepareProgrammeOffer } from './programmeOffer';
 
-/** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
+/**
+ * What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the
+ * context.
+ */
 const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [
   (onDone) => NavigationService.replace(Routes.OnboardingFpsRegistrationScreen, { onDone }),
   (onDone, { customer }) => (customer.isCnidHolder ? onDone() : void offerProgramme(onDone)),

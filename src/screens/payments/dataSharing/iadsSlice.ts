@@ -15,7 +15,7 @@ export type ConsumerBank = {
   supportedCurrencies: string[];
 };
 
-export type IadsState = {
+type IadsState = {
   isLoadingApi: boolean;
   /** Given to open-API clients, to read accounts here. */
   accountConsents: AccountConsentFragment[];

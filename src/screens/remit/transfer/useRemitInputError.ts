@@ -42,7 +42,7 @@ export type AmountCheck = {
   disabledReason?: RemitQuote['disabledReason'];
 };
 
-export type AmountError = {
+type AmountError = {
   message: string;
   /** The customer can help it by raising a limit. */
   isOverDailyLimit?: true;

@@ -10,7 +10,7 @@ type Eligibility = {
   exceptionConditions?: readonly string[] | null;
 };
 
-export type LoanFigures = {
+type LoanFigures = {
   loanEligibilityCheck?: {
     cashLoanEligibility?: Eligibility | null;
     cashLoanTopupEligibility?: Eligibility | null;

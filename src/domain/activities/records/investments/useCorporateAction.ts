@@ -29,7 +29,7 @@ export type CorporateActionRecord = ActivityOf<
 >;
 
 /** What a corporate action brought or cost. */
-export type CorporateAction = {
+type CorporateAction = {
   ric: string;
   title: string;
   /** Signed. */

@@ -5,7 +5,10 @@ import { usePaymentErrors } from '../../transfers/errors/usePaymentErrors';
 /** What `choose` is busy with when it is not an entry of a list. */
 export const TYPED = 'typed';
 
-/** Checks one payee at a time. `isCurrent` turns false when the customer leaves the step, so that a late answer moves nothing. */
+/**
+ * Checks one payee at a time. `isCurrent` turns false when the customer leaves the step, so that a late answer moves
+ * nothing.
+ */
 export function usePayeeChoice() {
   const { handleError, errorPopup } = usePaymentErrors();
   const [busyWith, setBusyWith] = useState<string>();

@@ -23,7 +23,7 @@ const RADIUS = (SIZE - RING) / 2;
 /** `start` and `percentage` run from 0 to 100, clockwise from the top. The smallest share one segment without a category. */
 export type SpendingSegment = { category: string | undefined; start: number; percentage: number };
 
-export function getSegments(categories: readonly { category: string; percentage: number }[]): SpendingSegment[] {
+function getSegments(categories: readonly { category: string; percentage: number }[]): SpendingSegment[] {
   const segments: SpendingSegment[] = [];
   let start = 0;
   for (const { category, percentage } of categories.filter((each) => each.percentage >= SHOW_CATEGORY_THRESHOLD)) {

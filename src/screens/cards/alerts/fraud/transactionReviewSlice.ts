@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
-export type TransactionReviewState = { isLoadingApi: boolean; isCallNowPopupVisible: boolean };
+type TransactionReviewState = { isLoadingApi: boolean; isCallNowPopupVisible: boolean };
 
 declare module '#/core/state/types' {
   interface RootState {

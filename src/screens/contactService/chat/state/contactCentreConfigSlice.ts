@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 
 /** The channels that the contact centre offers right now. */
-export type ContactCentreConfigState = {
+type ContactCentreConfigState = {
   isChatAvailable: boolean;
   isVoiceAvailable: boolean;
   isSurveyAvailable: boolean;

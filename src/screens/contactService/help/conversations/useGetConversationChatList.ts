@@ -11,7 +11,10 @@ const PAGE_SIZE = 20;
 
 const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.OPS_TECH, journey: Journey.HELP_CENTRE });
 
-/** The latest conversations, read again whenever the screen comes back or the chat has news. It also renews which channels are open. */
+/**
+ * The latest conversations, read again whenever the screen comes back or the chat has news. It also renews which
+ * channels are open.
+ */
 export function useGetConversationChatList() {
   const dispatch = useTypedDispatch();
   const isFocused = useIsFocused();

@@ -44,7 +44,7 @@ export function dataToSections(entries: readonly FlatEntry[]): CurrencySections 
 /** As the rows show it, in the customer's language. */
 type NameOfCurrency = (currency: CurrencyCode) => string;
 
-export const worthOf = (balances: readonly HubBalance[], currency: CurrencyCode) =>
+const worthOf = (balances: readonly HubBalance[], currency: CurrencyCode) =>
   getForeignExchange(balances.filter(({ currencyCode }) => currencyCode === currency)).amount;
 
 export const isEmpty = (balances: readonly HubBalance[], currency: CurrencyCode) =>

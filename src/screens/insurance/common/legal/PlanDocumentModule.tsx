@@ -26,7 +26,7 @@ import { openInsuranceDocument } from './openInsuranceDocument';
 const { Flow, Product, Source } = EventTaggingAttributeName;
 const Names = InsurancePersonalAccidentMoEnageEventNames;
 
-export type PlanDocument = { title: string; sectionId: string };
+type PlanDocument = { title: string; sectionId: string };
 
 type Props = {
   showPromotionTermsAndConditions?: boolean;

@@ -6,7 +6,7 @@ import { type PlanChoice, useTravelPlan } from './PlanSelectProvider';
 import { type RegionChoice, useRegion } from './RegionSelectProvider';
 import { useTravelAddOns } from './TravelInsuranceAddOnProvider';
 
-export type TravelFormValues = Travelers & RegionChoice & PlanChoice & DateRange & { numberOfAddOns: number };
+type TravelFormValues = Travelers & RegionChoice & PlanChoice & DateRange & { numberOfAddOns: number };
 
 const TravelInsuranceContext = createContext<TravelFormValues | undefined>(undefined);
 

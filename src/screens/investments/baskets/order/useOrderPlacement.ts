@@ -5,7 +5,7 @@ import { type BasketOrder, placeBasketOrder } from './placeBasketOrder';
 type Allocation = { ric: string; percentage: number | string };
 
 /** What a plan buys before it is changed. */
-export type OldBasketData = {
+type OldBasketData = {
   orderAmount: number;
   recurringDays: readonly number[];
   allocations: readonly Allocation[];
@@ -21,7 +21,7 @@ type Options = {
 const termsOf = (amount: number, days: readonly number[], allocations: readonly Allocation[]) =>
   JSON.stringify([amount, days, allocations.map(({ ric, percentage }) => [ric, percentage])]);
 
-export const hasOrderChanged = ({ orderAmount, recurringDays, basketInput }: BasketOrder, old: OldBasketData) =>
+const hasOrderChanged = ({ orderAmount, recurringDays, basketInput }: BasketOrder, old: OldBasketData) =>
   termsOf(orderAmount, recurringDays, basketInput.allocations) !==
   termsOf(old.orderAmount, old.recurringDays, old.allocations);
 

@@ -9,7 +9,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import '#/domain/investments/corporateActions/texts';
 
-export type CorporateActionPill = { text: string; type: 'PROGRESS' | 'FAILED' };
+type CorporateActionPill = { text: string; type: 'PROGRESS' | 'FAILED' };
 
 const TITLES: Partial<Record<Type, TextKey>> = {
   [Type.ChoiceDividendIssue]: 'transactions.activityList.investmentChoiceDividendIssue.title',

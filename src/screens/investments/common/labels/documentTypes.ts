@@ -11,7 +11,7 @@ export const InvestmentsDocumentSubType = {
 } as const;
 export type InvestmentsDocumentSubType = (typeof InvestmentsDocumentSubType)[keyof typeof InvestmentsDocumentSubType];
 
-export type DocumentDetailLine = { icon: KivIconName; text: TextKey };
+type DocumentDetailLine = { icon: KivIconName; text: TextKey };
 
 const SUBTYPE_LABELS: Record<InvestmentsDocumentSubType, TextKey> = {
   BANK_STATEMENT: 'investments.onboarding.documentsUpload.documentType.bankStatement',
@@ -43,4 +43,5 @@ const DOCUMENT_TYPES: Partial<Record<InvestmentDocumentType, DocumentTypeTexts>>
 export const documentTypeToLabel = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.title;
 export const documentTypeToRequirements = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.requirements;
 export const getDocumentTypeDetails = (type: InvestmentDocumentType) => DOCUMENT_TYPES[type]?.details;
+/** Not in use; its name is fixed. */
 export const documentSubTypeToLabel = (type: InvestmentsDocumentSubType): TextKey | undefined => SUBTYPE_LABELS[type];

@@ -4,7 +4,7 @@ import {
 } from '#/core/graphql/schema.generated';
 
 /** Reasons that the app finds itself, beside those that the bank names. */
-export type AppBlockedReason =
+type AppBlockedReason =
   | 'AGE_GTE_65_NOT_ONBOARDED'
   | 'AGE_BELOW_20'
   | 'AGE_GTE_60_NO_TRADING_EXPERIENCE'
@@ -14,8 +14,7 @@ export type AppBlockedReason =
   | 'BLOCK_GEOLOCATION';
 
 /** Where a press on "Buy" leads in place of the order. */
-export type BlockedBuyDiversion =
-  'ONBOARDING' | 'EMAIL_VERIFICATION' | 'POP_UP_ALERT' | 'TRADING_EXP' | 'TRADING_DISCLOSURE';
+type BlockedBuyDiversion = 'ONBOARDING' | 'EMAIL_VERIFICATION' | 'POP_UP_ALERT' | 'TRADING_EXP' | 'TRADING_DISCLOSURE';
 
 export type BlockedReason = {
   reason: Reason | InvestmentAssessmentActionedReason | AppBlockedReason;

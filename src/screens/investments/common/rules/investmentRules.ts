@@ -23,11 +23,11 @@ type Incomplete<Input, Fields extends keyof Input> = Omit<Input, Fields> & {
 };
 
 /** The customer's own fields may still be missing: the functions below refuse to send without them. */
-export type NewInvestmentRule = Incomplete<Omit<CreateInvestmentRuleInput, 'runDate'>, 'tmAccountId' | 'amount'> & {
+type NewInvestmentRule = Incomplete<Omit<CreateInvestmentRuleInput, 'runDate'>, 'tmAccountId' | 'amount'> & {
   additionalRefetchQueries?: readonly DocumentNode[];
 };
-export type EditedInvestmentRule = Incomplete<EditInvestmentRuleInput, 'id' | 'amount' | 'daysOfMonth'>;
-export type PatchedInvestmentRule = Incomplete<PatchInvestmentRuleInput, 'id' | 'amount'>;
+type EditedInvestmentRule = Incomplete<EditInvestmentRuleInput, 'id' | 'amount' | 'daysOfMonth'>;
+type PatchedInvestmentRule = Incomplete<PatchInvestmentRuleInput, 'id' | 'amount'>;
 
 const missingData = (action: 'creating' | 'editing', additionalData: Record<string, unknown>) =>
   new AppError(FrontendErrorCodes.MissingRequiredData, {

@@ -9,7 +9,7 @@ import { getSessionDay } from './tradingHours';
 
 const LONGEST_ORDER_IN_DAYS = 90;
 
-export type TradingCalendarDays = {
+type TradingCalendarDays = {
   /** Every day in the range without trading, weekends included. */
   disabledDates: readonly string[];
   startDate: Dayjs;

@@ -31,7 +31,7 @@ const Steps = InvestmentsCryptoDerivativesEnablementSteps;
 export const STEPS_WITHOUT_HEADER: readonly Step[] = [Steps.Submitted, Steps.TradingExperience];
 export const STEPS_WITHOUT_PROGRESS: readonly Step[] = [Steps.Start, Steps.Submitted, Steps.TradingExperience];
 
-export type PermissionFlags = { requireCryptoEtfPermission: boolean; requireDerivativesEtfPermission: boolean };
+type PermissionFlags = { requireCryptoEtfPermission: boolean; requireDerivativesEtfPermission: boolean };
 
 export function getPermissionsRequiredType({
   requireCryptoEtfPermission,
@@ -48,7 +48,7 @@ export const getPermissionsRequiredFromType = (
   requireDerivativesEtfPermission: type === Derivatives || type === CryptoAndDerivatives,
 });
 
-export type StepInputs = {
+type StepInputs = {
   permissionsRequired: InvestmentsCryptoDerivativesPermissionsRequired;
   requireTradingExperienceQuestion: boolean;
   requireSufficientLiquidityQuestion: boolean;

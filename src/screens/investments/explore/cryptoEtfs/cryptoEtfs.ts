@@ -14,7 +14,7 @@ export const HK_MARKET: readonly string[] = [
   '3008.HK', '3009.HK', '3042.HK', '3046.HK', '3171.HK', '3179.HK', '3439.HK', '3066.HK', '3068.HK', '3135.HK', '7376.HK',
 ];
 
-export type CryptoEtf = { ric: string; title: string };
+type CryptoEtf = { ric: string; title: string };
 
 /** The exchange-traded funds of a market that follow crypto assets. Hong Kong's are known by their codes. */
 export function filterMockData(market: string): CryptoEtf[] | undefined {

@@ -10,7 +10,7 @@ import { useIndustrySectorGroupTranslation } from '../../common/labels/useIndust
 import { useGetPopularSectorsQuery } from '../explore.generated';
 import { InvestmentSearchStockType } from '../searchStockType';
 
-export type SectorListEntry = { title: string; industry: InvestmentIndustrySector; percentageChange?: number };
+type SectorListEntry = { title: string; industry: InvestmentIndustrySector; percentageChange?: number };
 
 /** A market's sectors, in the bank's order: the one that has gained most today comes first. */
 export function useIndustrySectorList(exchangeCountryCode: InvestmentExchangeCountryCode) {

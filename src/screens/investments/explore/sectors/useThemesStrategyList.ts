@@ -7,7 +7,7 @@ import { useThemesStrategiesPerformanceOverviewQuery } from '../explore.generate
 import { getEtfThemesStrategiesTranslation } from '../exploreTranslations';
 import { InvestmentSearchStockType } from '../searchStockType';
 
-export type ThemeListEntry = {
+type ThemeListEntry = {
   title: string;
   themesStrategy: InvestmentEtfThemesStrategy;
   percentageChange?: number;

@@ -1,4 +1,4 @@
-export type TreemapRect = { x: number; y: number; width: number; height: number };
+type TreemapRect = { x: number; y: number; width: number; height: number };
 
 type Side = 'width' | 'height';
 

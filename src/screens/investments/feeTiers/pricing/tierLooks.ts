@@ -6,7 +6,7 @@ import type { RankedTier } from '../tiers';
 
 export const ICON_SIZE = 20;
 
-export type TopSectionLook = {
+type TopSectionLook = {
   iconColor: string;
   titleFontStyle: FontType;
   tierCriteriaPillFontStyle: FontType;

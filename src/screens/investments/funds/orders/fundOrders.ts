@@ -15,8 +15,8 @@ import {
   MutualFundOrderOfRequestDocument,
 } from './orders.generated';
 
-export type SubscriptionOrder = Omit<MutualFundSubscriptionInput, 'requestId'>;
-export type RedemptionOrder = Omit<MutualFundRedemptionInput, 'requestId'>;
+type SubscriptionOrder = Omit<MutualFundSubscriptionInput, 'requestId'>;
+type RedemptionOrder = Omit<MutualFundRedemptionInput, 'requestId'>;
 
 /** An order that the fund house has taken on is done, though it is executed later. */
 function verdictOf(order: FundOrderFragment | null | undefined) {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export type TabTooltip = { isVisible: boolean; element: ReactElement };
+type TabTooltip = { isVisible: boolean; element: ReactElement };
 
 type Props = {
   tab: string;

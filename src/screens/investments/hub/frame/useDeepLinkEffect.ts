@@ -13,7 +13,7 @@ const PAGES = {
 } as const;
 
 export type HubPage = keyof typeof PAGES;
-export type DeepLinkTarget = (typeof PAGES)[HubPage];
+type DeepLinkTarget = (typeof PAGES)[HubPage];
 
 export const isHubPage = (page: string): page is HubPage => Object.hasOwn(PAGES, page);
 

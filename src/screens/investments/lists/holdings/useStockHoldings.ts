@@ -2,7 +2,7 @@ import { usePagination } from '#/components/hooks/usePagination';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { type StockHoldingFragment, useStockHoldingsQuery } from './stockHoldings.generated';
 
-export const STOCK_HOLDINGS_PAGE_SIZE = 20;
+const STOCK_HOLDINGS_PAGE_SIZE = 20;
 
 const NONE: readonly StockHoldingFragment[] = [];
 

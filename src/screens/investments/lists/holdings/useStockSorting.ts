@@ -6,7 +6,7 @@ import type { PortfolioMarket } from './usePortfolioCountryOptions';
 
 export type StockSortKey = 'TOP_GAINERS' | 'TOP_LOSERS' | 'TOP_MARKET_VALUE' | 'TOP_SECTORS' | 'TOP_MARKETS';
 
-export type StockSortOption = { key: StockSortKey; title: string };
+type StockSortOption = { key: StockSortKey; title: string };
 
 const TITLES: readonly (readonly [StockSortKey, TextKey])[] = [
   ['TOP_GAINERS', 'investments.stockHoldings.sortBy.topGainers'],

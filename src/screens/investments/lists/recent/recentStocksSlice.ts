@@ -4,7 +4,7 @@ import { withPayload } from '#/core/state/actionHelpers';
 export type RecentlyViewedStock = { ticker: string; ric: string; stockNameEn: string; stockNameZhHk: string };
 
 /** Null until the stored list has been read. */
-export type RecentStocksState = { stocks: readonly RecentlyViewedStock[] | null };
+type RecentStocksState = { stocks: readonly RecentlyViewedStock[] | null };
 
 declare module '#/core/state/types' {
   interface RootState {

@@ -2,7 +2,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import type { FontType } from '#/designKit/typography/FontType';
 import { BearishSign, BullishSign, type SignalSign } from './TradingSignalSigns';
 
-export type TradingSignalLook = {
+type TradingSignalLook = {
   hasSignal: boolean;
   titleFontType: FontType;
   smallTitleFontType: FontType;

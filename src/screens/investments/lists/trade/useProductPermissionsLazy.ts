@@ -2,7 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ProductPermissionsInput } from '#/core/graphql/schema.generated';
 import { ProductPermissionsDocument, type ProductPermissionsQuery } from './tradeGate.generated';
 
-export type ProductPermissions = ProductPermissionsQuery['productPermissions'];
+type ProductPermissions = ProductPermissionsQuery['productPermissions'];
 export type ProductPermission = NonNullable<ProductPermissions['BUY']>;
 
 /** What the customer may do with an instrument, asked anew at every press: an order rests on it. */

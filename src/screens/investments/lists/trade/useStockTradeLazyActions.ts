@@ -42,7 +42,7 @@ const BLOCKED_MESSAGES = {
 } as const;
 
 /** What the gate learns of an instrument when it is pressed. */
-export type StockTradeProductParams = {
+type StockTradeProductParams = {
   exchangeCountryCode?: InvestmentExchangeCountryCode;
   etfTypeByKiv?: InvestmentEtfTypeByKiv | null;
   isRightsIssue?: boolean;
@@ -52,7 +52,7 @@ export type StockTradeProductParams = {
 
 export type ProfileAnswers = Partial<Record<InvestmentAccountProfileQuestion, { answer?: unknown } | null>>;
 
-export type StockTradeLazyOptions = {
+type StockTradeLazyOptions = {
   hasActivatedUSTrade: boolean;
   onPressActivateUsTrading: () => void;
   hasRevokedHKIDRConsent: boolean;

@@ -10,7 +10,7 @@ import { useLineChartColors } from '#/components/lineChart/useLineChartColors';
 import type { ChartType } from './ChartType';
 
 /** Null while they load; undefined when there is nothing to draw. */
-export type StockChartPoints = readonly ChartPoint[] | null | undefined;
+type StockChartPoints = readonly ChartPoint[] | null | undefined;
 
 /**
  * The line, or the wave that stands in for it. `delta` is the change over the period; null keeps the line grey.

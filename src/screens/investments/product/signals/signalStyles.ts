@@ -2,7 +2,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { MAX_TRADING_SIGNAL_ABSOLUTE_SCORE } from './signalScores';
 
-export type SignalLook = { color: string; ground: string; icon: KivIconName | undefined };
+type SignalLook = { color: string; ground: string; icon: KivIconName | undefined };
 
 /** Up, down, or neither. */
 export function getSignalLook(score: number | null | undefined): SignalLook {

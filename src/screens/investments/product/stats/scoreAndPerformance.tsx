@@ -22,7 +22,7 @@ type Quote = {
 
 const HIGHEST_SCORE = 10;
 
-export const formatScore = (score: Score, t: Translate): string =>
+const formatScore = (score: Score, t: Translate): string =>
   typeof score === 'number' ? `${Math.round(score)}/${HIGHEST_SCORE}` : t('investments.stockDetails.unknown');
 
 /** Only of ordinary stocks. */

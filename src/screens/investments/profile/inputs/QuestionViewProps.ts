@@ -2,7 +2,7 @@ import type { ButtonRecord } from '#/designKit/button/types';
 import type { QuestionOption } from '../questions/useQuestionOptions';
 import type { FullScreenTemplateProps } from './FullScreenWrapper';
 
-export type QuestionViewProps<Value> = {
+type QuestionViewProps<Value> = {
   /** Whose texts to show. Null or nothing: those of the question as it is put today. */
   version?: number | null;
   isFullScreen?: boolean;

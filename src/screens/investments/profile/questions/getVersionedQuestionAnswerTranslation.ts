@@ -8,7 +8,7 @@ import {
   type QuestionVersion,
 } from './versionedTranslations';
 
-export type QuestionAnswer = { question?: Q | null; answer?: string | number | null; version?: number | null };
+type QuestionAnswer = { question?: Q | null; answer?: string | number | null; version?: number | null };
 
 /** The texts of a question's version, with that of the given answer. */
 export type VersionedTranslation = QuestionVersion & { answer: AnswerText | null };

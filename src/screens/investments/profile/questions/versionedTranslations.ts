@@ -23,7 +23,7 @@ export type QuestionVersion = {
   answers?: Readonly<Record<string, AnswerText>>;
 };
 
-export type VersionedTranslationMap = { readonly [Question in Q]?: readonly QuestionVersion[] };
+type VersionedTranslationMap = { readonly [Question in Q]?: readonly QuestionVersion[] };
 
 const entry = (
   texts: Pick<QuestionVersion, 'title' | 'updateTitle' | 'answers'> & { placeholder?: TextKey },

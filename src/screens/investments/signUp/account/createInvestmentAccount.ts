@@ -16,7 +16,7 @@ import {
   type CreateInvestmentAccountV3Mutation,
 } from './createInvestmentAccount.generated';
 
-export type AccountApplication = {
+type AccountApplication = {
   checkboxW8Ben: boolean;
   checkboxTnC: boolean;
   checkboxUtiliseDepositInfo: boolean;
@@ -26,7 +26,7 @@ export type AccountApplication = {
   position?: DevicePosition;
 };
 
-export type OpenedAccount = Pick<
+type OpenedAccount = Pick<
   CreateInvestmentAccountV3Mutation['createInvestmentAccountV3'],
   'id' | 'status' | 'usTrading'
 >;

@@ -5,7 +5,7 @@ import type {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 
-export type ApplicationDocument = { type: InvestmentDocumentType; status: DocumentStatus; updatedAt: string };
+type ApplicationDocument = { type: InvestmentDocumentType; status: DocumentStatus; updatedAt: string };
 
 export const navigateToUploadFlow = () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentsUploadStack);
 

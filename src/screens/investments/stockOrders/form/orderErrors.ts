@@ -19,7 +19,7 @@ import {
 import type { EditModeParams } from './EditModeParams';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
 
-export type QuantityValidationError =
+type QuantityValidationError =
   | typeof InvestmentGqlErrorCodes.estimatedQuantitiesHKLotQuantitiesOutOfRange
   | typeof InvestmentGqlErrorCodes.estimatedTotalCostHKLotQuantitiesOutOfRange;
 

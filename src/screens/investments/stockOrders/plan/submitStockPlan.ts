@@ -12,7 +12,7 @@ import {
   refreshInvestmentRules,
 } from '../../common/rules/investmentRules';
 
-export type StockPlan = {
+type StockPlan = {
   /** Of the plan that changes. */
   existingRuleId?: string;
   ric: string;

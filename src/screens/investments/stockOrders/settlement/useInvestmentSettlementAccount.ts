@@ -7,7 +7,7 @@ import { mapCurrencyToInvestmentCurrency } from '#/domain/investments/instrument
 import { useBuyingPower } from './useBuyingPower';
 
 /** The investment cash account, or the main deposit account. */
-export type SettlementAccountType = 'ICA' | 'CASA';
+type SettlementAccountType = 'ICA' | 'CASA';
 
 /** Which account an order is paid from. With the account of an existing order, that one is chosen once it is known. */
 export function useInvestmentSettlementAccount(

@@ -33,7 +33,7 @@ type EtfData = { etfType?: InvestmentEtfType | null } | null | undefined;
 type PriceOnGrid = { price: number; etfData?: EtfData; spreadTables?: SpreadTables | null };
 
 /** What the plus control adds and the minus control takes away. */
-export type IntervalPair = { intervalIncrement: number; intervalDecrement: number };
+type IntervalPair = { intervalIncrement: number; intervalDecrement: number };
 
 const evenPair = (interval: number): IntervalPair => ({ intervalIncrement: interval, intervalDecrement: interval });
 

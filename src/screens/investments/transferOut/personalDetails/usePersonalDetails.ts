@@ -1,7 +1,7 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { type InvestorPersonalDetailsQuery, useInvestorPersonalDetailsQuery } from './personalDetails.generated';
 
-export type PersonalDetails = {
+type PersonalDetails = {
   fullName: string;
   chineseName?: string;
   /** Bank code, "-", then the branch code and the account number in one. */

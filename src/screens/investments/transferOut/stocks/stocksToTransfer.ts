@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { StockToTransferOut } from '../../state/transferOutState';
 import type { TransferableStocksQuery } from '../transferOut.generated';
 
-export type TransferableStock = TransferableStocksQuery['transferableStocks'][number];
+type TransferableStock = TransferableStocksQuery['transferableStocks'][number];
 
 /** All that can be moved is proposed: in Hong Kong, that is every whole board lot. */
 export const toStockToTransfer = ({ __typename, lotSize, ...stock }: TransferableStock): StockToTransferOut => ({

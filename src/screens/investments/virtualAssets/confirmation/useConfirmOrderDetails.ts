@@ -28,7 +28,7 @@ type RecurringOrder = { orderAmount?: number; currency?: string; frequencyLabel?
 
 type Row = { keyTitle: string; value: string; labelTestID?: string };
 
-export type ConfirmOrderDetails = { keyValueItems: Row[] };
+type ConfirmOrderDetails = { keyValueItems: Row[] };
 
 export function useOneTimeOrderDetails({
   asset,

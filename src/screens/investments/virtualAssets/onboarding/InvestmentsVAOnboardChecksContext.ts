@@ -20,7 +20,7 @@ export type OnboardAnswers = {
 
 type Setters = { [Name in keyof OnboardAnswers as `set${Capitalize<Name>}`]: (value: OnboardAnswers[Name]) => void };
 
-export type OnboardChecks = OnboardAnswers &
+type OnboardChecks = OnboardAnswers &
   Setters & {
     currentStep: Step;
     currentResult?: VAOnboardCheckResult;

@@ -7,7 +7,7 @@ import {
   useGetTopUpLocPricingV2Query,
 } from './pricing.generated';
 
-export type PricingRequest = { amount?: number; tenor?: number; enabled?: boolean };
+type PricingRequest = { amount?: number; tenor?: number; enabled?: boolean };
 
 type Batch = { pricings: readonly LoanPricingFragment[] };
 type Query = { loading: boolean; error?: unknown; refetch(): Promise<unknown> };

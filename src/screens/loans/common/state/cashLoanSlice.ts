@@ -17,7 +17,7 @@ export type LoanOfferCreatedInfo = {
 };
 
 /** The application or early repayment on the credit line that is under way. */
-export type CashLoanState = {
+type CashLoanState = {
   firstInstalmentDate: string | null;
   isKeyFactsStatementAccepted: boolean;
   isLoadingApi: boolean;

@@ -32,7 +32,7 @@ type DataKey = keyof BillPaymentData;
 
 export type BillSyncData = readonly { [Key in DataKey]-?: { key: Key; value: BillPaymentData[Key] } }[DataKey][];
 
-export type BillPaymentState = FlowState<BillPaymentSteps> & {
+type BillPaymentState = FlowState<BillPaymentSteps> & {
   isConfirming: boolean;
   isLoading?: boolean;
   data: BillPaymentData;

@@ -7,7 +7,7 @@ export const CurrencyType = { HKD: '344', CNY: '156' } as const;
 
 export const MAX_VALUE_LENGTH = 99;
 
-export type LengthRequirement = {
+type LengthRequirement = {
   type: (typeof LengthRequirementType)[keyof typeof LengthRequirementType];
   length: number;
 };

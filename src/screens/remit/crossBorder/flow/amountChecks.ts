@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
 
-export type BoundedLimits = LimitRecord & { upperBound: number };
+type BoundedLimits = LimitRecord & { upperBound: number };
 
 export type AmountCheckCode = NonNullable<ReturnType<typeof checkPayeeLimits | typeof checkOverseaLimits>>;
 

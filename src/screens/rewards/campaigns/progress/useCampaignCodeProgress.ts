@@ -38,7 +38,7 @@ function getSummary(
   return { ...item, bottomText: staticText([next.title.key, next.subtitle?.key].filter(Boolean).join(' · ')) };
 }
 
-export function getCampaignProgress(
+function getCampaignProgress(
   entries: Entries,
   records: readonly CustomerInvitation[],
   now = Date.now(),

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RouteName } from '#/core/navigation/routes';
 import { resetStateAfterLogout, withPayload } from '#/core/state/actionHelpers';
 
-export interface InvitationCodeState {
+interface InvitationCodeState {
   /** Where the success page of the next registration leads back to. */
   readonly routeAfterSuccessRegistration?: RouteName;
 }

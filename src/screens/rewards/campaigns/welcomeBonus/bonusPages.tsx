@@ -22,7 +22,7 @@ import { RewardProgressCardWrapper } from './RewardProgressCardWrapper';
 import type { WelcomeBonusQuery } from './welcomeBonus.generated';
 import './texts';
 
-export type WelcomeBonus = NonNullable<WelcomeBonusQuery['welcomeBonus']>;
+type WelcomeBonus = NonNullable<WelcomeBonusQuery['welcomeBonus']>;
 type Page = { bonus: WelcomeBonus };
 
 export const getFormattedDate = (date: DateValue | null | undefined, dates: DateLocaliser = Dayjsi18n) =>

@@ -15,7 +15,7 @@ import type { FundProductDetailsFragment } from '../../common/fundProduct.genera
 import { useOrderScheduleFormatter } from '../../common/schedule';
 import { screenStyles } from '../screenStyles';
 
-export type OrderScheduleItem = { title: string; rightLabel: string; description?: string; isCompleted: boolean };
+type OrderScheduleItem = { title: string; rightLabel: string; description?: string; isCompleted: boolean };
 
 type ScheduleOptions = {
   skip?: boolean;

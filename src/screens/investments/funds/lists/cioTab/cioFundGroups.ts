@@ -2,7 +2,7 @@ import { MutualFundShareClass, MutualFundTag } from '#/core/graphql/schema.gener
 import type { FundGroupFragment } from '../fundSearch.generated';
 import type { FundGroupListItemType } from '../groupList/FundGroupListItem';
 
-export const CIO_TYPES = [
+const CIO_TYPES = [
   MutualFundTag.CioFundConservative,
   MutualFundTag.CioFundIncome,
   MutualFundTag.CioFundBalanced,

@@ -11,7 +11,7 @@ declare module '#/core/storage/AsyncStorageKeys' {
 
 const { INVESTMENTS_CYCLICAL_TYPE_INDEX_SETTINGS: KEY } = AsyncStorageKeys;
 
-export type ColumnType = 'PNL' | 'PRICING';
+type ColumnType = 'PNL' | 'PRICING';
 type SavedOptions = Partial<Record<ColumnType, number>>;
 type Settings = Record<string, SavedOptions | undefined>;
 

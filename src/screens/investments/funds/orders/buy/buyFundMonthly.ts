@@ -13,7 +13,7 @@ import {
 } from '../../../common/rules/investmentRules';
 import { type InvestmentPlanFragment, InvestmentRuleDocument } from '../../../common/rules/investmentRules.generated';
 
-export type MonthlyOrder = {
+type MonthlyOrder = {
   isin: string;
   amount: number;
   currency: CurrencyCode;
@@ -40,7 +40,7 @@ export const createRecurringRule: Submission<MonthlyOrder, InvestmentPlanFragmen
   find: ({ requestId }) => findInvestmentRuleOfRequest(requestId, (plan) => plan),
 };
 
-export type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
+type PlanChange = { id: string; amount: number; daysOfMonth: number[] };
 
 /** The bank tells no attempts apart: what the plan holds afterwards says whether the change went through. */
 export const changeFundPlan: Submission<PlanChange, InvestmentPlanFragment> = {

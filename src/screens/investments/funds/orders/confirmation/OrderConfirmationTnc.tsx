@@ -8,14 +8,14 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
 
-export type TncContentProps = { fontType?: FontType };
+type TncContentProps = { fontType?: FontType };
 
 function TncContent({ fontType = 'Label1LightBlack' }: TncContentProps) {
   const t = useTranslation();
   return <Text type={fontType}>{t('mutualFunds.order.tnc.content')}</Text>;
 }
 
-export type CheckboxVariantProps = {
+type CheckboxVariantProps = {
   checkboxLabel: string;
   isChecked: boolean;
   onCheckboxPress: () => void;

@@ -12,7 +12,7 @@ const INVESTMENT_CATEGORIES = [
 type Options = { tmAccountId: string | undefined; isAccountIdFilterEnabled: boolean; skip?: boolean };
 
 /** Purchases may be paid from another account. Without the one account, the fees of all the others would be among them. */
-export const getActivityFilter = ({ tmAccountId, isAccountIdFilterEnabled }: Options): ActivityListFilter =>
+const getActivityFilter = ({ tmAccountId, isAccountIdFilterEnabled }: Options): ActivityListFilter =>
   tmAccountId
     ? isAccountIdFilterEnabled
       ? { accountIds: [tmAccountId], categories: INVESTMENT_CATEGORIES }

@@ -6,7 +6,7 @@ import { getInvestmentCashBalanceData } from './getInvestmentCashBalanceData';
 type Summary = Partial<NonNullable<PortfolioSummaryQuery['portfolioSummary']>>;
 
 /** A figure that the bank leaves out is 0, never an error. */
-export const getPortfolioFigures = (summary: { [Field in keyof Summary]?: Summary[Field] | null }) => ({
+const getPortfolioFigures = (summary: { [Field in keyof Summary]?: Summary[Field] | null }) => ({
   displayCurrency: summary.displayCurrency ?? undefined,
   totalValue: summary.totalHoldingsValue ?? 0,
   unrealizedPnl: summary.unrealizedPnl ?? 0,

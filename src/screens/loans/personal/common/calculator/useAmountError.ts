@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 
 export const MULTIPLY_FACTOR = 1000;
 
-export type AmountRange = { min?: number | null; max?: number | null };
+type AmountRange = { min?: number | null; max?: number | null };
 
 const isCashLoanAmountMultipleOf = (amount: number, factor: number) => amount % factor === 0;
 
