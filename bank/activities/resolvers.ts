@@ -8,6 +8,7 @@ import type { Context, Resolvers, Source } from '../frame/domain.ts';
 import type { ActivityFilter } from '../frame/schema.generated.ts';
 import type { Period } from '../frame/seasons.ts';
 import { addDays, dayOf, startOfDay } from '../frame/time.ts';
+import { goneRewards } from '../rewards/keptRewards.ts';
 import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
 import { sum } from './ledger.ts';
 import { matches, pageOf, referenceNumberOf } from './listing.ts';
@@ -107,14 +108,19 @@ const earnedFrom =
     return { items: [{ hkdEquivalent: thisMonth?.past12MonthsAmount }] };
   };
 
-/** A refund is no income: it makes the purchase smaller, in the month in which that was made. */
+/**
+ * A refund is no income: it makes the purchase smaller, in the month in which that was made. Nor is a reward that was
+ * taken back a purchase: it makes rewards smaller.
+ */
 function countedActivities(context: Context, filter: ActivityFilter, days: Days): Activity[] {
-  return ownActivities(context, filter, periodOf(days)).map((activity) => {
+  const { bank } = context;
+  const period = periodOf(days);
+  const rewards = goneRewards(bank, currentCustomer(context).id, period.from);
+  return ownActivities(context, filter, period).map((activity) => {
     const { id, amount, countedElsewhere = 0 } = activity;
     if (isRefund(activity) && activity.relatedActivityId) return { ...activity, countedElsewhere: amount };
-    if (!isPurchase(activity)) return activity;
-    const refunded = sum(refundsOf(context.bank, id).map((refund) => refund.amount));
-    return refunded.isZero() ? activity : { ...activity, countedElsewhere: refunded.plus(countedElsewhere).toFixed() };
+    const gone = isPurchase(activity) ? sum(refundsOf(bank, id).map((refund) => refund.amount)) : rewards.get(id);
+    return gone?.gt(0) ? { ...activity, countedElsewhere: gone.plus(countedElsewhere).toFixed() } : activity;
   });
 }
 

@@ -253,11 +253,15 @@ test('rates stand still unless they are to move, and a push leaves the past alon
   }
 });
 
-test('yen cost a KivPlus member less than others, whatever they sell', async (t) => {
+test('a KivPlus member pays less where a promotion sets the markup too', async (t) => {
   const { bank } = await startTestBank(t);
-  for (const sellCurrency of ['HKD', 'CHF'] as const) {
-    const yen = { buyCurrency: 'JPY', sellCurrency } as const;
-    const rateFor = (name: CastName) => Number(priceOf(bank, CAST[name].id, yen, { pricingMode: 'MARKUP' }).rate);
-    assert.ok(rateFor('carmen') < rateFor('ada'), sellCurrency);
+  for (const [sellCurrency, buyCurrency, markupCategory] of [
+    ['HKD', 'JPY', 'STANDARD'],
+    ['CHF', 'JPY', 'STANDARD'],
+    ['HKD', 'USD', 'TIME_DEPOSIT'],
+  ] as const) {
+    const terms = { pricingMode: 'MARKUP', markupCategory } as const;
+    const rateFor = (name: CastName) => Number(priceOf(bank, CAST[name].id, { sellCurrency, buyCurrency }, terms).rate);
+    assert.ok(rateFor('carmen') < rateFor('ada'), `${sellCurrency} into ${buyCurrency}, ${markupCategory}`);
   }
 });

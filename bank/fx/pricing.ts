@@ -19,6 +19,7 @@ export const YEN_PROMOTION = '0.001';
 /** What yen cost a member who sells a widely traded currency. */
 const KIV_PLUS_YEN_PROMOTION = '0.0008';
 const TIME_DEPOSIT_MARKUP = '0.0005';
+const KIV_PLUS_TIME_DEPOSIT_MARKUP = '0.0003';
 
 /** The bank deals in too little of these to give a volume discount. */
 const THINLY_TRADED: readonly Currency[] = ['THB', 'NZD', 'CHF'];
@@ -57,9 +58,11 @@ const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>
   !THINLY_TRADED.includes(buyCurrency) && !THINLY_TRADED.includes(sellCurrency);
 
 function discountsOf(bank: Bank, customerId: string, pair: Pair, category: MarkupCategory) {
-  if (category === 'TIME_DEPOSIT') return { promotionalOverriddenMarkup: TIME_DEPOSIT_MARKUP };
-  const volumeBasedMarkupDiscount = hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0';
   const isMember = Boolean(membershipsOf(bank, customerId).kivPlusPlan);
+  if (category === 'TIME_DEPOSIT') {
+    return { promotionalOverriddenMarkup: isMember ? KIV_PLUS_TIME_DEPOSIT_MARKUP : TIME_DEPOSIT_MARKUP };
+  }
+  const volumeBasedMarkupDiscount = hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0';
   const kivPlusMarkupDiscount = isMember ? KIV_PLUS_DISCOUNT : '0';
   const markup = new Decimal(BASE_MARKUP).minus(volumeBasedMarkupDiscount).minus(kivPlusMarkupDiscount);
   // A promotion never costs a member more than the usual price.

@@ -14,8 +14,8 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       {
         title: { en: 'The bonus', zh: '額外利息' },
         content: {
-          en: `1. The bonus is for new customers, for ${WELCOME_BONUS.days} days from the day on which the account opens.\n2. We work it out on the daily closing balance in Hong Kong dollars of your main account and savings goals together, up to ${welcomeCap} HKD.\n3. Each step that you complete within the ${WELCOME_BONUS.days} days adds its rate, for all of them. Money counts in whichever of your accounts you keep it, and refunded purchases don’t count.\n4. We pay it into your main account on the day after, apart from your base interest.`,
-          zh: `1. 額外利息只限新客戶，由開戶當日起計 ${WELCOME_BONUS.days} 日。\n2. 按主要戶口及儲蓄目標每日的港元總結餘計算，上限為 ${welcomeCap} 港元。\n3. 於 ${WELCOME_BONUS.days} 日內完成的每個步驟，均可按其年利率享足 ${WELCOME_BONUS.days} 日額外利息。存款以你在本行所有戶口的總額計算，已退款的簽賬不計算在內。\n4. 額外利息於期滿翌日存入主要戶口，與基本利息分開計算。`,
+          en: `1. The bonus is for new customers, for ${WELCOME_BONUS.days} days from the day on which the account opens.\n2. We work it out on the daily closing balance in Hong Kong dollars of your main account and savings goals together, up to ${welcomeCap} HKD.\n3. Each step that you complete within the ${WELCOME_BONUS.days} days adds its rate, for all of them. Money counts in whichever of your accounts you keep it, and refunded purchases don’t count.\n4. We pay it into your main account on the day after, apart from your base interest. A later refund takes none of it back.`,
+          zh: `1. 額外利息只限新客戶，由開戶當日起計 ${WELCOME_BONUS.days} 日。\n2. 按主要戶口及儲蓄目標每日的港元總結餘計算，上限為 ${welcomeCap} 港元。\n3. 於 ${WELCOME_BONUS.days} 日內完成的每個步驟，均可按其年利率享足 ${WELCOME_BONUS.days} 日額外利息。存款以你在本行所有戶口的總額計算，已退款的簽賬不計算在內。\n4. 額外利息於期滿翌日存入主要戶口，與基本利息分開計算；其後退款不會收回已存入的額外利息。`,
         },
       },
     ],

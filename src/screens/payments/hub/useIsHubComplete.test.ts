@@ -1,8 +1,8 @@
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { useIsHubComplete } from './useIsHubComplete';
+import { useIsHubComplete, useIsInTime } from './useIsHubComplete';
 
 const bank = withLocalBank();
 
@@ -11,4 +11,19 @@ test('an answer that does not come keeps nobody from paying', async () => {
   const { result } = await renderHookWithApp(() => useIsHubComplete(false), { store });
   expect(result.current).toBe(false);
   await waitFor(() => expect(result.current).toBe(true));
+});
+
+test.each([
+  [[true, false], [true, true], true],
+  [[false, false], [true, true], true],
+  [[false, true], [true, true], false],
+])('an offer is made only with the other parts: %j, then %j', async (first, then, isOffered) => {
+  const { result, rerender } = await renderHook(
+    ([isKnown = false, isComplete = false]) => useIsInTime(isKnown, isComplete),
+    {
+      initialProps: first,
+    },
+  );
+  await rerender(then);
+  expect(result.current).toBe(isOffered);
 });

@@ -23,3 +23,10 @@ export function useIsHubComplete(isFpsKnown: boolean): boolean {
 
   return isAnswered || now > waitsUntil;
 }
+
+/** What goes before other parts comes with them or not at all: an answer that is late counts at the next visit. */
+export function useIsInTime(isKnown: boolean, isHubComplete: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  if (isHubComplete && !isKnown && !isLate) setIsLate(true);
+  return isKnown && !isLate;
+}

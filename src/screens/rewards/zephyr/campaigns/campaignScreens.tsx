@@ -1,12 +1,15 @@
 import '../texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CrossSalesBanner } from '#/domain/content/banners/CrossSalesBanner';
 import {
   useZephyrCashbackCampaignsQuery,
   useZephyrInvestmentCampaignsQuery,
@@ -78,6 +81,13 @@ export function ZephyrCampaignEnrolledScreen() {
       title={t('cards.zephyr.campaign.enrolled.title')}
       subtitle={t('cards.zephyr.campaign.enrolled.description')}
       primaryBtn={{ label: t('common.cta.done'), onPress: NavigationService.goBack }}
+      footer={
+        <View style={styles.offer}>
+          <CrossSalesBanner location={CrossSellBannerLocation.Zephyr_Done} />
+        </View>
+      }
     />
   );
 }
+
+const styles = StyleSheet.create({ offer: { paddingHorizontal: Spacings.L } });
