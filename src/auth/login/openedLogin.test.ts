@@ -113,4 +113,26 @@ describe.each([
     await login;
     expect(isLoggedIn()).toBe(true);
   });
+
+  test('one that the bank does not answer holds up no passcode, and a late answer leaves the session alone', async () => {
+    const answer = Promise.withResolvers<void>();
+    const send = globalThis.fetch;
+    let isHeld = false;
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+      const response = await send(input, init);
+      if (isHeld || !String(input).includes(address)) return response;
+      isHeld = true;
+      await answer.promise;
+      return response;
+    });
+    const open = jest.spyOn(IAMService, 'openPasscodeLogin');
+    store.dispatch(openLogin());
+    await waitFor(() => expect(isHeld).toBe(true));
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect(isLoggedIn()).toBe(true);
+
+    answer.resolve();
+    await Promise.allSettled([open.mock.results[0]?.value]);
+    await expect(IAMService.onRefreshToken(store.getState().auth.refreshToken ?? '')).resolves.toBeDefined();
+  });
 });

@@ -11,16 +11,22 @@ import { operationCanceled } from '#/core/graphql/links/operationControl';
 import type { AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
 import { Login } from './Login';
+import { timeoutPromise } from './timeoutPromise';
 
 // A login asks the bank several things before it needs the passcode. The customer's typing is the time for them.
 
 /** For how long a login stays open for its passcode. */
 const TYPING_TIME = 60_000;
 
+/** For how long a passcode waits for an opened login that the bank has not answered. It then starts its own. */
+const PATIENCE = 3000;
+
 export type ProvedPhone = { readonly results: SdkLoginResults; readonly options: LoginOptions };
 
 type Opened = {
   readonly leaving: AbortController;
+  /** Over once only the bank is waited for. */
+  readonly proving: Promise<ProvedPhone>;
   readonly phone: Promise<ProvedPhone>;
   readonly openedAt: number;
   readonly timer: ReturnType<typeof setTimeout>;
@@ -54,17 +60,19 @@ export const provePhone =
     return { results: { daonSilentResponse }, options };
   };
 
-const openJourney =
-  (left: AbortSignal): AppThunk<Promise<ProvedPhone>> =>
-  async (dispatch) => {
-    const customerId = dispatch(requireCustomerId());
-    await dispatch(waitForSafetySteps());
-    const { results, options } = await dispatch(provePhone(customerId));
-    // On Keycloak it would end the journey that the customer has begun since.
-    if (left.aborted) throw operationCanceled('The login was left before it was open');
-    const openedLogin = await IAMService.openPasscodeLogin(results.daonSilentResponse, options);
-    return { results: { ...results, openedLogin }, options };
-  };
+const proveEarly = (): AppThunk<Promise<ProvedPhone>> => async (dispatch) => {
+  const customerId = dispatch(requireCustomerId());
+  await dispatch(waitForSafetySteps());
+  return dispatch(provePhone(customerId));
+};
+
+async function openJourney(proving: Promise<ProvedPhone>, left: AbortSignal): Promise<ProvedPhone> {
+  const { results, options } = await proving;
+  // On Keycloak it would end the journey that the customer has begun since.
+  if (left.aborted) throw operationCanceled('The login was left before it was open');
+  const openedLogin = await IAMService.openPasscodeLogin(results.daonSilentResponse, options);
+  return { results: { ...results, openedLogin }, options };
+}
 
 function release(): Opened | undefined {
   const login = opened;
@@ -73,22 +81,31 @@ function release(): Opened | undefined {
   return login;
 }
 
-/** Ends the opened login, if there is one, since no passcode will follow. */
-export function leaveOpenedLogin(): void {
-  const login = release();
-  if (!login) return;
-  login.leaving.abort();
-  login.phone
+function end({ leaving, phone }: Opened): void {
+  leaving.abort();
+  phone
     .then(({ results, options }) => results.openedLogin && IAMService.leavePasscodeLogin(results.openedLogin, options))
     // The identity provider ends by itself what it hears no more of.
     .catch(() => undefined);
 }
 
-/** Gives the opened login to the one passcode that it is good for. Nothing if it has failed, however late. */
+/** Ends the opened login, if there is one, since no passcode will follow. */
+export function leaveOpenedLogin(): void {
+  const login = release();
+  if (login) end(login);
+}
+
+/** Gives the opened login to the one passcode that it is good for. Nothing if it has failed, or does not come. */
 export async function takeOpenedLogin(): Promise<ProvedPhone | undefined> {
   // The timer stands still while the phone sleeps.
   if (opened && Date.now() - opened.openedAt >= TYPING_TIME) leaveOpenedLogin();
-  return release()?.phone.catch(() => undefined);
+  const login = release();
+  if (!login) return undefined;
+  // The authenticator serves one journey at a time, so this one's part in it is waited for.
+  await login.proving.catch(() => undefined);
+  const phone = await Promise.race([login.phone.catch(() => undefined), timeoutPromise(PATIENCE)]);
+  if (!phone) end(login);
+  return phone ?? undefined;
 }
 
 /** Call it with the first digit. A failure is not shown: the last digit then starts anew. */
@@ -96,8 +113,9 @@ export const openLogin = (): AppThunk => (dispatch, getState) => {
   // The authenticator serves one journey at a time.
   if (opened || getState().auth.isLoadingApi) return;
   const leaving = new AbortController();
-  const phone = dispatch(openJourney(leaving.signal));
-  opened = { leaving, phone, openedAt: Date.now(), timer: setTimeout(leaveOpenedLogin, TYPING_TIME) };
+  const proving = dispatch(proveEarly());
+  const phone = openJourney(proving, leaving.signal);
+  opened = { leaving, proving, phone, openedAt: Date.now(), timer: setTimeout(leaveOpenedLogin, TYPING_TIME) };
   phone.catch(() => {
     if (opened?.phone === phone) release();
   });

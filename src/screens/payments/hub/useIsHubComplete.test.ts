@@ -13,16 +13,16 @@ test('an answer that does not come keeps nobody from paying', async () => {
   await waitFor(() => expect(result.current).toBe(true));
 });
 
-test.each([
-  [[true, false], [true, true], true],
-  [[false, false], [true, true], true],
-  [[false, true], [true, true], false],
+type Answers = { isKnown: boolean; isComplete: boolean };
+
+test.each<[Answers, Answers, boolean]>([
+  [{ isKnown: true, isComplete: false }, { isKnown: true, isComplete: true }, true],
+  [{ isKnown: false, isComplete: false }, { isKnown: true, isComplete: true }, true],
+  [{ isKnown: false, isComplete: true }, { isKnown: true, isComplete: true }, false],
 ])('an offer is made only with the other parts: %j, then %j', async (first, then, isOffered) => {
   const { result, rerender } = await renderHook(
-    ([isKnown = false, isComplete = false]) => useIsInTime(isKnown, isComplete),
-    {
-      initialProps: first,
-    },
+    ({ isKnown, isComplete }: Answers) => useIsInTime(isKnown, isComplete),
+    { initialProps: first },
   );
   await rerender(then);
   expect(result.current).toBe(isOffered);
