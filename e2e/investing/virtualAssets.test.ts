@@ -85,6 +85,35 @@ journey(
   },
 );
 
+journey(
+  'a sale whose price falls during the review is reviewed again, and its end shows what it brought',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const cash = async () => {
+      const { accounts } = await practice.balances('ada');
+      return Number(accounts.find(({ kind }) => kind === 'investmentCash')?.balances.USD);
+    };
+    await phone.open('InvestmentsVASellScreen', { symbol: 'BTCUSD.DA' });
+    await review(page, '614.80');
+    await agree(page);
+    setPrice(bank, 'BTCUSD.DA', '60000');
+    await button(page, 'Confirm').click();
+    await see(page, 'The price has moved on');
+    await button(page, 'OK').click();
+
+    await button(page, 'Review order').click();
+    await see(page, '60,000.00 USD');
+    await agree(page);
+    const before = await cash();
+    setPrice(bank, 'BTCUSD.DA', '59900');
+    await button(page, 'Confirm').click();
+    await see(page, 'Your order to sell is placed');
+    await practice.advanceClock({ seconds: 5 });
+    await see(page, `${((await cash()) - before).toFixed(2)} USD`);
+  },
+);
+
 journey('too much for the limit says what is left, and the limit can be raised', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
   phone.bank.state.virtualAssetLimits[CAST.ada.id] = '1000';

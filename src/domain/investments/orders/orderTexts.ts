@@ -34,6 +34,8 @@ const texts = defineTexts({
   'investments.order.confirmation.fields.amount': { en: 'Amount', zh: '金額' },
   'investments.order.confirmation.fields.netAmount': { en: 'Amount before fees', zh: '未計費用金額' },
   'investments.order.confirmation.fields.estimatedFees': { en: 'Estimated fees', zh: '預計費用' },
+  'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '預計總額' },
+  'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '預計所得' },
   'investments.order.confirmation.fields.totalCost': { en: 'Total with fees', zh: '連費用總額' },
   'investments.order.confirmation.fields.totalProceeds': { en: 'You receive', zh: '你將收到' },
   'investments.order.confirmation.fields.KIV_COMMISSION': { en: 'Commission', zh: '佣金' },

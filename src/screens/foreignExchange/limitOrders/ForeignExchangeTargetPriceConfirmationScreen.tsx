@@ -22,7 +22,7 @@ export function ForeignExchangeTargetPriceConfirmationScreen({
         description: t('accounts.fx.targetPrice.hint'),
       }}
       viewDetails={{
-        onPress: () => NavigationService.navigateWithParams(Routes.ForeignExchangeLimitOrderDetail, { id: order.id }),
+        onPress: () => NavigationService.replace(Routes.ForeignExchangeLimitOrderDetail, { id: order.id }),
       }}
       primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >

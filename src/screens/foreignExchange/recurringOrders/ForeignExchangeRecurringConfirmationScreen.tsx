@@ -27,8 +27,7 @@ export function ForeignExchangeRecurringConfirmationScreen({
         titleStyle: styles.title,
       }}
       viewDetails={{
-        onPress: () =>
-          NavigationService.navigateWithParams(Routes.ForeignExchangeRecurringOrderDetail, { id: order.id }),
+        onPress: () => NavigationService.replace(Routes.ForeignExchangeRecurringOrderDetail, { id: order.id }),
       }}
       primaryBtn={{ label: t('common.cta.done'), onPress: close }}
     >

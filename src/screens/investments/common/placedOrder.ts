@@ -21,7 +21,7 @@ export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment
 }
 
 /** Or is about to end. */
-export const hasEnded = ({ status }: Pick<InvestmentOrderPreviewFragment, 'status'>) =>
+const hasEnded = ({ status }: Pick<InvestmentOrderPreviewFragment, 'status'>) =>
   status === Status.Cancelling || ENDED.includes(status);
 
 /** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */

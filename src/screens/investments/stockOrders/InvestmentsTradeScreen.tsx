@@ -146,8 +146,8 @@ function OrderFlow(props: FlowProps) {
     onDone(order) {
       confirmation.hide();
       if (openEndedOrder(order)) return;
-      // After a lost answer the bank may have the order at an earlier price.
-      if (order && order.id !== reviewed?.orderId) setReviewed((latest) => latest && asBooked(latest, order));
+      // The price may have moved since the review, and after a lost answer the bank may have an earlier order.
+      if (order) setReviewed((latest) => latest && asBooked(latest, order));
       setStage(InvestmentsTradeStages.COMPLETED);
     },
     onRefused({ errorCode }) {

@@ -14,6 +14,7 @@ import { type ActivityButton, useCommonActivityData } from '#/domain/activities/
 import { ActivityView } from '#/domain/activities/detail/ActivityView';
 import { useAccountRow } from '#/domain/activities/detail/infoRows';
 import type { ActivityOf, RecordProps } from '#/domain/activities/records/ActivityRecord';
+import { getIsFailed } from '#/domain/activities/records/activityAmounts';
 import { getMutualFundAmountComponentProps } from '#/domain/activities/records/investments/fundLabels';
 import { useFundDividendTitle } from '#/domain/activities/rows/investments/fundRows';
 import { FundProductLogo } from '#/domain/activities/rows/investments/icons';
@@ -155,7 +156,8 @@ export function FundTransactionDetail({ data }: RecordProps<'ActivityMutualFundO
           },
           statusTitle: t(getMutualFundTradeOrderStatusText(status)),
           statusDescription: t(getMutualFundTradeOrderStatusDescription(status)),
-          infoRows: [facts, figures, schedule, [useAccountRow(data)]],
+          // What was cancelled or refused is never carried out.
+          infoRows: [facts, figures, getIsFailed(status) ? [] : schedule, [useAccountRow(data)]],
         }}
       />
       <MoreInfoDrawer

@@ -5,8 +5,6 @@ const texts = defineTexts({
   'investments.order.confirmation.title.edit': { en: 'Check your change', zh: '核對更改' },
   'investments.order.confirmation.fields.stock': { en: 'Stock', zh: '股票' },
   'investments.order.confirmation.fields.timeInForce': { en: 'Valid', zh: '有效期' },
-  'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '預計總額' },
-  'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '預計所得' },
   'investments.order.confirmation.marketPrice': { en: 'About {price}', zh: '約 {price}' },
   'investments.order.confirmation.hint.quantity': {
     en: 'The market may fill your order in parts, or at a slightly different price.',

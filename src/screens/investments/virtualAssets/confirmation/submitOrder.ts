@@ -11,24 +11,23 @@ import {
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
 } from '#/domain/investments/orders/orders.generated';
-import { hasEnded, verdictOfOrder } from '../../common/placedOrder';
+import { verdictOfOrder } from '../../common/placedOrder';
 import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
 
 export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyValueItems'> & {
-  /** What the bank has in place of the order that was just confirmed: the same one, at an earlier price, or ended. */
-  earlierOrder?: InvestmentOrderPreviewFragment;
+  /** What the bank has of a single order. Its price may have moved since the review. */
+  booked?: InvestmentOrderPreviewFragment;
 };
 
 function resultOf(
-  { symbol, asset, keyValueItems, orderId }: SubmitOrderParams,
+  { symbol, asset, keyValueItems }: SubmitOrderParams,
   booked?: InvestmentOrderPreviewFragment,
 ): Verdict<SubmittedOrder> {
   const verdict = booked && verdictOfOrder(booked);
   if (verdict?.kind === 'refused') return verdict;
-  const isAsConfirmed = booked?.id === orderId && !(booked && hasEnded(booked));
-  return done({ symbol, asset, keyValueItems, earlierOrder: isAsConfirmed ? undefined : booked });
+  return done({ symbol, asset, keyValueItems, booked });
 }
 
 async function createPlan(order: SubmitOrderParams, requestId: string) {

@@ -2,6 +2,7 @@ import './texts';
 import '#/domain/investments/orders/orderTexts';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { ActivityInvestmentOrderStatus } from '#/core/graphql/schema.generated';
 import { nameWithAddition } from '#/core/texts/nameWithAddition';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -76,9 +77,11 @@ export function useOneTimeOrderDetails({
         ...getFeeItems(order),
         {
           keyTitle: t(
-            isBuy
-              ? 'investments.order.confirmation.fields.totalCost'
-              : 'investments.order.confirmation.fields.totalProceeds',
+            isMarket && order.status === ActivityInvestmentOrderStatus.PendingConfirmation
+              ? `investments.order.confirmation.fields.total.${order.orderDirection}`
+              : isBuy
+                ? 'investments.order.confirmation.fields.totalCost'
+                : 'investments.order.confirmation.fields.totalProceeds',
           ),
           value: amountWithCurrency(getTotalCostWithFeesFromUnconfirmedOrder(order), DEFAULT_DENOMINATION),
         },

@@ -61,7 +61,7 @@ function SellForm(props: OrderFormProps) {
   const submission = useSubmission(submitOrder, {
     onDone(submitted) {
       sheet.hide();
-      if (openEndedOrder(submitted.earlierOrder)) return;
+      if (openEndedOrder(submitted.booked)) return;
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: 'sell',
         isLimitOrder: order.isLimit,

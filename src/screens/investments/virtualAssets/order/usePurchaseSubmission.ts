@@ -32,7 +32,7 @@ export function usePurchaseSubmission({ asset, order, amount, picker, isPlan, ed
   const submission = useSubmission(submitOrder, {
     onDone(submitted) {
       sheet.hide();
-      if (openEndedOrder(submitted.earlierOrder)) return;
+      if (openEndedOrder(submitted.booked)) return;
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: editedPlan ? 'planChanged' : isPlan ? 'plan' : 'buy',
         isLimitOrder: order.isLimit,

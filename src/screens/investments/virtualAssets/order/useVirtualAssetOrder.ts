@@ -92,8 +92,8 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     entered: !plan?.isActive && previewed ? previewed.entered : entered,
     isPreviewing: isLoading,
     /** The rows of the order that the bank has. */
-    getSubmittedRows: ({ keyValueItems, earlierOrder }: SubmittedOrder) =>
-      earlierOrder ? getOrderDetails(earlierOrder).keyValueItems : keyValueItems,
+    getSubmittedRows: ({ keyValueItems, booked }: SubmittedOrder) =>
+      booked ? getOrderDetails(booked).keyValueItems : keyValueItems,
     /** Whether there is a preview to confirm. Rejects with the bank's refusal. */
     async preview(): Promise<boolean> {
       const order = await createUnconfirmedVAOrder({
