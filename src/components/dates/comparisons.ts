@@ -20,6 +20,11 @@ export function isSameYear(a: DateValue, b: DateValue): boolean {
   return toHongKongTime(a).year() === toHongKongTime(b).year();
 }
 
+/** A monthly payment on any later day comes on the last day of a shorter month. */
+export function isInEveryMonth(date: DateValue): boolean {
+  return toHongKongTime(date).date() <= 28;
+}
+
 /** `a` minus `b`; cut to a whole number unless `withFraction`. */
 export function getDateDiff(a: DateValue, b: DateValue, unit: OpUnitType, withFraction = false): number {
   return toHongKongTime(a).diff(b, unit, withFraction);

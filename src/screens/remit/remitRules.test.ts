@@ -15,6 +15,7 @@ import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkOverseaLimits, checkPayeeLimits } from './crossBorder/flow/amountChecks';
 import { useValidateInputAmount } from './crossBorder/flow/useValidateInputAmount';
 import { changeExpiryType, type InstructionSchedule, toScheduleInput } from './instructions/instructionSchedule';
+import { useScheduleTexts } from './instructions/useScheduleTexts';
 import { getCountdown } from './quote/useFreshQuote';
 import { usePriceComparison } from './quote/usePriceComparison';
 import { identifyQuotedOrder } from './transfer/remitSubmission';
@@ -245,4 +246,13 @@ test.each([
     '',
   );
   expect(steps.map(({ stage, status }) => `${stage} ${status}`).join(', ')).toBe(shown);
+});
+
+test.each([
+  [{ startDate: '2027-06-28' }, 'On the 28th of each month, until you cancel'],
+  [{ startDate: '2027-06-30' }, 'On the 30th of each month or the last day of a shorter one, until you cancel'],
+  [{ startDate: '2027-06-30', keepsMonthEnd: true }, 'On the last day of each month, until you cancel'],
+])('a monthly remittance %j is described by the days on which it runs', async (rhythm, expected) => {
+  const { result } = await renderHookWithApp(useScheduleTexts);
+  expect(result.current.getDescriptionByFrequency({ frequency: 'MONTHLY', ...rhythm })).toBe(expected);
 });

@@ -62,7 +62,13 @@ export function describeInstruction(instruction: SavedInstruction) {
     isActive: instruction.status === ScheduledRemitStatus.Active,
   };
   if (instruction.__typename === 'CrossBorderInstruction')
-    return { ...common, name: instruction.payeeName, amount: instruction.amount, currency: instruction.currency };
+    return {
+      ...common,
+      schedule: { ...common.schedule, keepsMonthEnd: true },
+      name: instruction.payeeName,
+      amount: instruction.amount,
+      currency: instruction.currency,
+    };
   const { recipient, sourceAmount, targetAmount, sourceCurrency, targetCurrency } = instruction;
   return {
     ...common,

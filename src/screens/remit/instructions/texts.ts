@@ -70,6 +70,14 @@ const texts = defineTexts({
     en: 'On the {startFrom} of each month, {expiration}',
     zh: '每月 {startFrom}，{expiration}',
   },
+  'remit.instructionList.monthly.lateDay.description': {
+    en: 'On the {startFrom} of each month or the last day of a shorter one, {expiration}',
+    zh: '每月 {startFrom}（較短的月份則於最後一日），{expiration}',
+  },
+  'remit.instructionList.monthly.lastDay.description': {
+    en: 'On the last day of each month, {expiration}',
+    zh: '每月最後一日，{expiration}',
+  },
   'remit.instructionList.yearly.description': {
     en: 'Every year on {startFrom}, {expiration}',
     zh: '每年 {startFrom}，{expiration}',

@@ -1,12 +1,21 @@
 import './texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { isInEveryMonth } from '#/components/dates/comparisons';
 import { type Day, fromHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Frequency } from '#/domain/payments/rules/Frequency';
+import { isLastDayOfMonth } from '#/domain/payments/rules/isLastDayOfMonth';
 import { getExpiryType } from './instructionData';
 
-type Rhythm = { frequency?: Frequency; startDate?: Day; endDate?: Day | null; totalCount?: number | null };
+type Rhythm = {
+  frequency?: Frequency;
+  startDate?: Day;
+  endDate?: Day | null;
+  totalCount?: number | null;
+  /** A start on the last day of a month means the last day of each. */
+  keepsMonthEnd?: boolean;
+};
 
 const DESCRIPTIONS = {
   WEEKLY: 'weekly',
@@ -18,6 +27,11 @@ const DESCRIPTIONS = {
 } as const;
 const isDescribed = (frequency: Frequency | undefined): frequency is keyof typeof DESCRIPTIONS =>
   frequency !== undefined && frequency in DESCRIPTIONS;
+
+function getMonthlyKind(day: Day, keepsMonthEnd = false) {
+  if (keepsMonthEnd && isLastDayOfMonth(day)) return 'monthly.lastDay';
+  return isInEveryMonth(day) ? 'monthly' : 'monthly.lateDay';
+}
 
 export function useScheduleTexts() {
   const t = useTranslation();
@@ -45,8 +59,10 @@ export function useScheduleTexts() {
     getDescriptionByFrequency(rhythm: Rhythm): string | undefined {
       if (!isDescribed(rhythm.frequency)) return undefined;
       const kind = DESCRIPTIONS[rhythm.frequency];
-      return t(`remit.instructionList.${kind}.description`, {
-        startFrom: getRepeatedDay(kind, rhythm.startDate ?? today),
+      const start = rhythm.startDate ?? today;
+      const rule = kind === 'monthly' ? getMonthlyKind(start, rhythm.keepsMonthEnd) : kind;
+      return t(`remit.instructionList.${rule}.description`, {
+        startFrom: getRepeatedDay(kind, start),
         expiration: getExpiration(rhythm),
       });
     },

@@ -6,6 +6,7 @@ import { getRuleFrequencyDescription } from './scheduleTexts';
 test.each([
   ['2027-01-31', 'MONTHLY', 'It’s sent on the last day of each month.'],
   ['2028-02-28', 'MONTHLY', 'It’s sent on day 28 of each month.'],
+  ['2027-01-30', 'MONTHLY', 'It’s sent on day 30 of each month, or the last day of a shorter one.'],
   ['2027-03-15', 'YEARLY', 'It’s sent on 15 March each year.'],
   ['2027-04-30', 'YEARLY', 'It’s sent on the last day of April each year.'],
   ['2027-01-02T16:30:00Z', 'WEEKLY', 'It’s sent every Sunday.'],

@@ -1,6 +1,7 @@
 import './texts';
 import { WEEKDAYS } from '#/components/calendar/calendarNames';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { isInEveryMonth } from '#/components/dates/comparisons';
 import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
 import { PaymentFrequency } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -44,9 +45,10 @@ function describeRhythm(t: TranslationFunction, date: DateValue, frequency: stri
     case PaymentFrequency.Fortnightly:
       return t('payment.payment.rules.edit.frequency.fortnightly.description', { date: weekday });
     case PaymentFrequency.Monthly:
-      return isLastDayOfMonth(date)
-        ? t('payment.payment.rules.edit.frequency.monthly.lastDay.description')
-        : t('payment.payment.rules.edit.frequency.monthly.description', { date: day });
+      if (isLastDayOfMonth(date)) return t('payment.payment.rules.edit.frequency.monthly.lastDay.description');
+      return t(`payment.payment.rules.edit.frequency.monthly.${isInEveryMonth(date) ? '' : 'lateDay.'}description`, {
+        date: day,
+      });
     case PaymentFrequency.Yearly:
       return isLastDayOfMonth(date)
         ? t('payment.payment.rules.edit.frequency.yearly.monthLastDay.description', { month })

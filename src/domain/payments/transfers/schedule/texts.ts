@@ -22,6 +22,10 @@ const texts = defineTexts({
   'payment.payment.rules.edit.frequency.weekly.description': { en: 'every {date}', zh: '每個{date}' },
   'payment.payment.rules.edit.frequency.fortnightly.description': { en: 'every other {date}', zh: '每兩週的{date}' },
   'payment.payment.rules.edit.frequency.monthly.description': { en: 'on day {date} of each month', zh: '每月 {date}' },
+  'payment.payment.rules.edit.frequency.monthly.lateDay.description': {
+    en: 'on day {date} of each month, or the last day of a shorter one',
+    zh: '每月 {date}（較短的月份則於最後一日）',
+  },
   'payment.payment.rules.edit.frequency.monthly.lastDay.description': {
     en: 'on the last day of each month',
     zh: '每月最後一日',

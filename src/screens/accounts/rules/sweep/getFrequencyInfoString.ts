@@ -1,6 +1,7 @@
 import './texts';
 import { WEEKDAYS } from '#/components/calendar/calendarNames';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { isInEveryMonth } from '#/components/dates/comparisons';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
@@ -21,11 +22,13 @@ export function getFrequencyInfoString(
       return t('accounts.create.fromAndStartDate.startDate.info.weekly', { weekday: weekday && t(weekday) });
     }
     case SavingRuleFrequency.Monthly:
-      return isLastDayOfMonth(startDate)
-        ? t('accounts.create.fromAndStartDate.startDate.info.monthly.lastDay')
-        : t('accounts.create.fromAndStartDate.startDate.info.monthly', {
-            dayOfMonth: Dayjsi18n.getLocalisedFormat('day', startDate),
-          });
+      if (isLastDayOfMonth(startDate)) return t('accounts.create.fromAndStartDate.startDate.info.monthly.lastDay');
+      return t(
+        `accounts.create.fromAndStartDate.startDate.info.monthly${isInEveryMonth(startDate) ? '' : '.lateDay'}`,
+        {
+          dayOfMonth: Dayjsi18n.getLocalisedFormat('day', startDate),
+        },
+      );
     default:
       return undefined;
   }

@@ -24,6 +24,10 @@ const texts = defineTexts({
     en: 'Runs on the {dayOfMonth} of each month.',
     zh: '每月 {dayOfMonth}執行。',
   },
+  'accounts.create.fromAndStartDate.startDate.info.monthly.lateDay': {
+    en: 'Runs on the {dayOfMonth} of each month, or on the last day of a shorter one.',
+    zh: '每月 {dayOfMonth}執行；較短的月份則於最後一日執行。',
+  },
   'accounts.create.fromAndStartDate.startDate.info.monthly.lastDay': {
     en: 'Runs on the last day of each month.',
     zh: '每月最後一日執行。',

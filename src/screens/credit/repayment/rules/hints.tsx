@@ -1,6 +1,7 @@
 import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { isInEveryMonth } from '#/components/dates/comparisons';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -39,7 +40,7 @@ export function FrequencyHint({ frequency, whenCondition, rule }: FrequencyHintP
 
   const first = rule?.nextRunDate === whenCondition.date ? rule.startDate : whenCondition.date;
   const day = toHongKongTime(first).date();
-  const byDay = day > 28 ? 'lending.credit.frequencyHint.monthEnd' : 'lending.credit.frequencyHint.day';
+  const byDay = isInEveryMonth(first) ? 'lending.credit.frequencyHint.day' : 'lending.credit.frequencyHint.monthEnd';
   const hint = whenCondition.type === Options.PAYMENT_DUE_DATE ? 'lending.credit.frequencyHint.dueDate' : byDay;
   return (
     <Text type="Label2LightGrey700" px="XS">

@@ -2,6 +2,7 @@ import '../texts';
 import '../../../common/calculator/texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { isInEveryMonth } from '#/components/dates/comparisons';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -22,12 +23,11 @@ import { PricingRows } from '../../common/PricingRows';
 import { addOrdinalSuffix } from '../addOrdinalSuffix';
 
 const ICON_SIZE = 16;
-const DAYS_IN_EVERY_MONTH = 28;
 
 export function LoanDetailsSection({ amount, pricing }: { amount: number; pricing: LoanPricingFragment }) {
   const t = useTranslation();
   const language = useLocale();
-  const dayOfMonth = Number(useHongKongToday().slice(-2));
+  const today = useHongKongToday();
   const { apr, interestRate, tenor } = pricing;
   const breakdown = usePersonalLoanApplicationInstalmentBreakdownUseCase({
     apr,
@@ -59,8 +59,8 @@ export function LoanDetailsSection({ amount, pricing }: { amount: number; pricin
         </View>
       </View>
       <Text type="Label1LightGrey700">
-        {t(`personalLoan.topup.application.confirmation.${dayOfMonth > DAYS_IN_EVERY_MONTH ? 'day' : 'usualDay'}`, {
-          day: addOrdinalSuffix(dayOfMonth, language),
+        {t(`personalLoan.topup.application.confirmation.${isInEveryMonth(today) ? 'usualDay' : 'day'}`, {
+          day: addOrdinalSuffix(Number(today.slice(-2)), language),
         })}
       </Text>
       <Divider my="XS" />
