@@ -84,7 +84,7 @@ export function Success({ order, info, orderDirection }: Props) {
               }
             />
           )}
-          <ZephyrFooter />
+          {orderDirection === InvestmentOrderDirection.Buy && <ZephyrFooter />}
         </>
       }
     >
