@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import type { TopNavBarProps } from '#/designKit/topNavBar/types';
@@ -17,7 +18,7 @@ export function GroundPage({ title, leftComponent = BackButtonProps, hasBar = tr
   return (
     <View style={styles.page}>
       {hasBar && <TopNavBar isTransparent leftComponent={leftComponent} centerComponent={title} {...bar} />}
-      {children}
+      <GroundContext value="grey">{children}</GroundContext>
     </View>
   );
 }

@@ -3,8 +3,8 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import { BRAND_COLORS, ColorPalette, type ThemeColors } from './themes';
 
-/** What a component stands on: white or pale grey, a soft colour, the full brand colour, or the ink of KivPlus. */
-export type Ground = 'light' | 'tinted' | 'brand' | 'kivPlus';
+/** What a component stands on: white, the pale grey behind cards, a soft colour, the brand's, or the ink of KivPlus. */
+export type Ground = 'light' | 'grey' | 'tinted' | 'brand' | 'kivPlus';
 
 /** `ThemedGround` sets it. A view that paints a light ground of its own sets it back. */
 export const GroundContext = createContext<Ground>('light');
@@ -27,7 +27,10 @@ export function getInk(color: string, ground: Ground): string {
   return ground === 'kivPlus' ? (INKS_ON_KIV_PLUS[color] ?? color) : color;
 }
 
+const COLORS_ON_GREY: ThemeColors = { ...ColorPalette.default, page: ColorPalette.default.background };
+
 export function getGroundColors(ground: Ground): ThemeColors {
+  if (ground === 'grey') return COLORS_ON_GREY;
   if (ground === 'brand') return BRAND_COLORS;
   return ground === 'kivPlus' ? ColorPalette.kivPlus : ColorPalette.default;
 }

@@ -99,7 +99,7 @@ function Footer({
       childrenContainerStyle={page.footerChildrenContainerStyle}
       buttonContainerStyle={page.footerButtonContainerStyle}
       fallbackBackgroundColor={
-        page.footerFallbackBackgroundColor ?? (isFooterBlurred ? undefined : (page.backgroundColor ?? pageColor))
+        page.footerFallbackBackgroundColor ?? page.backgroundColor ?? (isFooterBlurred ? undefined : pageColor)
       }
       onLayout={onFooterLayout}
     >

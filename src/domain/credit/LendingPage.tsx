@@ -36,11 +36,7 @@ export function LendingPage({ title, backIcon = 'chevronBack', onBack, progress,
 
 /** A step on the page's own ground, where its white cards stand out. */
 export const LendingStep = (props: UserInputTemplateProps) => (
-  <UserInputTemplate
-    backgroundColor={Colors.Supporting.background}
-    footerFallbackBackgroundColor={Colors.Supporting.background}
-    {...props}
-  />
+  <UserInputTemplate backgroundColor={Colors.Supporting.background} {...props} />
 );
 
 const styles = StyleSheet.create({

@@ -34,7 +34,13 @@ function Page({ button, children }: { button?: ButtonRecord; children: ReactNode
       <AnimatedTopNavBarAwareScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
       </AnimatedTopNavBarAwareScrollView>
-      {button && <CtaFooter footerStyle={styles.footer} primaryBtn={button} />}
+      {button && (
+        <CtaFooter
+          footerStyle={styles.footer}
+          fallbackBackgroundColor={Colors.Supporting.background}
+          primaryBtn={button}
+        />
+      )}
     </>
   );
 }

@@ -24,7 +24,6 @@ export function OffboardingRequirements() {
       {({ items, isClear, ineligibleCashback }) => (
         <OffboardingStepContainer
           backgroundColor={Colors.Supporting.background}
-          footerFallbackBackgroundColor={Colors.Supporting.background}
           subtitle={t(`offboarding.requirements.${isClear ? 'clear' : 'blocked'}.title`)}
           description={t(`offboarding.requirements.${isClear ? 'clear' : 'blocked'}.description`)}
           primaryBtn={{

@@ -21,7 +21,6 @@ export function SubmitOffboarding({ closing }: ClosingProps) {
           isFinal
           image="generalGoodbye"
           backgroundColor={Colors.Supporting.background}
-          footerFallbackBackgroundColor={Colors.Supporting.background}
           subtitle={t('offboarding.submit.title')}
           description={t('offboarding.submit.description')}
           footerChildren={

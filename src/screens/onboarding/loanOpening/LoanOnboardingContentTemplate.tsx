@@ -19,12 +19,14 @@ const themes = {
     bar: 'light',
     titleType: 'H3BoldWhite',
     descriptionType: 'Label1LightWhite',
+    titleTopMargin: undefined,
   },
   withoutFooter: {
     gradient: { colors: Gradients.Benefit.Laisee, start: { x: 0, y: 1 }, end: { x: 0, y: 0.6 } },
     bar: 'dark',
     titleType: 'H3BoldBlack',
     descriptionType: 'Label1LightBlack',
+    titleTopMargin: 2 * Spacings.XXL,
   },
 } as const;
 
@@ -37,24 +39,28 @@ type Props = Pick<CtaFooterProps, 'primaryBtn' | 'tertiaryBtn'> & {
 };
 
 export function LoanOnboardingContentTemplate({ theme, image, title, description, children, ...buttons }: Props) {
-  const { gradient, bar, titleType, descriptionType } = themes[theme];
+  const { gradient, bar, titleType, descriptionType, titleTopMargin } = themes[theme];
+  const picture = <Image aria-hidden source={getImage(image)} resizeMode="contain" style={styles.picture} />;
   return (
     <View style={styles.page}>
       <SafeLinearGradient {...gradient} style={StyleSheet.absoluteFill} />
       <TopNavBar isTransparent theme={bar} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image aria-hidden source={getImage(image)} resizeMode="contain" style={styles.picture} />
-        <Text type={titleType} role="heading" textAlign="center">
-          {title}
-        </Text>
+        {theme === 'withFooter' && picture}
+        <View style={{ marginTop: titleTopMargin }}>
+          <Text type={titleType} role="heading" textAlign="center">
+            {title}
+          </Text>
+        </View>
         {description ? (
           <Text type={descriptionType} textAlign="center" mb="S">
             {description}
           </Text>
         ) : null}
+        {theme === 'withoutFooter' && picture}
         {children}
       </ScrollView>
-      <CtaFooter {...buttons} footerStyle={styles.footer} />
+      <CtaFooter {...buttons} isBlurred={false} footerStyle={[styles.footer, theme === 'withFooter' && styles.panel]} />
     </View>
   );
 }
@@ -92,7 +98,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingBottom: Spacings.L },
   picture: { width: 160, height: 160, alignSelf: 'center', marginBottom: Spacings.S },
-  footer: { position: 'relative', backgroundColor: Colors.Primary.white },
+  footer: { position: 'relative' },
+  panel: { backgroundColor: Colors.Primary.white },
   card: {
     gap: Spacings.SM,
     padding: Spacings.M,

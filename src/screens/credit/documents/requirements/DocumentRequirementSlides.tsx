@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Directions } from '#/components/flowController/Directions';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -63,6 +64,7 @@ export function DocumentRequirementSlides({ onClose, ...paper }: SlidesProps) {
       </View>
       <CtaFooter
         footerStyle={styles.footer}
+        fallbackBackgroundColor={Colors.Supporting.background}
         primaryBtn={
           isLast
             ? { label: t('common.cta.gotIt'), onPress: onClose }

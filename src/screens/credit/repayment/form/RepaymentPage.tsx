@@ -28,7 +28,6 @@ export function RepaymentPage({ title, leftComponent, children, ...buttons }: Pr
       <UserInputTemplate
         {...buttons}
         backgroundColor={Colors.Supporting.background}
-        footerFallbackBackgroundColor={Colors.Supporting.background}
         useDefaultVerticalPadding={false}
         keyboardShouldPersistTaps="handled"
       >

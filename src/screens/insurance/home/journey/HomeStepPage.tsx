@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { HomeInsuranceCtaFooter } from './HomeInsuranceCtaFooter';
@@ -16,7 +15,6 @@ export function HomeStepPage({ step, children }: { step: HomeStep; children: Rea
   return (
     <GroundPage title={t('insurance.home.productDetail.name')} progress={steps.indexOf(step) / steps.length}>
       <UserInputTemplate
-        backgroundColor={Colors.Supporting.background}
         keyboardAwareScrollViewEnabled
         keyboardShouldPersistTaps="handled"
         renderFooterWrapper={({ onLayout }) => <HomeInsuranceCtaFooter step={step} onLayout={onLayout} />}

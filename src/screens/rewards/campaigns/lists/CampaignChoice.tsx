@@ -101,6 +101,7 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
         />
         <CtaFooter
           onLayout={onLayout}
+          fallbackBackgroundColor={Colors.Supporting.background}
           primaryBtn={{
             label: t('rewards.joinByCode.join'),
             isDisabled: !chosen,

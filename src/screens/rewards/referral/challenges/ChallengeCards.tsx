@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   list: { marginHorizontal: -Spacings.L },
   cards: { gap: Spacings.M, paddingTop: Spacings.S, paddingBottom: Spacings.L, paddingHorizontal: Spacings.L },
   card: {
-    width: 168,
+    // On every phone the next card shows its edge.
+    width: 152,
     alignItems: 'center',
     paddingTop: Spacings.M,
     paddingBottom: Spacings.S,

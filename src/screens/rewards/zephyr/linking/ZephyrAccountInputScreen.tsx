@@ -15,7 +15,6 @@ import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -143,7 +142,6 @@ function LinkingForm({ linked, params = {} }: { linked: Linked; params: Params }
             keyboardShouldPersistTaps="handled"
             disableEnteringAnimation
             isFooterBlurred={false}
-            backgroundColor={Colors.Supporting.background}
             description={t('cards.zephyr.input.description')}
             primaryBtn={{
               label: t('common.cta.next'),
