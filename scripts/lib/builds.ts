@@ -7,6 +7,7 @@ import { gzip as gzipWithCallback } from 'node:zlib';
 import { spawnExpo } from './expo.ts';
 import { mergeScripts } from './mergeScripts.ts';
 import { CACHE, findFiles, ROOT } from './paths.ts';
+import { formerBuild } from './serveApp.ts';
 
 const gzip = promisify<Buffer, Buffer>(gzipWithCallback);
 
@@ -63,6 +64,14 @@ async function compressScripts(folder: string) {
   await Promise.all(scripts.map(async (file) => writeFileSync(`${file}.gz`, await gzip(readFileSync(file)))));
 }
 
+/** The former build stays beside the new one, for pages that were opened with it. */
+export function replaceBuild(folder: string, draft: string) {
+  const former = formerBuild(folder);
+  rmSync(former, { recursive: true, force: true });
+  if (existsSync(folder)) renameSync(folder, former);
+  renameSync(draft, folder);
+}
+
 /** Builds unless the sources are those of the last build, and returns the folder. */
 export async function ensureBuild(name: BuildName, onStart?: () => void): Promise<string> {
   const build: Build = BUILDS[name];
@@ -97,8 +106,7 @@ export async function ensureBuild(name: BuildName, onStart?: () => void): Promis
     mergeScripts(draft);
     await compressScripts(draft);
   }
-  rmSync(folder, { recursive: true, force: true });
-  renameSync(draft, folder);
+  replaceBuild(folder, draft);
   writeFileSync(stamp, wanted);
   return folder;
 }

@@ -38,12 +38,16 @@ function findFile(folder: string, url = '/'): string | undefined {
   }
 }
 
+/** Where a build stands after the next one has taken its place. */
+export const formerBuild = (folder: string) => `${folder}.former`;
+
 /** Serves a finished build. Any page that is not a file is the app, which reads links from its address. */
 export function serveBuild(folder: string): AppServer {
   return {
     serveApp(incoming, response) {
       const file =
         findFile(folder, incoming.url) ??
+        findFile(formerBuild(folder), incoming.url) ??
         (isPage(incoming) || incoming.url === '/' ? join(folder, 'index.html') : undefined);
       if (!file) return void response.writeHead(404).end();
       const isNamedByContent = /[0-9a-f]{32}/.test(file.slice(folder.length));

@@ -7,6 +7,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { enablePromiseRejectionTracker } from '#/platform/rejections/enablePromiseRejectionTracker';
+import { restart } from '#/platform/restart/restart';
 import { logStartUpFailure } from '../startUp/logStartUpFailure';
 import { alertForUnhandled } from './alertForUnhandled';
 import { ErrorPopup } from './ErrorPopup';
@@ -49,7 +50,13 @@ export function GlobalErrorAlert() {
       isVisible={alert.isVisible}
       title={t(alert.titleTS ?? 'common.general.errorDialog.genericTitle')}
       description={t(alert.descriptionTS ?? 'common.general.errorDialog.genericDescription')}
-      primaryButton={{ label: t(alert.primaryBtnTS ?? 'common.cta.ok'), onPress: close }}
+      primaryButton={{
+        label: t(alert.primaryBtnTS ?? 'common.cta.ok'),
+        onPress: alert.offersRestart ? restart : close,
+      }}
+      secondaryButton={
+        alert.offersRestart ? { label: t('common.general.errorDialog.button.closeLabel'), onPress: close } : undefined
+      }
       offersHotline={alert.offersHotline}
       onDismiss={close}
     />

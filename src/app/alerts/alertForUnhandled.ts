@@ -1,14 +1,25 @@
+import '../fallbacks/texts';
 import { type AlertProperties, errorHandler } from '#/core/errors/errorHandler';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { isRecord } from '#/core/errors/isRecord';
 import { loadFeatures } from '#/core/features/registry';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { isFromOldVersion } from '#/platform/pageCode/isFromOldVersion';
+
+const NEW_VERSION_ALERT: AlertProperties = {
+  isVisible: true,
+  titleTS: 'app.newVersion.title',
+  descriptionTS: 'app.newVersion.description',
+  primaryBtnTS: 'app.newVersion.reload',
+  offersRestart: true,
+};
 
 /** Logs a failure that nobody handled, and says what the customer is to see of it. */
 export async function alertForUnhandled(reason: unknown): Promise<AlertProperties> {
   // This is how a query ends whose screen was closed.
   if (isRecord(reason) && reason.name === 'AbortError') return { isVisible: false };
+  if (await isFromOldVersion(reason)) return NEW_VERSION_ALERT;
 
   // Also before a login the code may be that of any feature: a link's handler, say, has failed.
   await loadFeatures().catch(() => undefined);

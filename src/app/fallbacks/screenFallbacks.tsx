@@ -4,6 +4,7 @@ import type { ScreenFallbacks } from '#/core/navigation/lazyScreen';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { restart } from '#/platform/restart/restart';
 import { FallbackPage } from './FallbackPage';
 
 // Most screens arrive sooner, and a wheel that flashes makes them feel slower.
@@ -24,6 +25,20 @@ function Loading({ hasBar = false }: ComponentProps<ScreenFallbacks['Loading']>)
 function Failed({ cause, onRetry }: ComponentProps<ScreenFallbacks['Failed']>) {
   const t = useTranslation();
   const isBroken = cause === 'render';
+
+  if (cause === 'oldVersion') {
+    return (
+      <FallbackPage testID="ScreenFailed">
+        <ErrorBlock
+          customImage="appUpdate"
+          titleWhenOnline={t('app.newVersion.title')}
+          descriptionWhenOnline={t('app.newVersion.description')}
+          retryLabel={t('app.newVersion.reload')}
+          onRetryPress={restart}
+        />
+      </FallbackPage>
+    );
+  }
 
   return (
     <FallbackPage testID="ScreenFailed">

@@ -15,6 +15,8 @@ export type AlertProperties = {
   offersHotline?: boolean;
   navigateBackOnClose?: boolean;
   completeAppToAppOnClose?: boolean;
+  /** The first button starts the app again, and a second one closes the alert. */
+  offersRestart?: boolean;
 };
 
 type CodedError = { errorCode?: string; defaultHandler?: DefaultErrorHandler };

@@ -12,13 +12,16 @@ import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { afterPaint } from '#/platform/frame/afterPaint';
 import { useIsOnline } from '#/platform/network/useIsOnline';
+import { isFromOldVersion } from '#/platform/pageCode/isFromOldVersion';
 
 export interface ScreenFallbacks {
   /** `hasBar`: the screen's bar stands there from the first frame on. */
   Loading: ComponentType<{ hasBar?: boolean }>;
-  /** `load`: the screen's code did not arrive. `render`: it broke while it was drawn. */
-  Failed: ComponentType<{ cause: 'load' | 'render'; onRetry: () => void }>;
+  Failed: ComponentType<{ cause: FailureCause; onRetry: () => void }>;
 }
+
+/** `load`: the screen's code did not arrive. `oldVersion`: nor will it. `render`: it broke while it was drawn. */
+type FailureCause = 'load' | 'oldVersion' | 'render';
 
 /** The root hands in how waiting and failure look, since the kit lies above this layer. */
 export const ScreenFallbacksContext = createContext<ScreenFallbacks>({ Loading: () => null, Failed: () => null });
@@ -73,33 +76,31 @@ async function loadToShow<Props>({ prefetch, isHeavy, preload }: ScreenSource<Pr
 
 function LoadedScreen<Props extends object>({ source, props }: { source: ScreenSource<Props>; props: Props }) {
   const { Loading, Failed } = use(ScreenFallbacksContext);
-  const [{ Screen, hasFailed }, setProgress] = useState({
+  const [{ Screen, failure }, setProgress] = useState<{ Screen?: ComponentType<Props>; failure?: FailureCause }>({
     Screen: source.isHeavy ? undefined : source.loaded,
-    hasFailed: false,
   });
   const isOnline = useIsOnline();
-  const retry = () => setProgress({ Screen: undefined, hasFailed: false });
+  const retry = () => setProgress({});
 
-  const retryIfFailed = useEffectEvent(() => hasFailed && retry());
+  const retryIfFailed = useEffectEvent(() => failure && retry());
   useEffect(() => {
     if (isOnline) retryIfFailed();
   }, [isOnline]);
 
   useEffect(() => {
-    if (Screen || hasFailed) return;
-    const fail = () => setProgress({ Screen: undefined, hasFailed: true });
-    const timer = setTimeout(fail, LOAD_TIMEOUT);
+    if (Screen || failure) return;
+    const timer = setTimeout(() => setProgress({ failure: 'load' }), LOAD_TIMEOUT);
     loadToShow(source).then(
-      () => setProgress({ Screen: source.loaded, hasFailed: false }),
-      (error: unknown) => {
+      () => setProgress({ Screen: source.loaded }),
+      async (error: unknown) => {
         logFailure(error);
-        fail();
+        setProgress({ failure: (await isFromOldVersion(error)) ? 'oldVersion' : 'load' });
       },
     );
     return () => clearTimeout(timer);
-  }, [source, Screen, hasFailed]);
+  }, [source, Screen, failure]);
 
-  if (hasFailed) return <Failed cause="load" onRetry={retry} />;
+  if (failure) return <Failed cause={failure} onRetry={retry} />;
   if (!Screen) return <Loading hasBar={source.isHeavy} />;
   return (
     <ScreenBoundary>

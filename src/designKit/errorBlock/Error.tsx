@@ -29,12 +29,16 @@ type ErrorProps = {
   descriptionFont?: FontType;
   /** Shows the retry button, which waits for a promise that this returns. */
   onRetryPress?: () => unknown;
+  /** In place of "Try again". */
+  retryLabel?: string;
   buttonTheme?: SurfaceTheme;
   backgroundColor?: string;
   testID?: string;
 };
 
-function RetryButton({ onRetry, theme }: { onRetry: () => unknown; theme?: SurfaceTheme }) {
+type RetryButtonProps = { label?: string; onRetry: () => unknown; theme?: SurfaceTheme };
+
+function RetryButton({ label, onRetry, theme }: RetryButtonProps) {
   const t = useTranslation();
   const [isRetrying, setIsRetrying] = useState(false);
 
@@ -49,7 +53,7 @@ function RetryButton({ onRetry, theme }: { onRetry: () => unknown; theme?: Surfa
 
   return (
     <Button
-      label={t('common.tryAgain')}
+      label={label ?? t('common.tryAgain')}
       type="secondary"
       size="SM"
       theme={theme}
@@ -69,6 +73,7 @@ function ErrorBlock({
   titleFont = FONTS[imageSize].title,
   descriptionFont = FONTS[imageSize].description,
   onRetryPress,
+  retryLabel,
   buttonTheme,
   backgroundColor,
   testID,
@@ -102,7 +107,7 @@ function ErrorBlock({
           </Text>
         )}
       </View>
-      {onRetryPress && <RetryButton onRetry={onRetryPress} theme={buttonTheme} />}
+      {onRetryPress && <RetryButton label={retryLabel} onRetry={onRetryPress} theme={buttonTheme} />}
     </View>
   );
 }

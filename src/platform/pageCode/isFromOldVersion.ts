@@ -1,0 +1,2 @@
+/** A phone has all code of its version. */
+export const isFromOldVersion = async (_error: unknown): Promise<boolean> => false;
