@@ -15,9 +15,9 @@ interface PushInput {
 }
 
 /** The switches of a running bank. Customers go by their short names: "ada". */
-export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch) {
+export function createPracticeClient(bankUrl: string) {
   async function call<Answer = void>(path: string, body?: object): Promise<Answer> {
-    const response = await send(`${bankUrl}/practice/api/${path}`, {
+    const response = await fetch(`${bankUrl}/practice/api/${path}`, {
       method: body ? 'POST' : 'GET',
       headers: { 'content-type': 'application/json' },
       body: body && JSON.stringify(body),

@@ -70,9 +70,9 @@ export function priceOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
 }
 
 /** What a day's change is measured from. */
-export function previousCloseOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
+export function previousCloseOf(bank: Bank, ric: string): Decimal {
   const instrument = instrumentOf(ric);
-  return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, at));
+  return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, nowOf(bank)));
 }
 
 /** When the present price came about, so that whatever waits for it falls due then. */

@@ -30,7 +30,6 @@ function choiceDividend(
   entitledAmount: number,
   dividend: string,
   price: string,
-  elected = entitledAmount,
 ): Terms {
   const ratio = (Number(dividend) / Number(price)).toFixed(6);
   return {
@@ -41,7 +40,7 @@ function choiceDividend(
     descriptionEn: `${nameEn} pays a final dividend of ${dividend} HKD for each share. You can take it in cash, in new shares at ${price} HKD each, or in part of both. What doesn’t make up a whole new share is paid in cash. Without a choice you get cash.`,
     descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的部分以現金派發。如未作選擇，你將收取現金。`,
     choices: [
-      { amount: elected, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
+      { amount: entitledAmount, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
       {
         amount: 0,
         descriptionEn: 'Dividend in new shares',

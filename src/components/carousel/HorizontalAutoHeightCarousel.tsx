@@ -12,25 +12,15 @@ interface HorizontalAutoHeightCarouselProps {
   /** Of one page. */
   width: number;
   paginationVariant?: CarouselPaginationProps['variant'];
-  onIndexChange?: (index: number) => void;
 }
 
 /** A carousel that is as high as the page that it shows. */
-export function HorizontalAutoHeightCarousel({
-  pages,
-  width,
-  paginationVariant,
-  onIndexChange,
-}: HorizontalAutoHeightCarouselProps) {
-  const [chosen, setChosen] = useState(0);
+export function HorizontalAutoHeightCarousel({ pages, width, paginationVariant }: HorizontalAutoHeightCarouselProps) {
+  const [chosen, show] = useState(0);
   const [heights, setHeights] = useState<Record<string, number>>({});
   const isMotionReduced = useReducedMotion();
   const index = Math.max(Math.min(chosen, pages.length - 1), 0);
 
-  function show(page: number) {
-    setChosen(page);
-    onIndexChange?.(page);
-  }
   function measure(key: string, height: number) {
     setHeights((known) => ({ ...known, [key]: height }));
   }

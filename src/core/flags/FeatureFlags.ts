@@ -12,7 +12,7 @@ export type GlobalFeatureFlag =
 
 /**
  * The flags of the logged-in customer. A feature names its own from its own file:
- * `declare module '#/core/flags/FeatureFlags' { interface CustomerFlagNames { fx_hub_v2: true } }`
+ * `declare module '#/core/flags/FeatureFlags' { interface CustomerFlagNames { fx_hub_revamp: true } }`
  */
 // biome-ignore lint/suspicious/noEmptyInterface: features add their flags
 export interface CustomerFlagNames {}

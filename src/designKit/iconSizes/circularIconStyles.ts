@@ -6,5 +6,4 @@ export const circularIconStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
   circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   hidden: { position: 'absolute', opacity: 0 },
-  flag: { alignSelf: 'flex-end' },
 });

@@ -71,17 +71,15 @@ function ReviewedSide({
   label,
   selection,
   amount,
-  flagSize = 2 * CONFIRMATION_FLAG_RADIUS,
 }: {
   label: string;
   selection: Selection;
   amount: number | undefined;
-  flagSize?: number;
 }) {
   const { name } = useSideAccount(selection);
   return (
     <View style={styles.row}>
-      <Flag currency={selection.currency} size={flagSize} />
+      <Flag currency={selection.currency} size={2 * CONFIRMATION_FLAG_RADIUS} />
       <View style={styles.filling}>
         <Text type="Label2LightGrey700">{`${label} · ${name}`}</Text>
         {amount === undefined ? (

@@ -7,6 +7,5 @@ export const screenStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Supporting.background },
   module: { marginBottom: Spacings.L },
   fullWidthBody: { paddingHorizontal: 0 },
-  moduleError: { marginVertical: Spacings.L, paddingHorizontal: Spacings.XL, backgroundColor: Colors.Primary.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.M },
 });

@@ -27,7 +27,6 @@ export type QuickProductActionsSwipeableProps = {
   /** Names the row for whoever cannot see it. */
   label: string;
   actions: readonly QuickAction[];
-  actionsPanelWidth?: number;
   itemBackgroundColor?: string;
   children: ReactNode;
 };
@@ -36,7 +35,6 @@ export type QuickProductActionsSwipeableProps = {
 export function ProductQuickActionsSwipeable({
   label,
   actions,
-  actionsPanelWidth = DEFAULT_ACTIONS_PANEL_WIDTH,
   itemBackgroundColor = DEFAULT_ITEM_BACKGROUND_COLOR,
   children,
 }: QuickProductActionsSwipeableProps) {
@@ -48,12 +46,12 @@ export function ProductQuickActionsSwipeable({
     <Swipeable
       ref={swipeable}
       overshootRight={false}
-      rightThreshold={actionsPanelWidth / 3}
+      rightThreshold={DEFAULT_ACTIONS_PANEL_WIDTH / 3}
       onSwipeableOpenStartDrag={() => setIsOpen(true)}
       onSwipeableWillOpen={() => setIsOpen(true)}
       onSwipeableClose={() => setIsOpen(false)}
       renderRightActions={() => (
-        <View style={[styles.panel, { width: actionsPanelWidth }]}>
+        <View style={[styles.panel, { width: DEFAULT_ACTIONS_PANEL_WIDTH }]}>
           {/* A closed row's buttons would be met by the keyboard and by screen readers. */}
           {isOpen &&
             actions.map(({ key, ...action }) => (

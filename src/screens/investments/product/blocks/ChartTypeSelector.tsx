@@ -11,31 +11,30 @@ import { BUTTON_GAP, useSelectorButtonWidth } from './useSelectorButtonWidth';
 const BUTTON_HEIGHT = 32;
 const MIN_BUTTON_WIDTH = 32;
 
-const ALL_PERIODS: readonly ChartType[] = Object.values(ChartType);
+const CHART_TYPES = Object.values(ChartType);
 
 type Props = {
-  chartTypes?: readonly ChartType[];
   selected: ChartType;
   onSelect: (chartType: ChartType) => void;
   isDisabled?: boolean;
 };
 
-export function ChartTypeSelector({ chartTypes = ALL_PERIODS, selected, onSelect, isDisabled = false }: Props) {
+export function ChartTypeSelector({ selected, onSelect, isDisabled = false }: Props) {
   const t = useTranslation();
-  const { onContainerLayout, buttonWidth } = useSelectorButtonWidth(chartTypes.length);
+  const { onContainerLayout, buttonWidth } = useSelectorButtonWidth(CHART_TYPES.length);
   const width = Math.max(buttonWidth, MIN_BUTTON_WIDTH);
 
   return (
     <View onLayout={onContainerLayout} style={styles.container}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <TabList
-          tabKeys={isDisabled ? [] : chartTypes}
+          tabKeys={isDisabled ? [] : CHART_TYPES}
           selectedTab={selected}
           onSelect={onSelect}
           aria-label={t('investments.stockDetails.chart.periods')}
           style={styles.row}
         >
-          {chartTypes.map((chartType) => {
+          {CHART_TYPES.map((chartType) => {
             const isSelected = chartType === selected;
             return (
               <Tab key={chartType} isSelected={isSelected} isDisabled={isDisabled} onPress={() => onSelect(chartType)}>

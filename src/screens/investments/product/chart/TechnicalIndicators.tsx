@@ -9,9 +9,9 @@ export const AVERAGE_COLOR = Colors.Primary.blue;
 const AVERAGED_DAYS = 20;
 
 /** The mean of each price and of up to 19 before it. */
-export const getMovingAverage = (points: readonly ChartPoint[], length = AVERAGED_DAYS): ChartPoint[] =>
+export const getMovingAverage = (points: readonly ChartPoint[]): ChartPoint[] =>
   points.map(({ x }, index) => {
-    const recent = points.slice(Math.max(0, index + 1 - length), index + 1);
+    const recent = points.slice(Math.max(0, index + 1 - AVERAGED_DAYS), index + 1);
     return { x, y: recent.reduce((total, { y }) => total + y, 0) / recent.length };
   });
 

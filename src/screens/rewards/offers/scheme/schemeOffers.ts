@@ -5,12 +5,11 @@ import { useMastercardRewardOffersAdjustmentsQuery, useMastercardRewardOffersQue
 import { getDataWithLastUpdated } from './MastercardOffer';
 import { useMastercardRequestLanguage } from './useMastercardRequestLanguage';
 
-export const useSchemeOffers = (skip = false) =>
+export const useSchemeOffers = () =>
   useQueryState(
     useMastercardRewardOffersQuery({
       variables: { locale: useMastercardRequestLanguage() },
       fetchPolicy: 'cache-and-network',
-      skip,
     }),
     (data) => data.mastercardRewardOffers,
   );
