@@ -12,12 +12,12 @@ import { credentialsOf } from '../identity/credentials.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
 import { addPayee, isRegisteredPayee } from '../payments/payees/payees.ts';
+import { answerAllQuestions, reopenApplication } from '../testing/sampleAnswers.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { askForIdvRetry, decideApplication, pendingRetryOf } from './decisions.ts';
 import { selectReferralReward, takeInvitationCode } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
-import { answerAllQuestions, reopenApplication } from './questions/sampleAnswers.ts';
 
 type Api = ReturnType<TestBank['as']>;
 

@@ -1,6 +1,6 @@
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import type { Application } from '../../bank/onboarding/applications.ts';
-import { answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import { answerAllQuestions, reopenApplication } from '../../bank/testing/sampleAnswers.ts';
 import { logIn } from '../support/signIn.ts';
 import type { Phone } from '../support/stage.ts';
 

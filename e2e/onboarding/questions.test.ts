@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { missingAnswers } from '../../bank/onboarding/questions/missingAnswers.ts';
-import { answerAllQuestions } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import { answerAllQuestions } from '../../bank/testing/sampleAnswers.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';

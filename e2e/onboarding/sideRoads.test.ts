@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { answerAllQuestions } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import { answerAllQuestions } from '../../bank/testing/sampleAnswers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { smsCodeField } from '../support/signIn.ts';

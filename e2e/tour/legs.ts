@@ -1,7 +1,7 @@
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
-import { answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import { answerAllQuestions, reopenApplication } from '../../bank/testing/sampleAnswers.ts';
 import { findFiles, ROOT } from '../../scripts/lib/paths.ts';
 import { readAllTexts } from '../../scripts/lib/textTables.ts';
 import { GENERATIONS, type Generation, turnFlags } from './flags.ts';

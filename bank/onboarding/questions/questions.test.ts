@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { CAST, type CastName } from '../../customer/cast.ts';
+import { answerAllQuestions, reopenApplication } from '../../testing/sampleAnswers.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { missingAnswers } from './missingAnswers.ts';
-import { answerAllQuestions, reopenApplication } from './sampleAnswers.ts';
 
 const INPUTS = {
   Address: 'OnboardingAddressInput',

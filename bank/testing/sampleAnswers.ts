@@ -1,8 +1,8 @@
-import type { Customer } from '../../customer/customer.ts';
-import type { Bank } from '../../frame/bank.ts';
-import { findApplication, newApplication } from '../applications.ts';
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { findApplication, newApplication } from '../onboarding/applications.ts';
 
-/** For tests and the tour: the customer is an applicant who has passed the identity check and answered nothing yet. */
+/** The customer is an applicant who has passed the identity check and answered nothing yet. */
 export function reopenApplication(bank: Bank, customer: Customer) {
   bank.state.applications[customer.id] = newApplication('DEFAULT');
   Object.assign(customer, {
@@ -27,7 +27,7 @@ const JOB = {
   avgMonthlyIncomeCurrency: 'HKD',
 };
 
-/** For tests and the tour: gives an applicant a plain answer to every question. */
+/** Gives an applicant a plain answer to every question. */
 export function answerAllQuestions(bank: Bank, customer: Customer) {
   const country = customer.idIssuingCountry;
   const place =
