@@ -1,5 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
+import { preregister } from './claimants.ts';
 import { requestOf } from './fido.ts';
 import {
   answerCode,
@@ -9,7 +10,6 @@ import {
   type Journey,
   needsExtraVideoCall,
   type Purpose,
-  preregister,
   proveBiometric,
   proveDevice,
   resumeJourney,

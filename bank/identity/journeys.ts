@@ -1,8 +1,9 @@
 import type { Wording } from '../content/DomainContent.ts';
-import { type Customer, findCustomerByIdNumber, findCustomerByName, formatPhoneNumber } from '../customer/customer.ts';
+import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addMonths, later, MINUTE } from '../frame/time.ts';
 import { answerChallenge, type Challenge, checkSingleShot, newChallenge } from './challenges.ts';
+import { type Claimant, findCustomer, identify, notBound } from './claimants.ts';
 import {
   bindDevice,
   credentialsOf,
@@ -17,9 +18,9 @@ import { type AuthenticationEvent, recordEvent } from './history.ts';
 import type { AuthorizationRequest } from './oauth.ts';
 import { CODE_LIFETIME, checkCode, secondsLeftOfFreshCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode } from './Refusal.ts';
-import { type Expiring, findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
+import { type Expiring, isLive, keep, newRecord, removeWhere } from './records.ts';
 import { NEW_PASSCODE_DEED, STEP_UP_FACTORS, type StepUpRequest, tellOfDeed } from './stepUp.ts';
-import { endSessions, type Level, loginOfIdToken, type Proof } from './tokens.ts';
+import { endSessions, type Level, type Proof } from './tokens.ts';
 
 /** The passcode, a selfie, a code by SMS, a code from a video call. */
 export type Factor = 'ADoS' | 'ADoSFace' | 'SmsOtp' | 'CsVideo';
@@ -54,16 +55,6 @@ export interface Journey extends Expiring {
   keycloak?: { readonly request: AuthorizationRequest; readonly cookie: string };
 }
 
-/** What the app says about itself and its customer. */
-interface Claimant {
-  readonly customerId?: string | null;
-  readonly deviceId?: string | null;
-  readonly ipAddress?: string | null;
-  readonly idNumber?: string | null;
-  readonly idToken?: string | null;
-  readonly stepUpRequestId?: string | null;
-}
-
 const LIFETIME = 30 * MINUTE;
 export const ELDERLY_AGE = 65;
 const MAX_FAILED_LOGINS_A_MINUTE = 10;
@@ -93,14 +84,10 @@ const METHOD = {
   biometric: 'BIOMETRICS',
 } as const;
 
-const notBound = () => new Refusal(RefusalCode.authenticatorBlocked, 'This phone is not bound to the customer.');
 const journeyGone = (purpose: Purpose | undefined, message: string) =>
   new Refusal(purpose === 'stepUp' ? RefusalCode.stepUpExpired : RefusalCode.journeyGone, message);
 /** An app that has missed a reply answers a step that is over, and can only start again. */
 const outOfTurn = ({ purpose }: Journey) => journeyGone(purpose, 'The journey does not ask for this now.');
-
-const findCustomer = (bank: Bank, id: unknown) =>
-  Object.values(bank.state.customers).find((customer) => customer.id === id && customer.extendedStatus !== 'CLOSED');
 
 function customerOf(bank: Bank, { customerId }: Journey): Customer {
   const customer = findCustomer(bank, customerId);
@@ -147,37 +134,44 @@ function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
 }
 
 /** A step, or the factors to choose from. */
-function whatFollows(bank: Bank, journey: Journey): Step | readonly Factor[] {
-  const { purpose, passed, keys, newPasscodeHash } = journey;
-  const factors = passed.filter((check) => check !== 'device');
-  const challenge = (...args: Parameters<typeof newChallenge>): Step => ({
-    kind: 'challenge',
-    challenge: newChallenge(...args),
-  });
-  const done: Step = { kind: 'done' };
+type Next = Step | readonly Factor[];
 
-  if (purpose === 'enrolment') return keys[Aaid.silent] ? done : challenge('Reg', 'deviceKey');
-  if (purpose === 'rebinding') {
-    if (factors.length === 0) {
-      return credentialsOf(bank, journey.customerId).passcodeHash ? ['ADoS', 'ADoSFace', 'CsVideo'] : ['CsVideo'];
-    }
-    if (!passed.includes('CsVideo')) {
-      if (factors.length === 1) return passed.includes('ADoSFace') ? ['SmsOtp'] : ['SmsOtp', 'ADoSFace'];
-      if (needsExtraVideoCall(bank, journey)) return { kind: 'code', factor: 'CsVideo' };
-    }
-    if (!keys[Aaid.silent]) return challenge('Reg', 'deviceKey');
-    return keys[Aaid.passcode] ? done : challenge('Reg', 'newPasscode');
+const DONE: Step = { kind: 'done' };
+const challenge = (...args: Parameters<typeof newChallenge>): Step => ({
+  kind: 'challenge',
+  challenge: newChallenge(...args),
+});
+
+/** Two factors, for some a video call as well, and then the phone's own keys. */
+function nextOfBinding(bank: Bank, journey: Journey): Next {
+  const { passed, keys } = journey;
+  if (passed.length === 0) {
+    return credentialsOf(bank, journey.customerId).passcodeHash ? ['ADoS', 'ADoSFace', 'CsVideo'] : ['CsVideo'];
   }
+  if (!passed.includes('CsVideo')) {
+    if (passed.length === 1) return passed.includes('ADoSFace') ? ['SmsOtp'] : ['SmsOtp', 'ADoSFace'];
+    if (needsExtraVideoCall(bank, journey)) return { kind: 'code', factor: 'CsVideo' };
+  }
+  if (!keys[Aaid.silent]) return challenge('Reg', 'deviceKey');
+  return keys[Aaid.passcode] ? DONE : challenge('Reg', 'newPasscode');
+}
 
+/** The phone proves itself first, and then its customer does. */
+function nextOnBoundPhone({ purpose, passed, newPasscodeHash, stepUp }: Journey): Next {
   if (!passed.includes('device')) return { kind: 'device' };
-  if (purpose === 'silentLogin') return done;
+  const isCustomerProved = passed.some((check) => check !== 'device');
   if (purpose === 'forgotPasscode') {
-    if (factors.length === 0) return ['ADoSFace', 'CsVideo'];
-    return newPasscodeHash ? done : challenge('Auth', 'newPasscode');
+    if (!isCustomerProved) return ['ADoSFace', 'CsVideo'];
+    return newPasscodeHash ? DONE : challenge('Auth', 'newPasscode');
   }
-  if (factors.length > 0) return done;
-  if (purpose === 'stepUp') return journey.stepUp?.request?.allowedAuthFactors ?? STEP_UP_FACTORS;
+  if (purpose === 'silentLogin' || isCustomerProved) return DONE;
+  if (purpose === 'stepUp') return stepUp?.request?.allowedAuthFactors ?? STEP_UP_FACTORS;
   return purpose === 'biometricLogin' ? { kind: 'biometric' } : challenge('Auth', 'passcode');
+}
+
+function whatFollows(bank: Bank, journey: Journey): Next {
+  if (journey.purpose === 'enrolment') return journey.keys[Aaid.silent] ? DONE : challenge('Reg', 'deviceKey');
+  return journey.purpose === 'rebinding' ? nextOfBinding(bank, journey) : nextOnBoundPhone(journey);
 }
 
 function advance(bank: Bank, journey: Journey, passed?: Check): void {
@@ -202,45 +196,6 @@ function attempt<T>(bank: Bank, journey: Journey, check: Check | undefined, run:
     if (check) record(bank, journey, 'FAILED', [check]);
     throw error;
   }
-}
-
-function identify(
-  bank: Bank,
-  purpose: Purpose,
-  claimant: Claimant,
-): Pick<Journey, 'customerId' | 'deviceId' | 'stepUp'> {
-  const deviceId = claimant.deviceId || null;
-  if (purpose === 'stepUp') {
-    const login = loginOfIdToken(bank, claimant.idToken ?? '');
-    const customerId = login?.proof.customerId;
-    if (login?.proof.level !== 'acr1' || !customerId || customerId !== claimant.customerId) {
-      throw new Refusal(RefusalCode.stepUpExpired, 'A step-up needs the customer’s login.');
-    }
-    // Without a request the factors can still be listed, but the tokens will open nothing.
-    const found = findLive(bank, bank.state.identity.stepUpRequests, claimant.stepUpRequestId);
-    const request = found?.customerId === customerId ? found : undefined;
-    return { customerId, deviceId: login.proof.deviceId ?? null, stepUp: { loginId: login.id, request } };
-  }
-
-  if (purpose === 'rebinding' || purpose === 'enrolment') {
-    if (!deviceId) throw badRequest('The device id is missing.');
-    const id =
-      purpose === 'rebinding' ? findCustomerByIdNumber(bank, claimant.idNumber || '-')?.id : claimant.customerId;
-    const customer = findCustomer(bank, id);
-    const isNewcomer = customer?.extendedStatus === 'CREATED' && !credentialsOf(bank, customer.id).device;
-    if (!customer || (purpose === 'enrolment' && !isNewcomer))
-      throw new Refusal(RefusalCode.noFactor, 'No factor is available.');
-    return { customerId: customer.id, deviceId };
-  }
-
-  const owner = findDeviceOwner(bank, deviceId);
-  // Only the phone that was theirs hears that somebody has left.
-  if (owner && bank.state.customers[owner]?.extendedStatus === 'CLOSED')
-    throw new Refusal(RefusalCode.accountClosed, 'The account is closed.');
-  const customer = findCustomer(bank, claimant.customerId || owner);
-  const device = customer && credentialsOf(bank, customer.id).device;
-  if (!customer || !device || (deviceId && deviceId !== device.id)) throw notBound();
-  return { customerId: customer.id, deviceId: device.id };
 }
 
 /** Only the bound phone gets far enough to fail a login, so a stranger cannot hold the customer back. */
@@ -438,20 +393,4 @@ export function finishJourney(bank: Bank, journey: Journey): Proof | null {
 
   const { level } = OUTCOME[purpose];
   return level && { customerId, level, deviceId, stepUpRequestId: stepUp?.request?.id, parentLoginId: stepUp?.loginId };
-}
-
-export function preregister(riskSessionId: unknown): Proof {
-  if (!riskSessionId) throw badRequest('The device has not been profiled.');
-  return { customerId: null, level: 'preAcr0' };
-}
-
-/** Only the local bank has this door: a customer's short name or id is enough. */
-export function logInAsDeveloper(bank: Bank, name: string, deviceId: string | null): Proof {
-  const customer = findCustomerByName(bank, name.trim().toLowerCase()) ?? findCustomer(bank, name);
-  if (!customer) throw new Refusal(RefusalCode.noFactor, 'Nobody has this name.');
-  return {
-    customerId: customer.id,
-    level: 'acr1',
-    deviceId: findDeviceOwner(bank, deviceId) === customer.id ? deviceId : null,
-  };
 }

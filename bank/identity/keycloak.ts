@@ -1,5 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
+import { logInAsDeveloper, preregister } from './claimants.ts';
 import { requestOf } from './fido.ts';
 import {
   answerCode,
@@ -7,10 +8,8 @@ import {
   chooseFactor,
   finishJourney,
   type Journey,
-  logInAsDeveloper,
   needsExtraVideoCall,
   type Purpose,
-  preregister,
   proveBiometric,
   proveDevice,
   resumeJourney,
