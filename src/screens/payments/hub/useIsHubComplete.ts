@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { useNow } from '#/components/dates/useNow';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useGetFrequentPayees, useGetSavedPayees } from '#/domain/payments/payees/usePayees';
 import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
-
-const PATIENCE = 1500;
 
 /**
  * Some parts show only to those whom they concern. All of them come at once, so that none moves another away from a
  * finger. A late answer holds nobody up: the others show without it.
  */
 export function useIsHubComplete(isFpsKnown: boolean): boolean {
-  const [waitsUntil] = useState(() => Date.now() + PATIENCE);
-  const now = useNow(waitsUntil);
   const frequent = useGetFrequentPayees();
   const saved = useGetSavedPayees();
   const rules = usePaymentRules();
@@ -21,7 +17,7 @@ export function useIsHubComplete(isFpsKnown: boolean): boolean {
     Boolean(saved.data ?? saved.error) &&
     Boolean(rules.transfers ?? rules.hasError);
 
-  return isAnswered || now > waitsUntil;
+  return !useBriefWait(!isAnswered);
 }
 
 /** What goes before other parts comes with them or not at all: an answer that is late counts at the next visit. */

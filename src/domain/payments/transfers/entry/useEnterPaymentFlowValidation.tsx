@@ -21,7 +21,7 @@ import type { PaymentData } from '../PaymentData';
 import { PaymentSteps } from '../PaymentSteps';
 import { FpsStatusPopup } from '../rail/FpsStatusPopup';
 import { checkFpsStatus } from '../rail/railGates';
-import { checkEnterJourneyBalanceValidation } from './checkEnterJourneyBalanceValidation';
+import { checkEnterJourneyBalanceValidation, holdsMoney } from './checkEnterJourneyBalanceValidation';
 import { spreadSyncData } from './spreadSyncData';
 import { useCheckSuspiciousBank } from './useCheckSuspiciousBank';
 import { useEnterJourneyAmountValidationModals } from './useEnterJourneyAmountValidationModals';
@@ -35,14 +35,15 @@ type Target = { step: PaymentSteps; payee?: Contact | Payee; amount?: number; la
 /** Without a rail colour the payment goes by RTGS. */
 type Entry = Target & { fpsStatusColor?: RailColour; currency?: PaymentCurrency; entryPoint?: string };
 
+/** The credit account is left out when the others have money: nobody has to wait for it then. */
 export async function fetchAccounts(): Promise<PaymentAccounts> {
-  const [deposits, credit] = await Promise.all([
-    apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES }),
-    apolloClient.query({ query: CreditAccountDocument }).catch(() => undefined),
-  ]);
+  const credit = apolloClient.query({ query: CreditAccountDocument }).catch(() => undefined);
+  const deposits = await apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES });
   const { mainAccount, subAccounts = [] } = deposits.data?.customer ?? {};
   if (!mainAccount) throw new AppError(FrontendErrorCodes.MissingRequiredData);
-  return { mainAccount, subAccounts, creditAccount: credit?.data?.creditAccount ?? null };
+  const own = { mainAccount, subAccounts };
+  if (holdsMoney(own, PaymentCurrency.Hkd)) return { ...own, creditAccount: null };
+  return { ...own, creditAccount: (await credit)?.data?.creditAccount ?? null };
 }
 
 export async function buyCurrency(currency: PaymentCurrency) {

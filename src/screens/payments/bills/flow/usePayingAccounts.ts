@@ -1,6 +1,8 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { getSourceAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
+import { CREDIT_PATIENCE } from '../../transfer/rail/useCheckFpsStatus';
 import type { BillPaymentData } from './billPaymentSlice';
 import { type BillAccountOption, getShouldAccountBeDisabled } from './payingAccounts';
 import { useCheckCreditBillPayment } from './useCheckCreditBillPayment';
@@ -12,6 +14,7 @@ export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaym
   const credit = useCreditAccount(FRESH);
   const { isApproved, ...check } = useCheckCreditBillPayment();
   const isLoading = credit.isLoading || check.isLoading;
+  const isPatient = useBriefWait(isLoading, CREDIT_PATIENCE);
 
   const mayUseCredit = isApproved && Boolean(bill?.isCreditCardSupported);
   const listing = { includesCredit: shouldIncludeCreditAccount, isCreditDefault: false };
@@ -27,7 +30,7 @@ export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaym
 
   const usable = options?.filter(({ isDisabled }) => !isDisabled);
   // With empty accounts it is credit that decides whether the customer can go on, and with one whether they choose.
-  const mustWait = isLoading && (usable?.length === 0 || options?.length === 1);
+  const mustWait = (isLoading && usable?.length === 0) || (isPatient && options?.length === 1);
   return {
     options: mustWait ? undefined : options,
     /** With nothing beside it to choose from. */

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -9,7 +10,7 @@ import { useGetPaymentBanks } from '#/domain/payments/payees/banks/usePaymentBan
 import { useGetSavedPayees } from '#/domain/payments/payees/usePayees';
 import { setDataBatch } from '#/domain/payments/transfers/paymentsSlice';
 import { useManageFpsUsageData } from '../fees/useManageFpsUsageData';
-import { useCheckFpsStatus } from '../rail/useCheckFpsStatus';
+import { CREDIT_PATIENCE, useCheckFpsStatus } from '../rail/useCheckFpsStatus';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
 
@@ -53,7 +54,11 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   // The customer may come back from changing them.
   useRefetchOnReturn(limits.refetch);
 
-  const isWaiting = credit.isLoading || approval.isLoading || usage.usageAndStatusLoading || payees.loading;
+  // The payees only matter once the payment is made.
+  const isWaiting = useBriefWait(
+    credit.isLoading || approval.isLoading || usage.usageAndStatusLoading,
+    CREDIT_PATIENCE,
+  );
   const data = useLastKnown(
     customer && limits.transactionLimits && banks.data.length > 0 && !isWaiting
       ? {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Logger } from '#/core/log/Logger';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -6,6 +7,9 @@ import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { isCreditAccountOpen, useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { PAYMENT_LOG_TAG } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { CheckCreditRiskPaymentStatusDocument } from '#/domain/payments/transfers/rail/rail.generated';
+
+/** Two answers in a row. */
+export const CREDIT_PATIENCE = 4000;
 
 async function askForApproval(customerId: string, accountId: string): Promise<boolean> {
   try {
@@ -24,7 +28,10 @@ async function askForApproval(customerId: string, accountId: string): Promise<bo
   }
 }
 
-/** Whether the credit account may pay by FPS. Asked once per screen; a failure counts as no. */
+/**
+ * Whether the credit account may pay by FPS. Asked once per screen; a failure counts as no, and so does a late answer
+ * until it comes.
+ */
 export function useCheckFpsStatus() {
   const customerId = useTypedSelector((state) => state.auth.customerId);
   const { creditAccount, isLoading, hasError, refetch } = useCreditAccount();
@@ -36,8 +43,10 @@ export function useCheckFpsStatus() {
     if (customerId && accountId && isUnanswered) void askForApproval(customerId, accountId).then(setIsApproved);
   }, [customerId, accountId, isUnanswered]);
 
+  const isWaiting = useBriefWait(isLoading || Boolean(customerId && accountId && isUnanswered), CREDIT_PATIENCE);
+
   return {
-    isLoading: isLoading || Boolean(customerId && accountId && isUnanswered),
+    isLoading: isWaiting,
     isApproved: isApproved ?? false,
     error: hasError,
     hasCreditAccountOpen: isCreditAccountOpen(creditAccount),

@@ -1,0 +1,20 @@
+import { waitFor } from '@testing-library/react-native';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { usePaymentFlowQueries } from './usePaymentFlowQueries';
+
+jest.mock('#/core/navigation/useRefetchOnReturn', () => ({ useRefetchOnReturn: jest.fn() }));
+
+const bank = withLocalBank();
+
+test('a credit account that the bank does not answer for keeps nobody from paying with their own money', async () => {
+  const store = await bindAs(bank, 'ada');
+  const practice = createPracticeClient(bank.url);
+  for (const operation of ['CreditAccount', 'GetCreditAccountFpsUsageAndStatus']) {
+    await practice.addFault({ kind: 'slow', operation, ms: 100_000 });
+  }
+  const { result } = await renderHookWithApp(() => usePaymentFlowQueries(false), { store });
+  await waitFor(() => expect(result.current.data?.accounts).toMatchObject({ mainAccount: {}, creditAccount: null }));
+});
