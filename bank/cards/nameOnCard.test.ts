@@ -5,6 +5,8 @@ import { namesOnCard } from './nameOnCard.ts';
 const CASES: [firstName: string, lastName: string, surnameFirst: string, givenNameFirst: string][] = [
   ['Ada  Mei ', ' Chan', 'CHAN ADA MEI', 'ADA MEI CHAN'],
   ['Maximilian Bartholomew', 'Featherstone', 'FEATHERSTONE MAXIMILIAN B', 'MAXIMILIAN B FEATHERSTONE'],
+  // As many letters as fit.
+  ['Maximilian Bo', 'Featherstone', 'FEATHERSTONE MAXIMILIAN BO', 'MAXIMILIAN BO FEATHERSTONE'],
   ['', 'Suryani', 'SURYANI', 'SURYANI'],
 ];
 

@@ -224,7 +224,8 @@ test('the most that a payment holiday offers is granted, fee and all', async (t)
     from: line.id,
     to: BankAccounts.merchants,
     unit: 'HKD',
-    amount: availableCredit(bank, line).minus(8000),
+    // To the cent what the loan and its fee take.
+    amount: availableCredit(bank, line).minus(7175),
   });
   const { maxAmount } = transferCapacityOf(bank, line, 'PAYMENT_HOLIDAYS');
   assert.equal(maxAmount.toFixed(), '7000');

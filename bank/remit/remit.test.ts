@@ -68,6 +68,25 @@ test('what is paid is the fees and what is converted, whichever side is named', 
   }
 });
 
+test('each corridor takes its own amounts, to the cent, and rounds its fees up', async (t) => {
+  const { bank } = await startTestBank(t);
+  const priceOf = (targetCurrency: 'GBP' | 'JPY' | 'CNY', side: 'source' | 'target', amount: string) =>
+    priceRemittance(bank, CAST.ben.id, { sourceCurrency: 'HKD', targetCurrency, side, amount });
+  for (const [currency, side, amount, obstacle] of [
+    ['GBP', 'source', '99.99', 'AMOUNT_TOO_SMALL'],
+    ['GBP', 'source', '100', undefined],
+    ['GBP', 'target', '48000', undefined],
+    ['GBP', 'target', '48000.01', 'TARGET_AMOUNT_MAX_LIMIT'],
+    ['JPY', 'target', '1000000', undefined],
+    ['JPY', 'target', '1000001', 'TARGET_AMOUNT_MAX_LIMIT'],
+    ['CNY', 'target', '50000', undefined],
+    ['CNY', 'target', '50000.01', 'TARGET_AMOUNT_MAX_LIMIT'],
+  ] as const) {
+    assert.equal(priceOf(currency, side, amount).disabledReason?.code, obstacle, `${currency} ${amount}`);
+  }
+  assert.equal(priceOf('GBP', 'source', '101').fxFeeAmount, '0.17');
+});
+
 test('a quote sends once, to its own recipient, for its own customer and in its time', async (t) => {
   const { ada, as, bank, practice, order, lena, paid } = await open(t);
   const first = await order(2000);
@@ -212,6 +231,13 @@ test('a recipient is saved only with a step-up, sound fields and an open lock', 
   });
   assert.deepEqual((await ada.send(SAVE, withIban('GB82WEST12345698765433'))).error.additionalData, { key: 'iban' });
   assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'STEP_UP_REQUIRED');
+  const named = (length: number) => ({
+    input: { ...withIban('GB82WEST12345698765432').input, nickname: 'x'.repeat(length) },
+  });
+  assert.deepEqual(
+    [await ada.errorCode(SAVE, named(36)), await ada.errorCode(SAVE, named(35))],
+    ['ERR_REMIT_006', 'STEP_UP_REQUIRED'],
+  );
   setPayeeLock(bank, CAST.ada.id, true);
   assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'ERR_PAY_604');
 });

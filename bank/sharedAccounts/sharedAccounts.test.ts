@@ -44,6 +44,9 @@ test('an opening is checked again by the bank', async (t) => {
     const { error } = await as(name).send(OPEN, { input });
     assert.equal(error.additionalData.reason ?? error.errorCode, reason);
   }
+  const invitees = [1, 2, 3, 4].map((n) => invitee(`6000000${n}`, 'Kim'));
+  const input = { requestId: randomUUID(), name: 'x'.repeat(20), backgroundPattern: 'SharedAccount1', invitees };
+  assert.equal(await as('ben').errorCode(OPEN, { input }), undefined);
 });
 
 test('only the invited answer, only members approve, and nobody lets themselves in', async (t) => {

@@ -6,7 +6,7 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
-import { limitsOf } from './limits.ts';
+import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
 
 const UPDATE = 'mutation ($input: UpdateTransactionLimitInput!) { updateTransactionLimitV3(input: $input) }';
@@ -52,6 +52,15 @@ test('a limit with dates falls back when its period ends', async (t) => {
   assert.equal(limitsOf(bank, CAST.ada.id, addDays(bank.clock.today(), 8)).atmOverseas, '0');
   await practice.advanceClock({ days: 8 });
   assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '0');
+});
+
+test('what was sent counts until midnight in Hong Kong', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-03-01T15:59:00Z') });
+  const { bank, practice } = await startTestBank(t);
+  const spent = () => spentToday(bank, CAST.ada.id, 'localTransfer').toNumber();
+  assert.equal(spent(), 2000);
+  await practice.advanceClock({ minutes: 2 });
+  assert.equal(spent(), 0);
 });
 
 test('the cap of a new customer ends 90 days after they joined', async (t) => {

@@ -38,11 +38,13 @@ async function start(t: TestContext) {
 
 test('only other customers can be asked, each once', async (t) => {
   const { as, ask, bank } = await start(t);
-  const cases: [string[], number, string][] = [
+  const cases: [string[], number, string | undefined][] = [
     [[CARMEN, '55500201'], 1, 'ERR_PAY_104'],
     [[ADA], 1, 'ERR_PAY_113'],
     [[CARMEN, CARMEN], 1, 'ERR_PAY_209'],
-    [[CARMEN], -1, 'ERR_PAY_001'],
+    [[CARMEN], 0, 'ERR_PAY_001'],
+    [[CARMEN], 1_000_000.01, 'ERR_PAY_001'],
+    [[CARMEN], 1_000_000, undefined],
   ];
   for (const [phones, amount, code] of cases) assert.equal((await ask(phones, amount)).error?.errorCode, code);
 

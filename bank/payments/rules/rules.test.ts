@@ -45,7 +45,9 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
   const [fixed, capped] = bank.state.directDebits;
   const cases = [
     [{ id: fixed?.id, amount: 1 }, 'ERR_PAY_001'],
+    [{ id: capped?.id, amount: 0 }, 'ERR_PAY_001'],
     [{ id: capped?.id, amount: 500.01 }, 'STEP_UP_REQUIRED'],
+    [{ id: capped?.id, amount: 500 }, undefined],
     [{ id: capped?.id, amount: 400, fromAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
     [{ id: capped?.id, amount: 400 }, undefined],
   ] as const;

@@ -8,7 +8,7 @@ import { balanceOf } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
@@ -57,8 +57,8 @@ async function start(t: TestContext) {
 
 test('the fee for sending US dollars has a floor and a ceiling', () => {
   assert.deepEqual(
-    [1000, 20_000, 50_000].map((amount) => rtgsFeeOf(new Decimal(amount)).toNumber()),
-    [5, 20, 25],
+    [1000, 5000.01, 20_000, 50_000].map((amount) => rtgsFeeOf(new Decimal(amount)).toNumber()),
+    [5, 5.01, 20, 25],
   );
 });
 
@@ -167,14 +167,16 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 
 test('what a bank refuses moves nothing', async (t) => {
   const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await start(t);
+  const inAYear = addMonths(inDays(0), 12);
   const cases: [string, object][] = [
     ['FORBIDDEN', { fromAccountId: mainOf('ben') }],
     ['FORBIDDEN', { fromAccountId: findCreditAccount(bank, CAST.carmen.id)?.id }],
     ['ERR_PAY_001', { amount: 0 }],
     ['ERR_PAY_001', { amount: -5 }],
     ['ERR_PAY_001', { amount: 1.005 }],
+    ['ERR_PAY_001', { description: 'x'.repeat(141) }],
     ['ERR_PAY_101', { amount: 8000.01, currency: 'CNY' }],
-    ['ERR_PAY_101', { amount: 38_000, fromAccountId: credit.id, reviewedFee: 290 }],
+    ['ERR_PAY_101', { amount: 29_792.09, fromAccountId: credit.id, reviewedFee: 207.92 }],
     ['ERR_PAY_102', { amount: 78_000.01 }],
     ['ERR_PAY_102', { amount: 10_100, currency: 'USD', reviewedFee: 10.1 }],
     ['ERR_PAY_103', { amount: 20_000.01, identifier: STRANGER }],
@@ -189,6 +191,7 @@ test('what a bank refuses moves nothing', async (t) => {
     ['ERR_PAY_113', await toProxy(hongKongPhone('55500101'))],
     ['ERR_PAY_301', { schedule: { startDate: inDays(-1) } }],
     ['ERR_PAY_304', { schedule: { startDate: inDays(5), frequency: 'WEEKLY', endDate: inDays(4) } }],
+    ['ERR_PAY_306', { schedule: { startDate: addDays(inAYear, 1) } }],
     ['ERR_PAY_102', { amount: 80_000.01, schedule: { startDate: inDays(1) } }],
     ['ERR_PAY_103', { amount: 20_000.01, identifier: STRANGER, schedule: { startDate: inDays(1) } }],
     ['STEP_UP_REQUIRED', { identifier: account('803', '338120666') }],
@@ -201,8 +204,15 @@ test('what a bank refuses moves nothing', async (t) => {
   assert.equal((await pay({ currency: 'USD', reviewedFee: 5 })).error?.errorCode, 'ERR_PAY_106');
   assert.deepEqual([bank.state.ledger.postings.length, bank.state.paymentInstructions.length], before);
 
-  assert.equal((await pay({ amount: 20_000, identifier: STRANGER })).error, undefined);
-  assert.equal((await pay({ amount: 58_000 })).error, undefined);
+  for (const order of [
+    { schedule: { startDate: inAYear, frequency: 'WEEKLY', endDate: inAYear } },
+    { amount: 20_000, identifier: STRANGER, description: 'x'.repeat(140) },
+    // All that the line has room for, with the fee.
+    { amount: 29_792.08, fromAccountId: credit.id, reviewedFee: 207.92 },
+    { amount: 28_207.92 },
+  ]) {
+    assert.equal((await pay(order)).error, undefined, JSON.stringify(order));
+  }
   assert.equal((await pay({ amount: 0.01 })).error.errorCode, 'ERR_PAY_102');
 });
 

@@ -31,13 +31,15 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   for (const shares of [
     [33.33, 33.33, 33.33],
     [150, -50],
+    [100, 0],
   ]) {
     assert.equal(await ada.errorCode(BASKET, basket(...shares)), 'UNKNOWN_ERROR');
   }
   const { createAssetBasket: created } = await ada.read(BASKET, basket(34, 33, 33));
   assert.deepEqual((await ada.read(BASKET, basket(34, 33, 33))).createAssetBasket, created);
 
-  const order = (requestId: string, amount: number) => ({
+  const { createAssetBasket: halves } = await ada.read(BASKET, basket(50, 50));
+  const order = (requestId: string, amount: number, { productCode } = created) => ({
     input: {
       requestId,
       amount,
@@ -45,13 +47,15 @@ test('one amount buys every stock of a basket by its share, on the next trading 
       tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
       runDate: bank.clock.now().toISOString(),
       productType: 'BASKET',
-      productCode: created.productCode,
+      productCode,
       orderSide: 'BUY',
       currency: 'USD',
     },
   });
-  // A third of 30 dollars is less than the ten that each stock needs.
-  assert.equal(await ada.errorCode(ORDER, order('small', 30)), 'ERR_INVEST_OMS_113');
+  // Each stock needs ten dollars.
+  assert.equal(await ada.errorCode(ORDER, order('small', 19.99, halves)), 'ERR_INVEST_OMS_113');
+  const { createInvestmentRule: least } = await ada.read(ORDER, order('least', 20, halves));
+  await ada.read('mutation ($id: ID!) { cancelInvestmentRule(id: $id) { id } }', { id: least.id });
   assert.equal(await as('carmen').errorCode(ORDER, order('stolen', 300)), 'FORBIDDEN');
 
   // 8,000 dollars are there. What one order needs, its fees included, is not there for the next.
