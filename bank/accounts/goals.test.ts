@@ -33,6 +33,7 @@ test('a goal that is refused leaves neither account nor rule', async (t) => {
     [{ name: '  ' }, 'ERR_DEP_GOAL_001'],
     [{ name: 'x'.repeat(21) }, 'ERR_DEP_GOAL_001'],
     [{ targetAmount: 0 }, 'ERR_DEP_GOAL_001'],
+    [{ targetAmount: 1_000_000_000 }, 'ERR_DEP_GOAL_001'],
     [{ goalEndDate: '2027-04-21T15:59:00Z' }, 'ERR_DEP_GOAL_001'],
     [rule({ amount: -5 }), 'ERR_DEP_RULE_001'],
     [rule({ amount: 0.001 }), 'ERR_DEP_RULE_001'],
@@ -43,6 +44,8 @@ test('a goal that is refused leaves neither account nor rule', async (t) => {
   }
   assert.equal(await as('carmen').errorCode(CREATE, goal()), 'ERR_DEP_GOAL_001', 'a sixth goal');
   assert.deepEqual([accountsOf(bank, CAST.ben.id, 'goal'), bank.state.savingRules.length], [[], rules]);
+  const utmost = goal({ name: 'x'.repeat(20), targetAmount: 999_999_999.99, goalEndDate: '2027-04-21T16:00:00Z' });
+  assert.equal(await as('ben').errorCode(CREATE, utmost), undefined);
 });
 
 test('a goal that is refused later is told to the customer', async (t) => {

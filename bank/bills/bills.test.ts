@@ -63,9 +63,10 @@ test('a bill is paid once, within the merchant’s terms and the customer’s me
   const requestId = randomUUID();
   await pay({ requestId });
   await pay({ requestId });
-  await pay({ ...tax, amount: 1234.56, fromAccountId: credit });
+  // With its fee, all that the line has room for.
+  await pay({ ...tax, amount: 29_702.97, fromAccountId: credit });
   assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '100');
-  assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.91');
+  assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '30000');
 });
 
 test('a merchant who lists no bill types can be saved and paid', async (t) => {
