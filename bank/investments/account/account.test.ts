@@ -10,7 +10,9 @@ import { dependentsOf } from '../../offboarding/endings.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { plansOf } from '../../trading/plans/plans.ts';
 import { cashAccountOf } from '../cash/cashAccount.ts';
-import { checkMayTrade, type Trade } from '../permissions/permissions.ts';
+import { enable } from '../permissions/enabledProducts.ts';
+import { blocksAgainst, checkMayTrade, type Trade } from '../permissions/permissions.ts';
+import { saveAnswers } from '../profile/answers.ts';
 import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
 
 const ENABLE = `mutation ($products: [InvestmentProductType!]!) {
@@ -63,6 +65,34 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   assert.equal(outcome('ada', sell('BTCUSD.DA')), 'ok');
   const adas = investmentAccountOf(bank, CAST.ada.id) ?? assert.fail();
   assert.equal(await as('ada').errorCode(ENABLE_US, { id: adas.id }), 'ERR_IAMS_142');
+});
+
+test('each product asks for its own permissions, and each change of the customer closes its own', async (t) => {
+  const { bank } = await startTestBank(t);
+  const frankie = bank.state.customers[CAST.frankie.id] ?? assert.fail();
+  const [stock, spot, leveraged, asset] = ['00005.HK', '03008.HK', '07226.HK', 'BTCUSD.DA'];
+  const refusals = () =>
+    [stock, spot, leveraged, asset].map(
+      (ric = '') => blocksAgainst(bank, frankie, { side: 'BUY', ric })[0]?.reasonCode,
+    );
+  const answer = (question: 'EDUCATION_BACKGROUND' | 'INVESTMENT_OBJECTIVE', given: string) =>
+    saveAnswers(bank, frankie.id, [{ question, answer: given, version: 1 }]);
+
+  const none = 'NO_ACTIVE_PERMISSION';
+  assert.deepEqual(refusals(), [undefined, none, none, none]);
+  enable(bank, frankie.id, ['CRYPTO_ETF']);
+  assert.deepEqual(refusals(), [undefined, undefined, none, none]);
+  enable(bank, frankie.id, ['DERIVATIVES', 'DIGITAL_ASSET']);
+  assert.deepEqual(refusals(), [undefined, undefined, undefined, undefined]);
+
+  frankie.emailVerified = false;
+  assert.deepEqual(refusals(), [undefined, ...Array(3).fill('UNVERIFIED_EMAIL')]);
+  frankie.emailVerified = true;
+  answer('EDUCATION_BACKGROUND', 'PRIMARY_OR_BELOW');
+  assert.deepEqual(refusals(), [undefined, ...Array(3).fill('CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW')]);
+  answer('INVESTMENT_OBJECTIVE', 'PRESERVE_CAPITAL_WITH_NO_LOSS');
+  assert.deepEqual(refusals(), Array(4).fill('INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS'));
+  assert.deepEqual(blocksAgainst(bank, frankie, { side: 'SELL', ric: 'BTCUSD.DA' }), []);
 });
 
 test('after the third year the tax form is signed again before more US stocks are bought', async (t) => {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { accountsOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
+import { addDays, addMonths } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { answersOf } from '../profile/answers.ts';
 import { decideApplication } from './approveInvestmentAccount.ts';
@@ -98,14 +99,16 @@ test('who works for a licensed firm waits for the employer’s consent, and a ma
 
 test('the bank itself refuses whom it may not open an account for', async (t) => {
   const { as, bank } = await startTestBank(t);
-  const { id } = (await as('ben').read(BEGIN)).initInvestmentOnboardingForm;
-  await as('ben').read(ANSWER, { needs, isSfc: false });
   const ben = bank.state.customers[CAST.ben.id];
   assert.ok(ben);
-  const { dateOfBirth } = ben;
+  const turned65 = addMonths(bank.clock.today(), -65 * 12);
+  const dateOfBirth = addDays(turned65, 1);
+  ben.dateOfBirth = dateOfBirth;
+  const { id } = (await as('ben').read(BEGIN)).initInvestmentOnboardingForm;
+  await as('ben').read(ANSWER, { needs, isSfc: false });
   for (const [reason, change] of [
     ['CUSTOMER_NOT_ACTIVE', { extendedStatus: 'SUBMITTED' }],
-    ['TOO_OLD', { extendedStatus: 'ACTIVE', dateOfBirth: '1950-01-01' }],
+    ['TOO_OLD', { extendedStatus: 'ACTIVE', dateOfBirth: turned65 }],
     ['US_TAXPAYER', { dateOfBirth, usCitizenOrGreenCardHolder: true }],
   ] as const) {
     Object.assign(ben, change);

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
 import { fundFromOtherBank } from '../../accounts/transfers.ts';
-import { balanceOf } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, HOUR, SECOND, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
@@ -75,6 +76,17 @@ test('a subscription holds its cost, is changed without paying twice, and brings
   assert.equal(await statusOf(RIGHTS), 'CLOSED');
   assert.equal(unitsOf(bank, '00857.HK'), units + 1200);
   assert.equal(toldOf(bank, '00857.HK').at(-1), 'You now have another 1,200 shares of Amberfield Oil.');
+});
+
+test('all rights can be taken up with the last cent, and none with a cent less', async (t) => {
+  const { bank, elect } = await start(t);
+  const { id: cash } = cashAccountOf(bank.bank, ada);
+  const rest = Decimal.sub(cashOf(bank), 8960 + 30);
+  post(bank.bank, { from: cash, to: BankAccounts.otherBanks, unit: 'HKD', amount: rest.plus('0.01') });
+  assert.equal(await elect(RIGHTS, 0, 800), 'ERR_INVEST_VCA_003');
+  post(bank.bank, { from: BankAccounts.otherBanks, to: cash, unit: 'HKD', amount: '0.01' });
+  assert.equal(await elect(RIGHTS, 0, 800), undefined);
+  assert.equal(cashOf(bank), 0);
 });
 
 test('rights can be given up by a customer who may no longer buy, and not taken up', async (t) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, later, SECOND } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, later, SECOND } from '../../frame/time.ts';
 import { intradayPrices } from '../../investments/charts/priceHistory.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -95,7 +95,7 @@ test('the limit follows from the profile, counts open orders, and holds back a p
   assert.equal(holdingOf(bank, id, 'BTCUSD.DA')?.quantity.toFixed(), '0.14');
 });
 
-test('nobody buys from abroad, before reading the disclosure, or over 60 without experience', async (t) => {
+test('nobody buys from abroad, before reading the disclosure, or from 60 on without experience', async (t) => {
   const { bank, as, practice } = await startTestBank(t);
   const buy = () => as('ada').errorCode(PREVIEW, order('BUY', 0.01));
   await practice.scenario('ada', 'in-japan');
@@ -108,6 +108,10 @@ test('nobody buys from abroad, before reading the disclosure, or over 60 without
   assert.equal(await buy(), 'ERR_INVEST_OMS_122');
 
   noteReadiness(bank, CAST.ada.id, { hasAcceptedDisclosure: true, hasTradingExperience: false });
-  await practice.scenario('ada', 'aged-62');
+  const ada = bank.state.customers[CAST.ada.id] ?? assert.fail();
+  const turned60 = addMonths(bank.clock.today(), -60 * 12);
+  ada.dateOfBirth = addDays(turned60, 1);
+  assert.equal(await buy(), undefined);
+  ada.dateOfBirth = turned60;
   assert.equal(await buy(), 'ERR_INVEST_OMS_122');
 });
