@@ -74,6 +74,13 @@ function chargeFee(bank: Bank, customerId: string, amount: string) {
   );
 }
 
+/** Of one that got lost on its way, the card in use still pays until the next is activated. */
+function endReplaced(bank: Bank, customerId: string, earlierCards: readonly Card[], isLostOnItsWay: boolean) {
+  const ended = isLostOnItsWay ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
+  ended.forEach(retireCard);
+  if (earlierCards.every(({ isRetired }) => isRetired)) liftOwnLock(bank, customerId);
+}
+
 export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardInput, requestId: string | null) {
   ownCard(bank, customer.id, input.cardId);
   const card = latestCardOf(bank, customer.id);
@@ -95,13 +102,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
     embossName: nameOnCard(customer),
     ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
   });
-  if (!isRenewal) {
-    // Only the card that got lost on its way ends. The one in use still pays until the next is activated.
-    const isLostOnItsWay = reason === 'NOT_RECEIVED' && !card.activatedAt;
-    const ended = isLostOnItsWay ? earlierCards.filter(({ activatedAt }) => !activatedAt) : earlierCards;
-    ended.forEach(retireCard);
-    if (earlierCards.every(({ isRetired }) => isRetired)) liftOwnLock(bank, customer.id);
-  }
+  if (!isRenewal) endReplaced(bank, customer.id, earlierCards, reason === 'NOT_RECEIVED' && !card.activatedAt);
   closeRenewal(bank, customer.id);
   bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
   notifyCardOrdered(bank, customer.id);

@@ -122,10 +122,9 @@ function describeRaise(category: LimitCategory, amount: Decimal, forNonRegistere
   return { en: `${summary.en}, and for ${under.en} to ${part}`, zh: `${summary.zh}，${under.zh}的限額設為 ${part}` };
 }
 
-export function updateLimit(context: Context, input: UpdateTransactionLimitInput): void {
-  const { bank } = context;
+/** Refuses what the customer cannot set at all. */
+function readChange(bank: Bank, customerId: string, input: UpdateTransactionLimitInput) {
   const { amount, startDate, endDate, nonRegisteredPayee: forNonRegistered } = input;
-  const customerId = currentCustomer(context).id;
   const category = CATEGORIES.get(input.category);
   const today = dayOf(bank.clock.now());
   const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
@@ -138,6 +137,13 @@ export function updateLimit(context: Context, input: UpdateTransactionLimitInput
   if (forNonRegistered?.gt(maxLimitsOf(bank, customerId).nonRegisteredPayee)) throw refusal('LimitTooHigh');
   if (days && days.startDate < today) throw refusal('PastStart');
   if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
+  return { category, amount, days, forNonRegistered };
+}
+
+export function updateLimit(context: Context, input: UpdateTransactionLimitInput): void {
+  const { bank } = context;
+  const customerId = currentCustomer(context).id;
+  const { category, amount, days, forNonRegistered } = readChange(bank, customerId, input);
   const allowsMore =
     isRaise(bank, customerId, category, amount, days) ||
     (forNonRegistered && isRaise(bank, customerId, 'nonRegisteredPayee', forNonRegistered));
