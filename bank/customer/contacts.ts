@@ -57,29 +57,31 @@ export function giveUpEmail(bank: Bank, customer: Customer): void {
   tellOfRegainedEmail(bank, sharer);
 }
 
+function takeFromHolder(bank: Bank, holder: Customer, contact: Contact) {
+  if (contact.phoneNumber) holder.phoneNumberInvalid = true;
+  else holder.isEmailPaidToOther = true;
+  endLapsedRegistrations(bank, holder);
+  if (contact.phoneNumber) tellOfLostNumber(bank, holder);
+  else tellOfSharedEmail(bank, holder);
+}
+
+function takeContact(bank: Bank, customer: Customer, contact: Contact, before: Contact) {
+  const holder = findHolder(bank, contact);
+  if (holder && holder !== customer) takeFromHolder(bank, holder, contact);
+  const changesHands = holder !== customer && hadOtherHolder(bank, customer, contact);
+  if (changesHands || keyOf(contact) !== keyOf(before)) {
+    for (const address of [contact, before]) unregisterAddress(bank, address);
+  }
+}
+
 /**
  * Records a profile whose new contacts the customer has proved. The former holder of a phone number can no longer be
  * reached there, and is asked for another at the next login. What rested on a contact that has changed hands ends.
  */
 export function takeContacts(bank: Bank, customer: Customer, change: Partial<Customer>): void {
   const { phoneNumber, email } = change;
-  const taken: [Contact, Contact, Partial<Customer>][] = [];
-  if (phoneNumber) taken.push([{ phoneNumber }, { phoneNumber: customer.phoneNumber }, { phoneNumberInvalid: true }]);
-  if (email) taken.push([{ email }, { email: customer.email }, { isEmailPaidToOther: true }]);
-
   if (email && keyOf({ email }) !== keyOf({ email: customer.email })) giveUpEmail(bank, customer);
-  for (const [contact, before, lost] of taken) {
-    const holder = findHolder(bank, contact);
-    const formerHolder = holder === customer ? undefined : holder;
-    if (formerHolder) {
-      endLapsedRegistrations(bank, Object.assign(formerHolder, lost));
-      if (lost.phoneNumberInvalid) tellOfLostNumber(bank, formerHolder);
-      else tellOfSharedEmail(bank, formerHolder);
-    }
-    const changesHands = holder !== customer && hadOtherHolder(bank, customer, contact);
-    if (changesHands || keyOf(contact) !== keyOf(before)) {
-      for (const address of [contact, before]) unregisterAddress(bank, address);
-    }
-  }
+  if (phoneNumber) takeContact(bank, customer, { phoneNumber }, { phoneNumber: customer.phoneNumber });
+  if (email) takeContact(bank, customer, { email }, { email: customer.email });
   endLapsedRegistrations(bank, Object.assign(customer, change));
 }
