@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
@@ -87,10 +88,6 @@ test('a plan buys for its amount until it is cancelled, is made once per request
   };
   const { createInvestmentRule: plan } = await ada.read(CREATE, { input });
   assert.deepEqual((await ada.read(CREATE, { input })).createInvestmentRule, plan);
-  assert.equal(
-    await ada.errorCode(CREATE, { input: { ...input, requestId: 'x', amount: 9.99 } }),
-    'ERR_INVEST_OMS_113',
-  );
   assert.equal(await ada.errorCode(CREATE, { input: { ...input, requestId: 'y', daysOfMonth: [0] } }), 'UNKNOWN_ERROR');
   const carmens = { requestId: 'z', tmAccountId: cashAccountOf(bank, CAST.carmen.id).id };
   assert.equal(await ada.errorCode(CREATE, { input: { ...input, ...carmens } }), 'FORBIDDEN');
@@ -116,6 +113,32 @@ test('a plan buys for its amount until it is cancelled, is made once per request
     await as('carmen').errorCode(`mutation { cancelInvestmentRule(id: "${plan.id}") { status } }`),
     'FORBIDDEN',
   );
+});
+
+test('a plan keeps to the amounts of its product, and a virtual asset has one plan', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  bank.state.investmentPlans = [];
+  const terms = {
+    frequency: 'MONTHLY',
+    tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    runDate: bank.clock.now().toISOString(),
+    orderSide: 'BUY',
+    currency: 'USD',
+    daysOfMonth: [20],
+  };
+  for (const [productType, productCode, amount, outcome] of [
+    ['SECURITIES_US', 'LMCH.P', 9.99, 'ERR_INVEST_OMS_113'],
+    ['SECURITIES_US', 'LMCH.P', 10, undefined],
+    ['SECURITIES_US', 'LMCH.P', 10, undefined],
+    ['DIGITAL_ASSET', 'BTCUSD.DA', 49.99, 'ERR_INVEST_OMS_121'],
+    ['DIGITAL_ASSET', 'BTCUSD.DA', 50, undefined],
+    ['DIGITAL_ASSET', 'BTCUSD.DA', 50, 'ERR_IAMS_099'],
+    ['DIGITAL_ASSET', 'ETHUSD.DA', 50_000.01, 'ERR_INVEST_OMS_121'],
+    ['DIGITAL_ASSET', 'ETHUSD.DA', 50_000, undefined],
+  ] as const) {
+    const input = { ...terms, requestId: randomUUID(), productType, productCode, amount };
+    assert.equal(await as('ada').errorCode(CREATE, { input }), outcome, `${productCode} for ${amount}`);
+  }
 });
 
 test('purchases that fail at one opening are told once', async (t) => {

@@ -29,15 +29,15 @@ test('stocks are set aside at once, and gone or back after a few trading days', 
   const holding = () => holdingOf(bank.bank, frankie, ric);
   const send = (quantity: number, accountNumber?: string) =>
     bank.as('frankie').errorCode(SUBMIT, orderFor(quantity, accountNumber));
-  addUnits(bank.bank, frankie, ric, 1700, 130_000);
+  addUnits(bank.bank, frankie, ric, 1500, 115_000);
 
   assert.equal(await send(700), 'ERR_INVEST_STO_003');
   for (const quantity of [2000, -500]) assert.equal(await send(quantity), 'ERR_INVEST_STO_001');
   assert.equal(await send(500, 'a.b'), 'ERR_INVEST_STO_002');
   for (const _ of [1, 2]) await bank.as('frankie').send(SUBMIT, orderFor(500), 'one-request');
   assert.equal(await send(1000, '990000'), undefined);
-  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1700, 200]);
+  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1500, 0]);
 
   bank.bank.clock.advance(14 * DAY);
-  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1200, 1200]);
+  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1000, 1000]);
 });

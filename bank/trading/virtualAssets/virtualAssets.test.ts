@@ -81,7 +81,7 @@ test('the limit follows from the profile, counts open orders, and holds back a p
 
   assert.equal(await ada.errorCode(LIMIT, { input: { amount: 90_001 } }), 'ERR_INVEST_OMS_124');
   assert.equal(await ada.errorCode(LIMIT, { input: { amount: 9000 } }), 'ERR_INVEST_OMS_124');
-  await ada.read(LIMIT, { input: { amount: 11_000 } });
+  for (const amount of [90_000, 10_000, 11_000]) await ada.read(LIMIT, { input: { amount } });
   assert.equal(await ada.errorCode(PREVIEW, order('BUY', 0.02)), 'ERR_INVEST_OMS_123');
 
   const { createInvestmentOrderV2: preview } = await ada.read(PREVIEW, order('BUY', 0.01));
