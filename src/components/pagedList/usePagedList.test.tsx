@@ -1,8 +1,8 @@
 import { type ApolloClient, ApolloLink, gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
 import { act, waitFor } from '@testing-library/react-native';
 import { Observable, type Subscriber } from 'rxjs';
 import { createClient } from '#/core/graphql/createClient';
-import { useQuery } from '#/core/graphql/hooks';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { usePagedList } from './usePagedList';
 

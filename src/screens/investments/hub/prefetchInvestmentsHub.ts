@@ -1,4 +1,4 @@
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { prefetch } from '#/core/graphql/prefetch';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { InvestmentBalancesDocument } from '#/domain/investments/investmentBalances.generated';
 import {
@@ -7,14 +7,12 @@ import {
 } from '#/domain/investments/portfolio.generated';
 import { InvestmentAccountTierProgressDocument } from '../feeTiers/feeTiers.generated';
 
-/** The hub's own queries join these while they are on their way. */
 export function prefetchInvestmentsHub() {
   void preloadScreens('InvestmentsHub');
-  const documents = [
-    InvestmentBalancesDocument,
-    PortfolioSummaryDocument,
-    InvestmentPortfolioLatestValueDocument,
-    InvestmentAccountTierProgressDocument,
-  ];
-  for (const query of documents) apolloClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
+  prefetch(
+    { query: InvestmentBalancesDocument },
+    { query: PortfolioSummaryDocument },
+    { query: InvestmentPortfolioLatestValueDocument },
+    { query: InvestmentAccountTierProgressDocument },
+  );
 }

@@ -1,20 +1,14 @@
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { prefetch } from '#/core/graphql/prefetch';
 import { MonthlySummariesDocument } from '#/domain/activities/summary/summaries.generated';
 import { GetPersonalizedCampaignSlugsDocument } from '#/domain/rewards/campaigns/eligibleCampaigns.generated';
 import { RegisteredInvitationCodesDocument } from '#/domain/rewards/campaigns/registration/registration.generated';
 import { EARNING_CATEGORIES, earningsOf } from './actions/earnings';
 
-/** What the customer has earned comes first. The hub joins these requests, and asks again for what has failed here. */
+/** What the customer has earned comes first. */
 export function prefetchRewardsHub() {
-  void Promise.allSettled([
-    ...EARNING_CATEGORIES.map((category) =>
-      apolloClient.query({
-        query: MonthlySummariesDocument,
-        variables: earningsOf(category),
-        fetchPolicy: 'network-only',
-      }),
-    ),
-    apolloClient.query({ query: GetPersonalizedCampaignSlugsDocument }),
-    apolloClient.query({ query: RegisteredInvitationCodesDocument }),
-  ]);
+  prefetch(
+    ...EARNING_CATEGORIES.map((category) => ({ query: MonthlySummariesDocument, variables: earningsOf(category) })),
+    { query: GetPersonalizedCampaignSlugsDocument },
+    { query: RegisteredInvitationCodesDocument },
+  );
 }

@@ -1,0 +1,32 @@
+import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
+import { act, waitFor } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { apolloClient } from './apolloClient';
+import { useQuery } from './hooks';
+import { prefetch } from './prefetch';
+
+const Price: TypedDocumentNode<{ price: number }, { of: string }> = gql`
+  query Price($of: String!) { price(of: $of) }
+`;
+const question = { query: Price, variables: { of: 'gold' } };
+
+test('a screen takes what was fetched while its code loaded, and asks again on the next visit', async () => {
+  let price = 0;
+  apolloClient.setLink(new ApolloLink(() => of({ data: { price: ++price } })));
+  const open = () =>
+    renderHookWithApp(() => useQuery(Price, { variables: question.variables, fetchPolicy: 'cache-and-network' }));
+
+  prefetch(question);
+  await waitFor(() => expect(apolloClient.readQuery(question)).toEqual({ price: 1 }));
+  const { result, unmount } = await open();
+  expect(result.current).toMatchObject({ data: { price: 1 }, loading: false });
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual({ price: 2 });
+  await unmount();
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  const later = await open();
+  await waitFor(() => expect(later.result.current).toMatchObject({ data: { price: 3 }, loading: false }));
+});
