@@ -39,6 +39,11 @@ const DECLINES = {
     en: 'it is over your daily cash limit',
     zh: '超出每日提款限額',
   },
+  overseasCashLimit: {
+    code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
+    en: 'it is over your daily limit for cash abroad',
+    zh: '超出每日海外提款限額',
+  },
   purchaseLimit: {
     code: 'INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT',
     en: 'it is over your daily purchase limit',

@@ -70,7 +70,7 @@ function sourceOf(bank: Bank, { customerId, linkedAccountType, isSupplementary }
 function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory, DeclineReason][] {
   const cash: [LimitCategory, DeclineReason] = ['atm', 'cashLimit'];
   if (kind === 'withdrawal') return [cash];
-  if (kind === 'overseasWithdrawal') return [cash, ['atmOverseas', 'cashLimit']];
+  if (kind === 'overseasWithdrawal') return [cash, ['atmOverseas', 'overseasCashLimit']];
   // What is left of the credit line is the limit.
   if (isCredit) return [];
   const purchase: [LimitCategory, DeclineReason] = ['posEcomDebit', 'purchaseLimit'];

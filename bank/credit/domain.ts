@@ -9,6 +9,7 @@ import { applicationsOf, isOnReapplyWaitlist } from './applications.ts';
 import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
+import { isWaitingForFiles, processOfCase } from './documents/processes.ts';
 import { creditClosure } from './leaving.ts';
 import { mayApplyForIncrease } from './limits/increases.ts';
 import { creditScenarios } from './scenarios.ts';
@@ -17,7 +18,8 @@ import { seedAccounts } from './seedAccounts.ts';
 const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frankie', 'grace'];
 
 function metadataOf(bank: Bank, customer: Customer) {
-  const { status } = applicationsOf(bank, customer.id).at(-1) ?? {};
+  const { id, status } = applicationsOf(bank, customer.id).at(-1) ?? {};
+  const documents = id && processOfCase(bank, id);
   const account = findLiveCreditAccount(bank, customer.id);
   const hasActiveCredit = account !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
@@ -34,7 +36,8 @@ function metadataOf(bank: Bank, customer: Customer) {
     stories: {
       showApplyStory: !hasActiveCredit && (!status || status === 'REJECTED') && !isWaitlisted,
       showCreditLimitIncreaseStory: hasActiveCredit && mayApplyForIncrease(bank, account),
-      showDocumentsUploadStory: status === 'VERIFY',
+      // Those that were handed in are the bank's to check.
+      showDocumentsUploadStory: status === 'VERIFY' && Boolean(documents && isWaitingForFiles(documents)),
     },
   };
 }

@@ -5,7 +5,7 @@ import { findUpload } from '../../base/uploads.ts';
 import { mainCardOf } from '../../cards/cards.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { DAY, HOUR, MINUTE } from '../../frame/time.ts';
+import { DAY, HOUR, later, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { capacityOf } from '../../loans/card/capacity.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
@@ -91,6 +91,23 @@ test('an application without its documents can be withdrawn, or lapses with a me
   await as('ben').read(APPLY, once(order));
   assert.ok(held - holdOf() >= 22_000);
   assert.deepEqual(messagesOf(bank, CAST.daniel.id, /ENDED/), ['PERSONAL_LOAN_APPLICATION_ENDED']);
+});
+
+test('the customer is asked for documents until they have handed them in', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const areWanted = async () => {
+    const { creditAccountMetadata } = await as('ben').read(
+      '{ creditAccountMetadata { hasPendingApplication stories { showDocumentsUploadStory } } }',
+    );
+    return [creditAccountMetadata.hasPendingApplication, creditAccountMetadata.stories.showDocumentsUploadStory];
+  };
+  await as('ben').read(APPLY, once({ monthlyIncome: 90_000, hasAcceptedTerms: true, hasAllowedCreditCheck: true }));
+  assert.deepEqual(await areWanted(), [true, false]);
+  bank.clock.advance(MINUTE);
+  assert.deepEqual(await areWanted(), [true, true]);
+  const process = processOfCase(bank, applicationsOf(bank, CAST.ben.id).at(-1)?.id ?? '') ?? assert.fail();
+  process.reviewAt = later(bank.clock.now(), MINUTE);
+  assert.deepEqual(await areWanted(), [true, false]);
 });
 
 test('a loan is granted only on its own customer’s documents, once all have arrived', async (t) => {

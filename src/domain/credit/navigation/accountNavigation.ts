@@ -21,5 +21,6 @@ export function navigateToAccountDetails() {
   });
 }
 
+/** Its way back leads to where the customer came from. */
 export const navigateToCreditAccountCreationScreen = () =>
-  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
+  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome, { onBack: () => NavigationService.goBack() });

@@ -2,6 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { GetCreditAccountMetadataDocument } from '../credit.generated';
+import { navigateToCreditAccountCreationScreen } from './accountNavigation';
 
 /** After this, the line's own page does the waiting. */
 const PATIENCE_MS = 2000;
@@ -25,5 +26,5 @@ export async function openCredit(): Promise<void> {
   // Without an answer, the line's own page says so and tries again.
   if (!metadata || metadata.hasActiveCredit) NavigationService.navigateWithParams(Routes.CreditAccountHomeV2);
   else if (metadata.hasPendingApplication) NavigationService.navigateWithParams(Routes.CreditAccountHome);
-  else NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
+  else navigateToCreditAccountCreationScreen();
 }

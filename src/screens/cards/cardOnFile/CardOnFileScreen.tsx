@@ -21,6 +21,7 @@ import { isInUse } from '#/domain/cards/data/cardUses';
 import { useFreshCards } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
+import { navigateToCreditAccountCreationScreen } from '#/domain/credit/navigation/accountNavigation';
 import { CardCareErrorCodes } from '../CardCareErrorCodes';
 import { StepFrame } from '../steps/StepFrame';
 import type { SubscriptionAccount } from './accountGroups';
@@ -145,7 +146,7 @@ export function CardOnFileScreen() {
   const linkToCredit = () =>
     credit.creditAccount
       ? NavigationService.navigateWithParams(Routes.SwitchSpendingAccountScreen, { currentLinkedAccountType })
-      : NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
+      : navigateToCreditAccountCreationScreen();
 
   return (
     <FlowWrapper hasHeader leftComponent={CloseButtonProps} centerComponent={t('cards.cardOnFile.title')}>

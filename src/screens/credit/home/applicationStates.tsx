@@ -7,7 +7,6 @@ import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import type { ImageType } from '#/assets/images/imageTable';
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
-import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import type { ButtonRecord } from '#/designKit/button/types';
@@ -54,33 +53,32 @@ function StateCard({ image, title, description, button, children, footer }: Prop
   );
 }
 
-/** Only once the bank has said that the customer may apply. */
-function useApplyButton(label: TextKey) {
-  const t = useTranslation();
+/** Only once the bank has said so. */
+function useMayApply() {
   const { isVisible, loading, error } = useIsApplyForCreditVisible();
-  return isVisible && !loading && !error && { label: t(label), onPress: navigateToCreditApplication };
+  return isVisible && !loading && !error;
 }
 
 export function NoAccountComponent() {
-  const button = useApplyButton('lending.credit.noAccount.apply');
+  const t = useTranslation();
+  const mayApply = useMayApply();
   return (
     <>
       <CreditPresentation />
-      {button && <Button mt="M" {...button} />}
+      {mayApply && <Button mt="M" label={t('lending.credit.noAccount.apply')} onPress={navigateToCreditApplication} />}
     </>
   );
 }
 
+/** Once the wait is over, a refusal is history, also for whoever has since withdrawn a later application. */
 export function CreditApplicationDeclinedComponent() {
   const t = useTranslation();
-  const button = useApplyButton('lending.creditAccount.declined.button');
-  const description = t(button ? 'lending.creditAccount.declined.description' : 'lending.creditAccount.declined.wait');
+  if (useMayApply()) return <NoAccountComponent />;
   return (
     <StateCard
       image="sorry"
       title={t('lending.creditAccount.declined.title')}
-      description={description}
-      button={button}
+      description={t('lending.creditAccount.declined.wait')}
     />
   );
 }

@@ -28,10 +28,6 @@ const texts = defineTexts({
   },
   'lending.creditAccount.apply.button': { en: 'Apply', zh: '申請' },
   'lending.creditAccount.declined.title': { en: 'We can’t offer you credit this time', zh: '我們今次未能批出信貸' },
-  'lending.creditAccount.declined.description': {
-    en: 'If your circumstances have changed, you’re welcome to apply again.',
-    zh: '如你的情況有變，歡迎再次申請。',
-  },
   'lending.creditAccount.declined.wait': {
     en: 'You can apply again 90 days after our decision.',
     zh: '你可於審批結果發出 90 日後再次申請。',

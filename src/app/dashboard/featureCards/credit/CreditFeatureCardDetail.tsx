@@ -8,7 +8,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { useHideBalance } from '#/domain/accounts/data/useHideBalance';
 import { CardDetail, CardDetailError, CardDetailLoading } from '../CardDetail';
-import type { CreditSpendCardData } from './useCreditSpendCard';
+import { type CreditSpendCardData, stepOf } from './useCreditSpendCard';
 import './texts';
 
 export type CreditFeatureCardDetailProps = Omit<CreditSpendCardData, 'due' | 'dueDate'>;
@@ -43,9 +43,9 @@ function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFea
 }
 
 /** For a customer without a credit line. */
-function Offer({ isKivPlus, hasApplied }: { isKivPlus: boolean; hasApplied?: boolean }) {
+function Offer({ isKivPlus, ...application }: CreditFeatureCardDetailProps & { isKivPlus: boolean }) {
   const t = useTranslation();
-  const step = hasApplied ? 'applied' : 'apply';
+  const step = stepOf(application);
   return (
     <View style={styles.offer}>
       <View style={isKivPlus ? styles.kivPlusWords : styles.words}>

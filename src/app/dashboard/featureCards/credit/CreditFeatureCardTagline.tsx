@@ -2,15 +2,18 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CardStanding } from '../CardStanding';
 import { CardTagline } from '../CardTagline';
-import type { CreditSpendCardData } from './useCreditSpendCard';
+import { type CreditSpendCardData, stepOf } from './useCreditSpendCard';
 import './texts';
 
-export type CreditFeatureCardTaglineProps = Pick<CreditSpendCardData, 'hasCredit' | 'hasApplied' | 'due' | 'dueDate'>;
+export type CreditFeatureCardTaglineProps = Pick<
+  CreditSpendCardData,
+  'hasCredit' | 'hasApplied' | 'needsDocuments' | 'due' | 'dueDate'
+>;
 
-function useStatement({ hasCredit, hasApplied, due, dueDate }: CreditFeatureCardTaglineProps): string | undefined {
+function useStatement({ hasCredit, due, dueDate, ...application }: CreditFeatureCardTaglineProps): string | undefined {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  if (hasCredit === false) return t(hasApplied ? 'dashboard.creditCard.applied' : 'dashboard.creditCard.apply');
+  if (hasCredit === false) return t(`dashboard.creditCard.${stepOf(application)}`);
   if (!due) return undefined;
   if (due.state === 'DUE' || due.state === 'DUE_SOON') {
     return t('dashboard.creditCard.statement.due', { date: dates.getLocalisedFormat('dayMonth', dueDate) });

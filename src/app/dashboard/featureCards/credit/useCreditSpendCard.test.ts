@@ -2,7 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import { CreditRepaymentDetailsDocument } from '#/domain/credit/repayment/repayment.generated';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { useCreditSpendCard } from './useCreditSpendCard';
+import { stepOf, useCreditSpendCard } from './useCreditSpendCard';
 
 const NEVER_APPLIED = {
   __typename: 'CreditAccountMetadata',
@@ -24,10 +24,16 @@ const NEVER_APPLIED = {
 } as const;
 
 test.each([
-  ['may apply', {}, { show: true, hasApplied: false }],
-  ['has applied', { hasPendingApplication: true }, { show: true, hasApplied: true }],
-  ['was declined and has to wait', { isOnReapplyWaitlist: true }, { show: false, hasApplied: false }],
-])('without a credit line, a customer who %s', async (_, history, { show, hasApplied }) => {
+  ['may apply', {}, true, 'apply'],
+  ['has applied', { hasPendingApplication: true }, true, 'applied'],
+  [
+    'has to send documents',
+    { hasPendingApplication: true, stories: { ...NEVER_APPLIED.stories, showDocumentsUploadStory: true } },
+    true,
+    'documents',
+  ],
+  ['was declined and has to wait', { isOnReapplyWaitlist: true }, false, 'apply'],
+])('without a credit line, a customer who %s', async (_, history, show, step) => {
   apolloClient.writeQuery({
     query: GetCreditAccountMetadataDocument,
     data: { creditAccountMetadata: { ...NEVER_APPLIED, ...history } },
@@ -37,5 +43,6 @@ test.each([
     data: { creditAccount: null, creditAccountStatement: null },
   });
   const { result } = await renderHookWithApp(useCreditSpendCard);
-  expect(result.current).toMatchObject({ show, taglineProps: { hasCredit: false, hasApplied } });
+  expect(result.current).toMatchObject({ show, taglineProps: { hasCredit: false } });
+  expect(stepOf(result.current.taglineProps)).toBe(step);
 });

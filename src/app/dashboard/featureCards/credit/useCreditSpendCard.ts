@@ -10,6 +10,8 @@ export type CreditSpendCardData = {
   hasCredit: boolean | undefined;
   /** The bank has not decided yet. */
   hasApplied?: boolean;
+  /** It cannot decide without the customer's documents. */
+  needsDocuments?: boolean;
   isLoading: boolean;
   hasError: boolean;
   onRetry: () => void;
@@ -24,6 +26,12 @@ export type CreditSpendCardData = {
   dueDate?: string;
 };
 
+/** Where a customer without a credit line stands. */
+export function stepOf({ hasApplied, needsDocuments }: Pick<CreditSpendCardData, 'hasApplied' | 'needsDocuments'>) {
+  if (needsDocuments) return 'documents';
+  return hasApplied ? 'applied' : 'apply';
+}
+
 export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData, CreditSpendCardData> {
   const { creditAccount: account, creditAccountStatement: statement, due, ...query } = useCreditDue();
   const { isLoading, hasError, refetch } = query;
@@ -32,6 +40,7 @@ export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData,
   const data: CreditSpendCardData = {
     hasCredit: account ? true : isLoading || hasError ? undefined : false,
     hasApplied: history?.hasPendingApplication,
+    needsDocuments: history?.stories.showDocumentsUploadStory,
     isLoading,
     hasError: hasError && !account,
     onRetry: refetch,
