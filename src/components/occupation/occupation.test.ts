@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { setOccupationSectors, setOccupationStatuses } from '#/core/referenceData/referenceDataSlice';
+import { setAppLocale } from '#/core/state/appSlice';
+import { SupportedLanguages } from '#/core/texts/languages';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import type { StoredOccupation } from './occupationRules';
 import { useCustomerOccupationDescription } from './useCustomerOccupationDescription';
@@ -81,6 +83,14 @@ test.each<[string, (form: ReturnType<typeof useOccupationInputState>) => void]>(
   const form = await openForm();
   await act(() => change(form.current));
   expect(toOccupationInput(form.current)).toBeUndefined();
+});
+
+test('what is wrong with a field is said in the language that the customer changes to', async () => {
+  const { result, store } = await renderHookWithApp(() => useOccupationInputState({ idIssuingCountry: 'HK' }));
+  await act(() => result.current.jobTitle.onChange('工程師'));
+  expect(result.current.jobTitle.errorMessage).toBe('Please use English letters and numbers only');
+  await act(() => store.dispatch(setAppLocale(SupportedLanguages.ZhHant)));
+  expect(result.current.jobTitle.errorMessage).toBe('請只使用英文字母及數字');
 });
 
 test('a subtype goes with its sector, and only a sector that has subtypes needs one', async () => {

@@ -13,9 +13,9 @@ type Options<Value> = {
   validate?: (value: Value | undefined) => string | undefined;
 };
 
-type Entry<Value> = { value: Value | undefined; errorMessage: string };
+type Entry<Value> = { value: Value | undefined; isTouched: boolean };
 
-const EMPTY = { value: undefined, errorMessage: '' };
+const EMPTY = { value: undefined, isTouched: false };
 
 /** One field of an occupation. It holds a value only while the chosen status asks for it. */
 export function useInputField<Value>({
@@ -26,7 +26,7 @@ export function useInputField<Value>({
   ...query
 }: Options<Value>) {
   const occupationStatuses = useTypedSelector(occupationStatusMapSelector);
-  const [entry, setEntry] = useState<Entry<Value>>({ value: initialValue ?? undefined, errorMessage: '' });
+  const [entry, setEntry] = useState<Entry<Value>>({ value: initialValue ?? undefined, isTouched: false });
   const required = getRequirement({ ...query, occupationStatuses })?.fieldsRequired ?? [];
   const isRequired = isEnabled && required.includes(fieldName);
 
@@ -34,6 +34,11 @@ export function useInputField<Value>({
   const areRulesKnown = Object.keys(occupationStatuses).length > 0;
   if (areRulesKnown && !isRequired && entry !== EMPTY) setEntry(EMPTY);
 
-  const onChange = (value: Value | undefined) => setEntry({ value, errorMessage: validate?.(value) ?? '' });
-  return { ...entry, isRequired, onChange };
+  return {
+    value: entry.value,
+    // Worked out anew each time: the customer can change the language in the middle of the form.
+    errorMessage: (entry.isTouched && validate?.(entry.value)) || '',
+    isRequired,
+    onChange: (value: Value | undefined) => setEntry({ value, isTouched: true }),
+  };
 }
