@@ -18,6 +18,9 @@ export function focusArrival(): void {
   arrival.ariaLabel = question;
 
   const target = question || !first ? arrival : first;
+  // The name is for the arrival alone: later the question may be another, or in another language.
+  const forgetName = () => Object.assign(target, { role: null, ariaLabel: null });
+  if (question) target.addEventListener('blur', forgetName, { once: true });
   target.tabIndex = -1;
   target.style.outline = 'none';
   target.focus({ preventScroll: true });
