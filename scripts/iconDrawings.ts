@@ -131,7 +131,6 @@ export const ICON_DRAWINGS: Record<string, string> = {
   speaker: 'speaker-high',
   splitInstalments: 'square-split-horizontal',
   star: 'star',
-  starActive: 'star-fill',
   statement: 'file-text',
   Stocks: 'trend-up',
   switch: 'arrows-left-right',
