@@ -146,9 +146,6 @@ export const pictures: Record<string, Picture> = {
   ...scratchCardsOf('Cny'),
   scratchCardMgm: MGM_SCRATCH_CARD,
   scratchCardsStackedGeneric: cardStack(scratchCardOf('Generic', 0)),
-  scratchCardsStackedChristmas: cardStack(scratchCardOf('Christmas', 0)),
-  scratchCardsStackedCny: cardStack(scratchCardOf('Cny', 0)),
-  scratchCardsStackedMgm: cardStack(MGM_SCRATCH_CARD),
   scratchedCardsCount: cardStack({
     width: 180,
     height: 240,

@@ -19,7 +19,6 @@ export function useInvestmentOrder(order: InvestmentOrder) {
   const price = paidPrice ?? priceLimit?.amount ?? averagePrice ?? exchangeSharePrice;
 
   return {
-    isVirtualAsset,
     asset: isVirtualAsset ? (findSymbol(ric)?.baseAsset ?? instrument.ticker) : undefined,
     name: getLocalized(locale, { english: instrument.stockNameEn, chinese: instrument.stockNameZhHk }),
     /** What was paid, or would be. */
