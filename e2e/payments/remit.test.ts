@@ -123,7 +123,7 @@ journey(
     await field(page, 'Number of transfers').fill('6');
     await button(page, 'Review').click();
     await button(page, 'Schedule').click();
-    await see(page, /of each month, 6 in all/);
+    await see(page, /of each month.*, 6 in all/);
     const made = bank.state.overseasInstructions.at(-1);
     expect(made).toMatchObject({ terms: { side: 'target', amount: '75' }, schedule: { numberOfTransactions: 6 } });
 

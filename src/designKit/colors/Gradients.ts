@@ -121,7 +121,7 @@ export const Gradients = {
     BenefitsPill: stops(Hex.GRADIENT_KIV_PLUS_BENEFITS_PILL_1, Hex.GRADIENT_KIV_PLUS_BENEFITS_PILL_2),
   },
   KivPicks: { Pill: stops(Hex.LIGHT_ROYAL_PURPLE, Hex.SELECTION) },
-  RewardsHub: { MyProgressCard: stops(Hex.GRADIENT_DARK_PURPLE, Hex.INVESTMENTS) },
+  RewardsHub: { MyProgressCard: stops(Hex.LIGHT_ROYAL_PURPLE, Hex.LIGHT_ROYAL_BLUE) },
 } as const;
 
 /** Not in use; its name is fixed. */

@@ -51,7 +51,7 @@ const DRAWINGS: Record<BackgroundPatternType, [GradientColors, keyof typeof MOTI
   RewardDashboard: [Main.S7PinkYellow, 'discs'],
   RewardHub: [Main.S7PinkYellow, 'rings'],
   RewardHubBanner: [Main.S7PinkYellow, 'waves'],
-  RewardHubV2: [Gradients.RewardsHub.MyProgressCard, 'rings'],
+  RewardHubV2: [Main.S2BluePurple, 'rings'],
   Ring1: [Main.S1BlueBlue, 'rings'],
   Ring2: [Main.S6PurplePink, 'rings'],
   SharedAccount1: [Main.S4BlueGreen, 'discs'],

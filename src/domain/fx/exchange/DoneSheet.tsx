@@ -24,7 +24,7 @@ export function DoneSheet({ title, description, ...sheet }: Props) {
         <CircleView size={40} backgroundColor={Colors.Primary.black}>
           <Icon name="tick" size={24} color={Colors.Primary.white} />
         </CircleView>
-        <Text type="H3MediumBlack" textAlign="center">
+        <Text type="H3BoldBlack" textAlign="center">
           {title}
         </Text>
         <Text type="BodyLightBlack" textAlign="center">

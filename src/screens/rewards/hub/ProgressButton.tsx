@@ -31,10 +31,10 @@ export function ProgressButton({ onPress }: { onPress: () => void }) {
           <Image aria-hidden source={images?.getImage('newFundDoubleRate')} style={styles.picture} />
         </View>
         <View style={styles.title}>
-          <Text type="Label1MediumWhite">{t('discover.rewards.hub.screen.progress.title')}</Text>
+          <Text type="Label1MediumGrey700">{t('discover.rewards.hub.screen.progress.title')}</Text>
         </View>
-        {callToAction ? <Text type="Label1BoldWhite">{callToAction}</Text> : null}
-        <Icon name="chevronForward" size={CHEVRON_ICON_SIZE} color={Colors.Primary.white} />
+        {callToAction ? <Text type="Label1BoldGrey700">{callToAction}</Text> : null}
+        <Icon name="chevronForward" size={CHEVRON_ICON_SIZE} color={Colors.Supporting.grey700} />
       </PressableOpacity>
     </SafeLinearGradient>
   );

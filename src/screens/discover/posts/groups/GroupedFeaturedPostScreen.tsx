@@ -21,7 +21,11 @@ import { HeaderBackgroundView } from './HeaderBackgroundView';
 import { useGroupedSections } from './useGroupedSections';
 
 const HEADER_HEIGHT = 364;
-const BAND = [Colors.Primary.transparent, colorOfOpacity(Colors.Primary.black, 0.35)];
+/** From the picture into the page. It is light enough for black texts before they begin. */
+const BAND = {
+  colors: [0, 0.9, 1].map((opacity) => colorOfOpacity(Colors.Supporting.background, opacity)),
+  locations: [0, 0.3, 1],
+} as const;
 const TOP_SHADE = [colorOfOpacity(Colors.Primary.black, 0.45), Colors.Primary.transparent];
 
 /** The posts of a group, under the cover that the customer pressed. */
@@ -42,7 +46,7 @@ export function GroupedFeaturedPostScreen({ route }: ScreenProps<'DiscoverGroupe
           <View style={styles.header}>
             <HeaderBackgroundView uri={thumb.coverImageUrl} />
             <SafeLinearGradient colors={TOP_SHADE} style={styles.topShade} />
-            <SafeLinearGradient colors={BAND} style={styles.band}>
+            <SafeLinearGradient {...BAND} style={styles.band}>
               <GroupedFeaturedPostTitleBlock title={thumb.headerTitle} description={thumb.headerSubtitle} />
             </SafeLinearGradient>
           </View>
@@ -69,6 +73,6 @@ const useStyles = createDynamicStyleSheet(() => ({
   content: { gap: Spacings.L, paddingBottom: Theme.bottomSpace + Spacings.M },
   header: { minHeight: HEADER_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden' },
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: '40%' },
-  band: { padding: Spacings.L, paddingTop: Spacings.XXL },
+  band: { paddingTop: 2 * Spacings.XXL, paddingHorizontal: Spacings.L },
   sections: { marginHorizontal: Spacings.L },
 }));

@@ -1,11 +1,11 @@
 import { Text } from '#/designKit/text/Text';
 
-/** On the dark foot of the cover. */
+/** Where the cover fades into the page. */
 export const GroupedFeaturedPostTitleBlock = ({ title, description }: { title: string; description?: string }) => (
   <>
-    <Text type="H2BoldWhite" role="heading">
+    <Text type="H2BoldBlack" role="heading">
       {title}
     </Text>
-    {description?.trim() ? <Text type="Label1LightWhite">{description}</Text> : null}
+    {description?.trim() ? <Text type="Label1LightBlack">{description}</Text> : null}
   </>
 );

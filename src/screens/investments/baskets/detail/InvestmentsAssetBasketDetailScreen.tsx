@@ -6,6 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
@@ -109,6 +110,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
       </PullToRefresh>
       <CtaFooter
         onLayout={footer.onLayout}
+        fallbackBackgroundColor={Colors.Supporting.background}
         primaryBtn={{
           label: t('investments.assetBasket.basketDetails.order'),
           isDisabled: !template || !isAccountKnown || barrier !== undefined,

@@ -2,6 +2,7 @@ import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useGetCustomerInvestmentAccountQuery } from '#/domain/investments/investmentAccount.generated';
 import { PermissionEnablementModal } from '../../lists/trade/PermissionEnablementModal';
@@ -39,7 +40,7 @@ export function StockDetailFooter({ info, isOwning }: Props) {
     <>
       <UsTradeActivationTooltip isVisible={usTrading.isVisible} onPress={usTrading.onPress} />
       {(actions.isBuyDisplayed || actions.isSellDisplayed) && (
-        <CtaFooter footerStyle={styles.footer}>
+        <CtaFooter footerStyle={styles.footer} fallbackBackgroundColor={Colors.Supporting.background}>
           <View style={styles.buttons}>
             {actions.isBuyDisplayed && (
               <View style={styles.button}>

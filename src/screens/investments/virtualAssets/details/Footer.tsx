@@ -2,6 +2,7 @@ import './texts';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { FooterBackground } from '#/designKit/userInputTemplate/FooterBackground';
@@ -20,7 +21,7 @@ type Props = {
 export function Footer(props: Props) {
   const t = useTranslation();
   return (
-    <FooterBackground onLayout={props.onLayout} isBlurred>
+    <FooterBackground onLayout={props.onLayout} isBlurred fallbackBackgroundColor={Colors.Supporting.background}>
       <View style={styles.row}>
         {props.showSellButton && (
           <View style={styles.button}>

@@ -10,6 +10,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -189,6 +190,7 @@ function Introduction({ hasReserves, isLoading, onStart }: IntroductionProps) {
       </ScrollView>
       <CtaFooter
         onLayout={footer.onLayout}
+        fallbackBackgroundColor={Colors.Supporting.background}
         primaryBtn={{ label: t('investments.va.onboard.start'), isLoading, onPress: onStart }}
       />
     </>

@@ -78,6 +78,7 @@ export function OnboardedProducts() {
       </ScrollView>
       <CtaFooter
         footerStyle={{ position: 'relative' }}
+        fallbackBackgroundColor={Colors.Supporting.background}
         primaryBtn={{ label: t('common.cta.done'), onPress: () => NavigationService.goBack() }}
       />
     </>

@@ -69,10 +69,10 @@ export function MGMRewardUserSelection() {
 
   return (
     <View style={styles.page}>
-      <Text type="H2BoldBlack" role="heading" textAlign="center" my="M">
+      <Text type="H2BoldBlack" role="heading" textAlign="center" my="M" px="M">
         {t('discover.mgmRewardSelection.title')}
       </Text>
-      <Text type="BodyLightGrey700" textAlign="center" mb="L">
+      <Text type="BodyLightGrey700" textAlign="center" px="M" mb="L">
         {t('discover.mgmRewardSelection.description')}
       </Text>
       <View role="radiogroup" style={styles.options}>

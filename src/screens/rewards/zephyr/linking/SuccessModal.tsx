@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     width: MARK_SIZE,
     height: MARK_SIZE,
     borderRadius: MARK_SIZE / 2,
-    backgroundColor: Colors.Primary.brand,
+    backgroundColor: Colors.Primary.black,
   },
 });
