@@ -1,7 +1,11 @@
+import { timeoutPromise } from '#/auth/login/timeoutPromise';
 import type { AppThunk } from '#/core/state/types';
 import { setIsPCLOEnrolled } from '#/domain/customer/customerSlice';
 import { getIsPCLOEnrolledDuringLogin } from '#/domain/rewards/kivPicks/getIsPCLOEnrolledDuringLogin';
 import { loadKivPlusInfoAtLogin } from '#/domain/rewards/kivPlus/fetchKivPlusInfo';
+
+/** For how long a login waits for the look of its home screen. */
+const PATIENCE = 2000;
 
 const loadPCLOEnrolment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { logoutCount } = getState().auth;
@@ -12,5 +16,5 @@ const loadPCLOEnrolment = (): AppThunk<Promise<void>> => async (dispatch, getSta
 /** The home screen is drawn meanwhile. It waits for answers of its own, and this one comes with them. */
 export const loadRewardsAtLogin = (): AppThunk<Promise<void>> => (dispatch) => {
   void dispatch(loadPCLOEnrolment());
-  return dispatch(loadKivPlusInfoAtLogin());
+  return Promise.race([dispatch(loadKivPlusInfoAtLogin()), timeoutPromise(PATIENCE)]);
 };

@@ -25,7 +25,7 @@ import { PlannedTransfersModule } from './PlannedTransfersModule';
 import { QUICK_ACTION_HEIGHT, QuickActions } from './QuickActions';
 import type { QuickAction } from './quickActionTable';
 import { RemovalHint } from './RemovalHint';
-import { useIsHubComplete, useIsInTime } from './useIsHubComplete';
+import { useIsHubComplete, useIsLate } from './useIsHubComplete';
 
 export function TransferActionScreen() {
   const t = useTranslation();
@@ -33,7 +33,7 @@ export function TransferActionScreen() {
   const credit = useCheckFpsStatus();
   const { fpsRegistered, isKnown, reload } = useFPSRegistered();
   const isComplete = useIsHubComplete(isKnown);
-  const offersFps = useIsInTime(isKnown, isComplete) && !fpsRegistered;
+  const isFpsLate = useIsLate(isKnown, isComplete);
   const { payContact, openStep, offersCredit, isLoading, modals } = usePayContact({
     creditFpsAvailable: credit.isApproved,
     hasCreditAccountOpen: credit.hasCreditAccountOpen,
@@ -58,7 +58,13 @@ export function TransferActionScreen() {
       />
       <ScrollView contentContainerStyle={styles.content}>
         {isKnown || isComplete ? (
-          <QuickActions category="TRANSFER" showFpsIcon={offersFps} showQRCode onPress={onPressQuickAction} />
+          <QuickActions
+            category="TRANSFER"
+            showFpsIcon={!fpsRegistered}
+            isFpsIconLast={isFpsLate}
+            showQRCode
+            onPress={onPressQuickAction}
+          />
         ) : (
           <Module headerTitle={t('payment.actionHub.quickAction.title')} moduleBodyStyle={styles.quickActions}>
             <RectangleLoadingSkeleton width="100%" height={QUICK_ACTION_HEIGHT} borderRadius="xl" />
@@ -78,7 +84,7 @@ export function TransferActionScreen() {
           />
           <PlannedTransfersModule />
           <PayeesModule />
-          <FpsRegistrationCallout isRegistered={!offersFps} onRegistered={reload} />
+          <FpsRegistrationCallout isRegistered={fpsRegistered || isFpsLate} onRegistered={reload} />
           <MoreModule onFpsSettingsClose={reload} />
         </View>
       </ScrollView>

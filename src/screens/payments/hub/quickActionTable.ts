@@ -15,10 +15,15 @@ export type QuickAction = {
   analyticsEvent: PaymentEvents;
 } & ({ syncStep: PaymentSteps; entryPoint?: string } | { action: (closeAction?: () => void) => void });
 
-export type QuickActionOptions = { category: 'TRANSFER'; showFpsIcon: boolean; showQRCode: boolean };
+export type QuickActionOptions = {
+  category: 'TRANSFER';
+  showFpsIcon: boolean;
+  isFpsIconLast?: boolean;
+  showQRCode: boolean;
+};
 
 export function getQuickActions(
-  { showFpsIcon, showQRCode }: QuickActionOptions,
+  { showFpsIcon, isFpsIconLast, showQRCode }: QuickActionOptions,
   locale: SupportedLanguages,
 ): QuickAction[] {
   const fpsIcon = locale === SupportedLanguages.ZhHant ? 'fpsTc' : 'fpsEn';
@@ -39,7 +44,7 @@ export function getQuickActions(
   };
 
   return [
-    ...(showFpsIcon ? [register] : []),
+    ...(showFpsIcon && !isFpsIconLast ? [register] : []),
     ...(showQRCode ? [qrCode] : []),
     {
       description: 'payment.actionHub.quickActions.phoneEmailTransfer',
@@ -69,5 +74,6 @@ export function getQuickActions(
       analyticsEvent: PaymentEvents.PaymentsTransferHubPayFpsId,
       syncStep: PaymentSteps.CHOOSE_PAYEE_FPS,
     },
+    ...(showFpsIcon && isFpsIconLast ? [register] : []),
   ];
 }

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
-import { useIsHubComplete, useIsInTime } from './useIsHubComplete';
+import { useIsHubComplete, useIsLate } from './useIsHubComplete';
 
 const bank = withLocalBank();
 
@@ -16,14 +16,13 @@ test('an answer that does not come keeps nobody from paying', async () => {
 type Answers = { isKnown: boolean; isComplete: boolean };
 
 test.each<[Answers, Answers, boolean]>([
-  [{ isKnown: true, isComplete: false }, { isKnown: true, isComplete: true }, true],
-  [{ isKnown: false, isComplete: false }, { isKnown: true, isComplete: true }, true],
-  [{ isKnown: false, isComplete: true }, { isKnown: true, isComplete: true }, false],
-])('an offer is made only with the other parts: %j, then %j', async (first, then, isOffered) => {
-  const { result, rerender } = await renderHook(
-    ({ isKnown, isComplete }: Answers) => useIsInTime(isKnown, isComplete),
-    { initialProps: first },
-  );
+  [{ isKnown: true, isComplete: false }, { isKnown: true, isComplete: true }, false],
+  [{ isKnown: false, isComplete: false }, { isKnown: true, isComplete: true }, false],
+  [{ isKnown: false, isComplete: true }, { isKnown: true, isComplete: true }, true],
+])('an answer that misses the other parts stays late: %j, then %j', async (first, then, isLate) => {
+  const { result, rerender } = await renderHook(({ isKnown, isComplete }: Answers) => useIsLate(isKnown, isComplete), {
+    initialProps: first,
+  });
   await rerender(then);
-  expect(result.current).toBe(isOffered);
+  expect(result.current).toBe(isLate);
 });

@@ -20,9 +20,9 @@ export function useIsHubComplete(isFpsKnown: boolean): boolean {
   return !useBriefWait(!isAnswered);
 }
 
-/** What goes before other parts comes with them or not at all: an answer that is late counts at the next visit. */
-export function useIsInTime(isKnown: boolean, isHubComplete: boolean): boolean {
+/** Whether an answer missed the others. What it adds then stands behind them, where it moves nothing. */
+export function useIsLate(isKnown: boolean, isHubComplete: boolean): boolean {
   const [isLate, setIsLate] = useState(false);
   if (isHubComplete && !isKnown && !isLate) setIsLate(true);
-  return isKnown && !isLate;
+  return isLate;
 }
