@@ -246,6 +246,9 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
   const cases = [
     ['ada', { amount: 99.99 }, 'ERR_MF_108'],
     ['ada', { amount: 20000.01 }, 'ERR_MF_109'],
+    // The most that the fund takes, which she doesn't have, and a cent more.
+    ['ada', { amount: 1_000_000 }, 'ERR_MF_109'],
+    ['ada', { amount: 1_000_000.01 }, 'ERR_MF_108'],
     ['ada', { currency: 'USD' }, 'ERR_MF_108'],
     ['ada', { isin: 'KVCLNENGUA01', currency: 'USD' }, 'ERR_MF_103'],
     ['ada', { isin: 'KVRET045HA01' }, 'ERR_MF_105'],

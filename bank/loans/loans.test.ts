@@ -115,6 +115,15 @@ test('the bank checks an application again, whatever the app sends', async (t) =
   assert.equal(loansOf(bank, id).length, 1);
 });
 
+test('five loans can be applied for in a day', async (t) => {
+  const { bank, apply } = await start(t, 'ada');
+  const applyAs = async (loanName: string) => (await apply(5000, 12, { loanName, activateAdditionalCredit: true })).errorCode;
+  for (const name of ['One', 'Two', 'Three', 'Four', 'Five']) assert.equal(await applyAs(name), undefined, name);
+  assert.equal(await applyAs('Six'), 'ERR_LOC_103_003');
+  bank.clock.advance(DAY);
+  assert.equal(await applyAs('Six'), undefined);
+});
+
 test('the most that is offered can be borrowed, and nothing beyond it', async (t) => {
   const { bank, line, apply } = await start(t, 'ada');
   const most = capacityOf(bank, line, 'CASH').loanAmounts.find(({ tenor }) => tenor === 12)?.maxLoanAmountCanBorrow;
