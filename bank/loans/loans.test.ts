@@ -117,7 +117,8 @@ test('the bank checks an application again, whatever the app sends', async (t) =
 
 test('five loans can be applied for in a day', async (t) => {
   const { bank, apply } = await start(t, 'ada');
-  const applyAs = async (loanName: string) => (await apply(5000, 12, { loanName, activateAdditionalCredit: true })).errorCode;
+  const applyAs = async (loanName: string) =>
+    (await apply(5000, 12, { loanName, activateAdditionalCredit: true })).errorCode;
   for (const name of ['One', 'Two', 'Three', 'Four', 'Five']) assert.equal(await applyAs(name), undefined, name);
   assert.equal(await applyAs('Six'), 'ERR_LOC_103_003');
   bank.clock.advance(DAY);

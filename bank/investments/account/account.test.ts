@@ -185,6 +185,14 @@ test('new answers change what may be bought, and schooling stays as it was given
   await update('MF_KNOWLEDGE_AND_EXPERIENCE', 'KNOWLEDGE');
   await update('EDUCATION_BACKGROUND', 'PRIMARY_OR_BELOW');
   assert.deepEqual(await states(), ['ELIGIBLE', 'INELIGIBLE', 'ELIGIBLE']);
+  for (const [question, unsuitable, suitable] of [
+    ['LIQUIDITY', 'NO', 'YES'],
+    ['MF_KNOWLEDGE_AND_EXPERIENCE', 'NONE', 'KNOWLEDGE'],
+  ] as const) {
+    await update(question, unsuitable);
+    assert.equal((await states())[2], 'INELIGIBLE', `funds, with ${question}`);
+    await update(question, suitable);
+  }
   await update('INVESTMENT_OBJECTIVE', 'PRESERVE_CAPITAL_WITH_NO_LOSS');
   assert.deepEqual(await states(), ['INELIGIBLE', 'INELIGIBLE', 'INELIGIBLE']);
 
@@ -210,9 +218,10 @@ test('an account closes only when nothing is left on it, and what was enabled en
     ({ type, status }) => type.startsWith('CHOICE') && status === 'OPEN',
   );
   assert.ok(dividend);
-  bank.state.corporateActions.push({ ...dividend, id: 'theirs', customerId });
+  const theirs = { ...dividend, id: 'theirs', customerId };
+  bank.state.corporateActions.push(theirs);
   assert.equal(await as('frankie').errorCode(CLOSE), 'ERR_IAMS_148');
-  bank.state.corporateActions.pop();
+  theirs.status = 'CLOSED';
 
   const [exchange] = bank.state.fxRecurringOrders;
   assert.ok(exchange);
@@ -223,6 +232,8 @@ test('an account closes only when nothing is left on it, and what was enabled en
     assert.deepEqual(await as('frankie').read(CLOSE), { deleteInvestmentAccount: { status: 'CLOSED' } });
   }
   assert.deepEqual(bank.state.enabledInvestmentProducts[customerId], undefined);
+  const frankie = bank.state.customers[customerId] ?? assert.fail();
+  assert.throws(() => checkMayTrade(bank, frankie, { side: 'BUY', ric: '00005.HK' }), { errorCode: 'ERR_IAMS_140' });
   assert.equal(order.status, 'CANCELLED');
 });
 
