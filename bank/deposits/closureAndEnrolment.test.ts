@@ -8,6 +8,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { changeRenewal } from './earlyClosure.ts';
 import { newFundsOf } from './newFunds.ts';
 import { CAMPAIGNS, enrol as join } from './ramplet.ts';
 import { timeDepositsOf } from './timeDeposits.ts';
@@ -36,6 +37,19 @@ test('a deposit closes early once, for its owner, and for no more than the fee t
     assert.equal(data?.closeTimeDeposit?.payoutAmount ?? error.additionalData?.reason ?? error.errorCode, outcome);
   }
   assert.equal(main().minus(before).toFixed(), '49500');
+});
+
+test('a deposit for days is never renewed, and one for months can be told to', async (t) => {
+  const { bank } = await startTestBank(t);
+  const deposit = timeDepositsOf(bank, CAST.ada.id).find(({ status }) => status === 'OPENED') ?? assert.fail();
+  const change = (tenorUnit: 'DAY' | 'MONTH', renewalStrategy: 'NO_RENEWAL' | 'RENEW_PRINCIPAL') => {
+    Object.assign(deposit, { tenorUnit });
+    changeRenewal(bank, CAST.ada.id, { accountId: deposit.id, renewalStrategy });
+    return deposit.renewalStrategy;
+  };
+  assert.equal(change('MONTH', 'RENEW_PRINCIPAL'), 'RENEW_PRINCIPAL');
+  assert.equal(change('DAY', 'NO_RENEWAL'), 'NO_RENEWAL');
+  assert.throws(() => change('DAY', 'RENEW_PRINCIPAL'), { errorCode: 'ERR_DEP_TIME_001' });
 });
 
 function enrol({ as, bank }: TestBank, name: CastName, change: object) {

@@ -1,15 +1,18 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
-import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
-import { balanceOf } from '../../activities/ledger.ts';
+import { accountsOf, mainAccountOf, openAccount } from '../../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../../accounts/transfers.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { setCustomerFlag } from '../../base/flags.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { setLimits } from '../limits/limits.ts';
 import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
 
 const PULL = 'mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }';
+const PAY = 'mutation ($input: PaymentInput!) { makePayment(input: $input) { state } }';
 const LINK = 'mutation ($identifier: PayeeIdentifierInput!) { linkBank(identifier: $identifier) { id } }';
 const at = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
 const HARBOUR = at('801', '412338906');
@@ -92,4 +95,36 @@ test('the same-name limit holds both ways, over the day', async (t) => {
     ['COMPLETED', 'FAILED'],
     'each counts on its own day',
   );
+});
+
+test('what has left for the customer’s own accounts counts for the day, unless it came back', async (t) => {
+  const { bank, api, practice } = await start(t, 'henry');
+  const { id } = CAST.henry;
+  const main = mainAccountOf(bank, id);
+  bank.state.sameNameLimits[id] = { basic: true, additional: false };
+  setLimits(bank, id, { localTransfer: '100000', nonRegisteredPayee: '100000' });
+  receiveFromOtherBank(bank, main, { amount: '60000', name: 'Somebody Else' });
+  const account = { bankCode: '801', accountNumber: '412338906', accountHolderName: 'Henry Zhang' };
+  const order = { fromAccountId: main.id, identifier: { account }, currency: 'HKD', reviewedFee: 0 };
+  const pay = (amount: number) => api.errorCode(PAY, { input: { requestId: randomUUID(), ...order, amount } });
+
+  assert.equal(await pay(1111), undefined);
+  assert.equal(await pay(50_000), 'ERR_PAY_804');
+  await practice.advanceClock({ minutes: 1 });
+  assert.equal(await pay(50_000), undefined);
+  assert.equal(await pay(0.01), 'ERR_PAY_804');
+});
+
+test('the additional same-name limit is unlocked with exactly what it asks for', async (t) => {
+  const { bank, api } = await start(t, 'henry');
+  const unlock = () => api.errorCode('mutation { unlockSameNameLimit(option: TD) }');
+  const { id: to } = openAccount(bank, CAST.henry.id, ['HKD'], { kind: 'timeDeposit' });
+  const add = (amount: string) => post(bank, { from: BankAccounts.otherBanks, to, unit: 'HKD', amount });
+  bank.state.sameNameLimits[CAST.henry.id] = { basic: true, additional: false };
+  add('9999.99');
+  assert.equal(await unlock(), 'ERR_PAY_805');
+  add('0.01');
+  assert.equal(await unlock(), 'STEP_UP_REQUIRED');
+  bank.state.sameNameLimits[CAST.henry.id] = { basic: false, additional: false };
+  assert.equal(await unlock(), 'ERR_PAY_805', 'the basic one comes first');
 });
