@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { setLimits } from '../payments/limits/limits.ts';
@@ -50,6 +50,24 @@ test('a card pays from its account within its limits, and a refund goes back to 
   await check('refund', '100', [0, 100]);
   await check('refund', '50', [50, 0]);
   assert.equal((await practice.spend('ben', { kind: 'purchase', amount: '1' })).declined, 'notActivated');
+});
+
+test('cash abroad needs its fee too, which a KivPlus member is spared', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const { id } = CAST.emily;
+  const main = mainAccountOf(bank, id).id;
+  setLimits(bank, id, { atm: '1000', atmOverseas: '1000' });
+  const balance = () => balanceOf(bank, main, 'HKD');
+  const receive = (amount: string) => post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount });
+  const withdraw = async () => (await practice.spend('emily', { kind: 'overseasWithdrawal', amount: '100' })).declined;
+
+  post(bank, { from: main, to: BankAccounts.otherBanks, unit: 'HKD', amount: balance().minus('119.99') });
+  assert.equal(await withdraw(), 'funds');
+  receive('0.01');
+  assert.deepEqual([await withdraw(), balance().toNumber()], [undefined, 0]);
+  await practice.scenario('emily', 'kivplus-trial');
+  receive('100');
+  assert.deepEqual([await withdraw(), balance().toNumber()], [undefined, 0]);
 });
 
 test('a card that spends from credit has no other limit than its line', async (t) => {
