@@ -1,4 +1,5 @@
 import type { FeatureLink, LinkNavigation } from '#/core/links/FeatureLink';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 
 /** Where content may lead, by the path of a `product` link. `exchange/JPY` names what is bought. */
@@ -8,7 +9,7 @@ const PRODUCTS: Record<string, (open: LinkNavigation['open'], detail?: string) =
   bills: (open) => open(Routes.BillPaymentActionScreen),
   borrow: (open) => open(Routes.LoanHubHome),
   card: (open) => open(Routes.CardHub),
-  credit: (open) => open(Routes.CreditAccountCreationHome),
+  credit: (open) => open(Routes.CreditAccountCreationHome, { onBack: NavigationService.goBack }),
   discover: (open) => open(Routes.DiscoverHome),
   exchange: (open, currency) =>
     open(Routes.ForeignExchangeStack, {

@@ -23,4 +23,4 @@ export function navigateToAccountDetails() {
 
 /** Its way back leads to where the customer came from. */
 export const navigateToCreditAccountCreationScreen = () =>
-  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome, { onBack: () => NavigationService.goBack() });
+  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome, { onBack: NavigationService.goBack });
