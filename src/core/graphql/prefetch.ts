@@ -4,7 +4,8 @@ import { apolloClient } from './apolloClient';
 /** As long as a slow phone may take to draw the screen that an answer is for. */
 const LIFETIME = 10_000;
 
-const answers = new Map<string, number>();
+/** When each was answered; nothing while it is on its way. */
+const answers = new Map<string, number | undefined>();
 
 const keyOf = (query: DocumentNode, variables?: OperationVariables) =>
   JSON.stringify([query.loc?.source.body, variables ?? {}]);
@@ -17,16 +18,21 @@ interface Question {
 /** Asks the bank for what a screen is about to show, while its code loads. The screen asks again for what fails here. */
 export function prefetch(...questions: readonly Question[]): void {
   for (const { query, variables } of questions) {
+    const key = keyOf(query, variables);
+    answers.set(key, undefined);
     apolloClient.query({ query, variables, fetchPolicy: 'network-only' }).then(
-      () => answers.set(keyOf(query, variables), Date.now()),
-      () => undefined,
+      () => answers.set(key, Date.now()),
+      () => answers.delete(key),
     );
   }
 }
 
-/** Whether the cache holds an answer that was fetched for the screen that opens now. */
+/** Whether the cache holds, or is about to hold, an answer that was fetched for the screen that opens now. */
 export function isPrefetched(query: DocumentNode, variables?: OperationVariables): boolean {
-  if (answers.size === 0) return false;
-  const answeredAt = answers.get(keyOf(query, variables));
-  return answeredAt !== undefined && Date.now() - answeredAt < LIFETIME;
+  const key = answers.size > 0 ? keyOf(query, variables) : '';
+  if (!answers.has(key)) return false;
+  const answeredAt = answers.get(key);
+  // It may arrive between the drawing of the screen and its question. An older answer must not pass for it.
+  if (answeredAt === undefined) return apolloClient.readQuery({ query, variables }) === null;
+  return Date.now() - answeredAt < LIFETIME;
 }
