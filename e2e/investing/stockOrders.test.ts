@@ -57,6 +57,7 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
     await button(page, 'Confirm').dblclick();
     await phone.passTimeUntil(page.getByText('Your order is with the market'));
+    await see(page, 'Buying stocks can earn Zephyr miles');
 
     await practice.advanceClock({ seconds: 5 });
     const bought = await booksOf(phone);
@@ -70,6 +71,7 @@ journey(
     await button(page, 'Review order').click();
     await button(page, 'Confirm').click();
     await phone.passTimeUntil(page.getByText('Your order is with the market'));
+    await expect(page.getByText('Buying stocks can earn Zephyr miles')).toBeHidden();
     await practice.advanceClock({ seconds: 5 });
     expect((await booksOf(phone)).holdings['00005.HK']).toBe('400');
   },

@@ -59,6 +59,7 @@ export function StockTradingSignalSplashScreen({ route }: ScreenProps<'StockTrad
       <CarouselPagination count={SLIDES.length} index={index} variant="dark" onSelect={setIndex} />
       <CtaFooter
         footerStyle={styles.footer}
+        fallbackBackgroundColor={BACKGROUND_COLOR}
         primaryBtn={{
           label: t(isLast ? 'investments.tradingSignal.splash.done' : 'common.cta.next'),
           onPress: () => (isLast ? finish() : setIndex(index + 1)),
