@@ -15,6 +15,15 @@ const openOrder = (phone: Phone, ric: string, tradeDirection: 'BUY' | 'SELL') =>
 
 const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
 
+/** Leaves an order without its answer. Until then the app asks for it again and again, and mustn't get it. */
+async function loseAnswer({ page, practice }: Phone, place: () => Promise<void>) {
+  await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+  await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest', times: 1000 });
+  await place();
+  await button(page, 'Check later').click();
+  await practice.clearFaults();
+}
+
 /** One share, at the market's price unless another limit is typed. */
 async function buyAtLimit(phone: Phone, limit?: string) {
   const { page } = phone;
@@ -81,7 +90,7 @@ journey(
   'the same money for shares at another price shows the first order, whose answer was lost',
   { customer: 'ada', expectedErrors },
   async (phone) => {
-    const { page, practice, bank } = phone;
+    const { page, bank } = phone;
     const spend = async (money: string) => {
       await openOrder(phone, 'BRMB.O', 'BUY');
       await page.getByRole('tab', { name: 'Amount' }).click();
@@ -90,10 +99,7 @@ journey(
       await button(page, 'Confirm').click();
     };
     setPrice(bank, 'BRMB.O', '400');
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
-    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
-    await spend('300');
-    await button(page, 'Check later').click();
+    await loseAnswer(phone, () => spend('300'));
 
     setPrice(bank, 'BRMB.O', '300');
     await spend('300');
@@ -108,12 +114,9 @@ journey(
   'a limit that was left at the market’s price, then typed, is one order when its answer was lost',
   { customer: 'ada', expectedErrors },
   async (phone) => {
-    const { page, practice, bank } = phone;
+    const { page, bank } = phone;
     setPrice(bank, 'BRMB.O', '400');
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
-    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
-    await buyAtLimit(phone);
-    await button(page, 'Check later').click();
+    await loseAnswer(phone, () => buyAtLimit(phone));
 
     setPrice(bank, 'BRMB.O', '410');
     await buyAtLimit(phone, '400');
@@ -125,14 +128,11 @@ journey(
   'an order that was cancelled after its answer was lost is not taken for the next one',
   { customer: 'ada', expectedErrors },
   async (phone) => {
-    const { page, practice, bank } = phone;
+    const { page, bank } = phone;
     const openOrders = () =>
       ordersOf(bank, CAST.ada.id).filter((order) => order.ric === 'BRMB.O' && isOpenOrder(order));
     setPrice(bank, 'BRMB.O', '400');
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
-    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
-    await buyAtLimit(phone, '390');
-    await button(page, 'Check later').click();
+    await loseAnswer(phone, () => buyAtLimit(phone, '390'));
     for (const order of openOrders()) cancelOrder(bank, order);
 
     await buyAtLimit(phone, '395');
@@ -145,12 +145,9 @@ journey(
   'an order that had traded in part when it ended is shown before it is placed again',
   { customer: 'ada', expectedErrors },
   async (phone) => {
-    const { page, practice, bank } = phone;
+    const { page, bank } = phone;
     setPrice(bank, 'BRMB.O', '400');
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
-    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
-    await buyAtLimit(phone, '390');
-    await button(page, 'Check later').click();
+    await loseAnswer(phone, () => buyAtLimit(phone, '390'));
     const order = ordersOf(bank, CAST.ada.id).find((each) => each.ric === 'BRMB.O' && isOpenOrder(each));
     if (!order) throw new Error('The bank has no such order.');
     fillOrder(bank, order, new Decimal(390), Decimal.div(order.quantity, 2));

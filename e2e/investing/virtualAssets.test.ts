@@ -70,7 +70,7 @@ journey(
       await button(page, 'Confirm').click();
     };
     await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
-    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest', times: 1000 });
     await practice.addFault({ kind: 'drop', operation: 'InvestmentBalances', times: 1000 });
     await buy();
     await button(page, 'Check later').click();
