@@ -4,7 +4,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 
 type SectionMode = 'daily' | 'monthly';
 
-type ActivitySection<Item> = { key: string; timestamp: string | null; data: Item[] };
+export type ActivitySection<Item> = { key: string; timestamp: string | null; data: Item[] };
 
 export function useGetTitle() {
   const t = useTranslation();
