@@ -5,7 +5,7 @@ import { isBlocked, latestCardOf, mainCardOf } from '../../bank/cards/cards.ts';
 import { ACTIVATION_CODE } from '../../bank/cards/seed.ts';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { choosePin, typePin } from '../support/cardPin.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
@@ -130,7 +130,7 @@ journey(
     await press(page, 'Backup payment');
     await button(page, 'Set it up').click();
     await page.getByRole('switch').click();
-    await button(page, /agree/i).click();
+    await readAndPress(page, /agree/i);
     await see(page, 'Backup payment is on');
     await button(page, 'Done').click();
     assert.equal(phone.bank.state.cardFallbacks[CAST.ada.id], true);

@@ -3,7 +3,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { documentsOf } from '../../bank/investments/documents/additionalDocuments.ts';
 import { answersOf } from '../../bank/investments/profile/answers.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 const expectedErrors = /TIMEOUT|Failed to|[Nn]etwork|ERR_/;
@@ -85,9 +85,7 @@ journey(
     ]) {
       await see(page, title);
       if (title.startsWith('Your')) await page.getByRole('checkbox').last().click();
-      const text = page.getByTestId('VersionedDocumentSection').last();
-      await text.evaluate((element) => element.scrollTo(0, element.scrollHeight));
-      await button(page, 'Continue').last().click();
+      await readAndPress(page, 'Continue');
     }
     await see(page, 'You’re all set');
     expect(bank.state.enabledInvestmentProducts[CAST.ada.id]).toContain('DERIVATIVES');

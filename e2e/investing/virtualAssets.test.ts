@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { answersOf, saveAnswers } from '../../bank/investments/profile/answers.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const TERMS = { name: /I’ve read and agree/ };
@@ -28,9 +28,7 @@ async function review(page: Page, amount: string) {
 
 async function readDocument(page: Page, title: string | RegExp) {
   await see(page, title);
-  const text = page.getByTestId('VersionedDocumentSection').last();
-  await text.evaluate((element) => element.scrollTo(0, element.scrollHeight));
-  await button(page, 'Continue').last().click();
+  await readAndPress(page, 'Continue');
 }
 
 const ordersOf = ({ bank }: Phone) =>

@@ -5,7 +5,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
 import { applicationsOf } from '../../bank/loans/personal/applications.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
-import { button, see } from '../support/controls.ts';
+import { button, readAndPress, see } from '../support/controls.ts';
 import { addDocument, submitDocuments } from '../support/documents.ts';
 import { findBorrowingEntrance } from '../support/hubs.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -27,13 +27,10 @@ async function goOn(page: Page, title: string, label = 'Next') {
 }
 
 async function agree(page: Page) {
-  const agreement = button(page, 'I agree').filter({ visible: true });
-  await agreement.waitFor();
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 5000);
-    await agreement.click({ timeout: 1000 });
-  }).toPass();
+  await see(page, 'Key Facts Statement');
+  await readAndPress(page, 'I agree');
+  await see(page, 'Personal loan terms');
+  await readAndPress(page, 'I agree');
 }
 
 async function resumeUntilDebts(page: Page) {
@@ -72,7 +69,6 @@ journey(
     await openFromHub(page);
     await see(page, 'Many debts, one repayment');
     await tap(page, 'Start application');
-    await agree(page);
     await agree(page);
     await page.getByLabel('Loan amount (HKD)').fill('9999');
     await page.getByRole('radio', { name: /^48/ }).click();

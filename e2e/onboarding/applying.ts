@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { smsCodeField } from '../support/signIn.ts';
 import type { Phone } from '../support/stage.ts';
 
@@ -68,14 +68,7 @@ export async function declineTheRest(page: Page) {
 }
 
 export async function agreeToDocument(page: Page) {
-  const agree = page.getByRole('button', { name: 'I agree', exact: true });
-  await page
-    .getByRole('button', { name: /^(I agree|Read to the end)/ })
-    .last()
-    .waitFor();
-  await page.mouse.move(195, 400);
-  while (!(await agree.isVisible())) await page.mouse.wheel(0, 2000);
-  await agree.click();
+  await readAndPress(page, 'I agree');
 }
 
 export async function enterHome({ page, passTimeUntil }: Phone) {

@@ -5,7 +5,7 @@ import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { DAY, later } from '../../bank/frame/time.ts';
 import { consumerConsentsOf } from '../../bank/openbanking/consents.ts';
-import { button } from '../support/controls.ts';
+import { button, readAndPress } from '../support/controls.ts';
 import { openFromSettings } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
 
@@ -100,7 +100,7 @@ journey(
     await openFromSettings(page, 'account', 'Account data sharing');
     await button(page, 'Link another bank').click();
     await button(page, 'Continue').click();
-    await button(page, 'Agree and continue').click();
+    await readAndPress(page, 'Agree and continue');
     await page.getByRole('radio', { name: 'Harbour Bank' }).click();
     await page.getByRole('checkbox', { name: /^Transactions/ }).click();
 

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 journey(
@@ -10,10 +10,8 @@ journey(
     await button(page, 'More').click();
     await button(page, 'Rewards').click();
     await button(page, 'Join for free').click();
-    await see(page, 'What you join');
-    await page.getByText('What you have earned by then stays yours.').scrollIntoViewIfNeeded();
     await practice.addFault({ kind: 'lost', operation: 'EnrolKivPicks' });
-    await button(page, 'Agree and join').click();
+    await readAndPress(page, 'Agree and join');
     await phone.passTimeUntil(page.getByText('Welcome to KivPicks'));
     await button(page, 'See my offers').click();
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 journey(
@@ -24,7 +24,7 @@ journey(
 
     await page.getByLabel('Membership number').fill('1700550505');
     await button(page, 'Next').click();
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await see(page, 'Check your details');
     await practice.addFault({ kind: 'lost', operation: 'CreateZephyrMembership' });
     await button(page, 'Confirm').dblclick();
@@ -62,11 +62,11 @@ journey(
     await page.getByTestId('LumenNonMemberInfoCard').click();
     await button(page, 'Continue').click();
     await button(page, 'Allow and continue').click();
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await see(page, 'You’re not a member yet');
     await button(page, 'Create a membership').click();
     await button(page, 'Allow and continue').click();
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await see(page, 'Creating a membership through Kiv');
     await practice.addFault({ kind: 'lost', operation: 'CreateLumenMembership' });
     await button(page, 'I agree').dblclick();
@@ -85,7 +85,7 @@ journey('Ada links the Lumen membership that she has', { customer: 'ada' }, asyn
   await page.getByTestId('LumenNonMemberInfoCard').click();
   await button(page, 'Continue').click();
   await button(page, 'Allow and continue').click();
-  await button(page, 'I agree').click();
+  await readAndPress(page, 'I agree');
   await see(page, '•••• 0127');
   await expect(page.getByText('880100127')).toBeHidden();
   await button(page, 'Link this membership').click();

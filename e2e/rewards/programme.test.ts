@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { BankAccounts, balanceOf, post } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
@@ -61,7 +61,7 @@ journey(
     await page.getByLabel('Membership number').fill('1700550707');
     await page.getByLabel('Family name').fill('Ho');
     await press(page, 'Next');
-    await press(page, 'I agree');
+    await readAndPress(page, 'I agree');
     await press(page, 'Confirm');
     await press(page, 'Done');
     await expect(page.getByRole('radio', { name: /Zephyr miles/ })).toBeChecked();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, press } from './controls.ts';
+import { button, press, readAndPress } from './controls.ts';
 
 const next = (page: Page) => button(page, 'Next').click();
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
@@ -21,9 +21,7 @@ export async function answerInvestorQuestions(page: Page) {
 
 export async function agreeToInvesting(page: Page) {
   await tick(page, /investment account terms/);
-  const end = page.getByText('The law of Hong Kong applies.');
-  await end.scrollIntoViewIfNeeded();
-  await button(page, 'I agree').click();
+  await readAndPress(page, 'I agree');
   for (const name of [/not a US taxpayer/, /details of my bank account/, /regulators/]) await tick(page, name);
 }
 

@@ -34,6 +34,17 @@ test.each([
   expect(agree.mock.calls).toEqual([[copy['en-US'].Pics.version]]);
 });
 
+test('a text whose end goes under the button that is laid out after it has yet to be read', async () => {
+  await renderWithApp(
+    <VersionedDocumentScreen versionedDocumentType="Pics" documentId="yourRights" hasProgressButton />,
+  );
+  const text = await screen.findByTestId('VersionedDocumentSection');
+  await fireEvent(text, 'contentSizeChange', 390, 650);
+  for (const height of [640, 560]) await fireEvent(text, 'layout', { nativeEvent: { layout: { height } } });
+
+  expect(screen.getByRole('button', { name: 'Read to the end to continue' })).toBeDisabled();
+});
+
 test('a published section without a text cannot be agreed to', async () => {
   const sections = [{ sys: { id: 'yourRights' }, title: 'Your rights', content: ' ' }];
   mockQuery.mockReturnValue({ data: { contentfulVersionedDocumentWithSections: { version: '7', sections } } });

@@ -87,7 +87,7 @@ export function VersionedDocumentScreen({
   const progress = reading.edition === edition ? reading.share : 0;
   const onProgress = hasProgressButton
     ? (share: number) =>
-        setReading((earlier) => (earlier.edition === edition && earlier.share >= share ? earlier : { edition, share }))
+        setReading((earlier) => (earlier.edition === edition && earlier.share === share ? earlier : { edition, share }))
     : undefined;
 
   const moreButton: IconButton | undefined = toggleMoreMenu && { icon: 'moreHz', onPress: toggleMoreMenu };

@@ -11,7 +11,7 @@ type Props = {
   title?: string;
   content?: string | null;
   additionalStyle?: MarkdownStyles;
-  /** How far the text has been scrolled, from 0 to 1. */
+  /** How far the text has been read, from 0 to 1. It is less again when the text gets less room. */
   onProgress?: (share: number) => void;
 };
 
@@ -29,7 +29,9 @@ export function VersionedDocumentSection({ title, content, additionalStyle, onPr
       tabIndex={0}
       contentContainerStyle={styles.content}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
+      onScroll={({ nativeEvent }) =>
+        measure({ offset: Math.max(measures.current.offset, nativeEvent.contentOffset.y) })
+      }
       onLayout={({ nativeEvent }) => measure({ viewHeight: nativeEvent.layout.height })}
       onContentSizeChange={(_width, contentHeight) => measure({ contentHeight })}
     >

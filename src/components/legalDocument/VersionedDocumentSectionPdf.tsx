@@ -18,7 +18,21 @@ const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FE
 
 export function VersionedDocumentSectionPdf(props: Props) {
   const [attempt, setAttempt] = useState(0);
-  return <Attempt key={`${attempt} ${props.fileUrl}`} {...props} retry={() => setAttempt(attempt + 1)} />;
+  const furthest = useRef(0);
+
+  function onProgress(share: number) {
+    furthest.current = Math.max(furthest.current, share);
+    props.onProgress?.(furthest.current);
+  }
+
+  return (
+    <Attempt
+      key={`${attempt} ${props.fileUrl}`}
+      {...props}
+      onProgress={onProgress}
+      retry={() => setAttempt(attempt + 1)}
+    />
+  );
 }
 
 function Attempt({ fileUrl, addCachedPdfOnLoadComplete, onProgress, retry }: Props & { retry: () => void }) {
