@@ -18,3 +18,11 @@ test('a credit account that the bank does not answer for keeps nobody from payin
   const { result } = await renderHookWithApp(() => usePaymentFlowQueries(false), { store });
   await waitFor(() => expect(result.current.data?.accounts).toMatchObject({ mainAccount: {}, creditAccount: null }));
 });
+
+test('the saved payees are there when the flow opens, also if they come last', async () => {
+  const store = await bindAs(bank, 'ada');
+  await createPracticeClient(bank.url).addFault({ kind: 'slow', operation: 'GetPayees', ms: 1000 });
+  const { result } = await renderHookWithApp(() => usePaymentFlowQueries(false), { store });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  expect(result.current.data?.payees).not.toEqual([]);
+});

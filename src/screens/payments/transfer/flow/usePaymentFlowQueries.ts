@@ -54,9 +54,9 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   // The customer may come back from changing them.
   useRefetchOnReturn(limits.refetch);
 
-  // The payees only matter once the payment is made.
+  // A scanned code or a link is looked up among the payees as soon as the flow opens.
   const isWaiting = useBriefWait(
-    credit.isLoading || approval.isLoading || usage.usageAndStatusLoading,
+    credit.isLoading || approval.isLoading || usage.usageAndStatusLoading || payees.loading,
     CREDIT_PATIENCE,
   );
   const data = useLastKnown(
