@@ -12,10 +12,7 @@ async function agree(page: Page) {
   await page.getByRole('checkbox', TERMS).click();
   const agreeButton = button(page, 'Agree');
   // The terms have to be read to their end.
-  await page
-    .getByTestId('ScrollViewDrawerBody')
-    .last()
-    .evaluate((body) => body.scrollTo(0, body.scrollHeight));
+  await page.getByTestId('ScrollViewDrawerBody').last().press('End');
   await agreeButton.click();
   await expect(page.getByRole('checkbox', TERMS)).toBeChecked();
 }
