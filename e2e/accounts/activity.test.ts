@@ -3,8 +3,11 @@ import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { activitiesOf, authorise } from '../../bank/activities/activities.ts';
 import { BankAccounts } from '../../bank/activities/ledger.ts';
+import { mainCardOf } from '../../bank/cards/cards.ts';
+import { spend } from '../../bank/cards/spend.ts';
 import { CAST } from '../../bank/customer/cast.ts';
-import { later } from '../../bank/frame/time.ts';
+import type { Bank } from '../../bank/frame/bank.ts';
+import { DAY, later } from '../../bank/frame/time.ts';
 import { button, press, see } from '../support/controls.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey } from '../support/phone.ts';
@@ -80,6 +83,46 @@ journey(
     await row(page, 'From Rainy day').click();
     await button(page, 'More information').click();
     await see(page, 'Error code: ERR_DEP_TRANS_001');
+  },
+);
+
+const buyFrom = (bank: Bank, merchant: string) => {
+  const card = mainCardOf(bank, CAST.ada.id);
+  assert.ok(card);
+  spend(bank, card, { kind: 'purchase', amount: '38', merchant });
+};
+
+journey(
+  'a customer far down her history keeps her place when she returns, and finds its top again',
+  {
+    customer: 'ada',
+    prepare({ bank }) {
+      for (let day = 70; day > 0; day--) {
+        buyFrom(bank, `Stall ${day}.`);
+        bank.clock.advance(DAY);
+      }
+    },
+  },
+  async ({ page, bank }) => {
+    await button(page.getByRole('region', { name: 'Recent activity' }), 'See all').click();
+    const list = page.getByTestId('ActivityList');
+    const stall = row(page, 'Stall 65.');
+    await expect(async () => {
+      await list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
+      await expect(stall).toBeAttached({ timeout: 50 });
+    }).toPass({ intervals: [0], timeout: 2 * PATIENCE_MS });
+    await stall.scrollIntoViewIfNeeded();
+    const place = (await stall.boundingBox())?.y;
+
+    buyFrom(bank, 'New stall');
+    await stall.click();
+    await page.getByTestId('ActivityDetail').waitFor();
+    await back(page);
+    await expect.poll(async () => (await stall.boundingBox())?.y).toBe(place);
+
+    await list.evaluate((element) => element.scrollBy(0, -element.scrollHeight));
+    await expect(row(page, 'New stall')).toBeInViewport();
+    await expect(row(page, 'Stall 1.')).toBeInViewport();
   },
 );
 
