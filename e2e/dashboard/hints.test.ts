@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { recordJumps } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
@@ -45,7 +45,7 @@ journey(
     await page.getByLabel('Membership number').fill('1700550505');
     await page.getByLabel('Family name').fill('Wong');
     await button(page, 'Next').click();
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await button(page, 'Confirm').click();
     await see(page, 'Your Zephyr membership is linked');
     await button(page, 'Done').click();

@@ -3,7 +3,7 @@ import { findMainAccount } from '../../bank/accounts/accounts.ts';
 import { mainCardOf } from '../../bank/cards/cards.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { policiesOf } from '../../bank/insurance/policies.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, press, readAndPress, see } from '../support/controls.ts';
 import { answerInvestorQuestions } from '../support/investingSignUp.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -64,7 +64,7 @@ journey(
     await page.getByLabel('Membership number').fill('1700550905');
     await page.getByLabel('Family name').fill('Au-Yeung');
     await button(page, 'Next').click();
-    await button(page, 'I agree').click();
+    await readAndPress(page, 'I agree');
     await button(page, 'Confirm').click();
     await button(page, 'Done').click();
     await button(page, 'Get covered').click();
