@@ -58,7 +58,8 @@ journey(
     );
 
     await button(page, 'Done').click();
-    await practice.advanceClock({ days: 5 });
+    // Two dealing days, which holidays may put off by a week.
+    await practice.advanceClock({ days: 12 });
     assert.equal(newOrders()[0]?.status, 'COMPLETED');
   },
 );
