@@ -24,8 +24,6 @@ export const homeCode = () => [
   require('#/domain/content/stories/overrides/storyOverrides'),
   require('#/screens/investments/account/investmentEvents'),
   require('#/screens/loans/common/events/loanEventSets'),
-  // It asks for the hub's data, so it should be there when the hub is opened.
-  require('#/screens/loans/hub/BorrowingHubScreenProxy'),
   require('#/screens/loans/personal/common/submission/personalLoanEvents'),
   require('#/screens/payments/payees/PayeeErrors'),
   require('#/screens/payments/pullFunds/PullFundsErrors'),

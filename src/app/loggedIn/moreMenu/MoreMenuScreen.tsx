@@ -1,7 +1,10 @@
 import '../texts';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { CallBarAwareSafeAreaView } from '#/components/countBadge/CallBarAwareSafeAreaView';
+import { Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useStyleTheme } from '#/designKit/styleThemes/useStyleTheme';
@@ -20,6 +23,9 @@ export function MoreMenuScreen() {
   const aboveBar = useBottomTabBarAwareStyle(Spacings.L);
   const sections = useMenuItems();
   useStatusBar(getBarStyle(contentTheme));
+
+  // It asks for the hub's data, so it should be there when the customer has chosen.
+  useEffect(() => void preloadScreens(Routes.LoanHubHome), []);
 
   return (
     <CallBarAwareSafeAreaView isCallBarAware style={[styles.screen, { backgroundColor: colors.background }]}>

@@ -18,7 +18,7 @@ export function useHubOverview({ isClassic }: { isClassic: boolean }) {
   const hasEligibilityCheck = useIsCustomerFeatureFlagEnabled('loan_eligibility_check');
   const hasOffers = useIsCustomerFeatureFlagEnabled('loan_offer_v2');
   const asksForOne = useIsCustomerFeatureFlagEnabled('loan_offer_api_v2');
-  const [request] = useState(() => {
+  const [{ answer, isKnown }] = useState(() => {
     const metadata = apolloClient.readQuery({ query: GetCreditAccountMetadataDocument })?.creditAccountMetadata;
     const variables = {
       hasLine: Boolean(metadata?.hasActiveCredit),
@@ -31,14 +31,14 @@ export function useHubOverview({ isClassic }: { isClassic: boolean }) {
       verifying: VERIFYING_LOAN.input,
       counted: COUNT_OF_LOANS.input,
     };
-    return { query: BorrowingHubOverviewDocument, variables };
+    const request = { query: BorrowingHubOverviewDocument, variables };
+    // The request leaves before the waiting page is drawn.
+    const answer = apolloClient.query({ ...request, context: { timeout: PATIENCE } }).catch(() => undefined);
+    return { answer, isKnown: apolloClient.readQuery(request) !== null };
   });
-  const [isSettled, setIsSettled] = useState(() => apolloClient.readQuery(request) !== null);
+  const [isSettled, setIsSettled] = useState(isKnown);
 
-  useEffect(() => {
-    const settle = () => setIsSettled(true);
-    apolloClient.query({ ...request, context: { timeout: PATIENCE } }).then(settle, settle);
-  }, [request]);
+  useEffect(() => void answer.then(() => setIsSettled(true)), [answer]);
 
   return { isSettled };
 }
