@@ -20,6 +20,18 @@ function makeRoom({ state }: Bank): void {
   }
 }
 
+/** What is known of an applicant before the first question. */
+export const blankAnswers = () => ({
+  residentialAddress: null,
+  mailingAddress: null,
+  nationalities: [],
+  countryOfBirth: '',
+  placeOfBirth: null,
+  usCitizenOrGreenCardHolder: null,
+  taxInfo: [],
+  occupation: null,
+});
+
 /** A customer of whom nothing is known yet but the kind of their identity card. */
 export function createApplicant(bank: Bank, journeyType: Application['journeyType'], idType: Customer['idType']) {
   if (journeyType === 'LOAN' && idType !== 'HKID') throw invalidInput('A loan needs a Hong Kong identity card.');
@@ -41,14 +53,7 @@ export function createApplicant(bank: Bank, journeyType: Application['journeyTyp
     emailVerificationRequirements: { isRequired: false },
     phoneNumber: null,
     phoneNumberInvalid: false,
-    residentialAddress: null,
-    mailingAddress: null,
-    nationalities: [],
-    countryOfBirth: '',
-    placeOfBirth: null,
-    usCitizenOrGreenCardHolder: null,
-    taxInfo: [],
-    occupation: null,
+    ...blankAnswers(),
     preferences: {
       locale: 'en-US',
       pushEnabled: false,

@@ -1,6 +1,7 @@
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { findApplication, newApplication } from '../onboarding/applications.ts';
+import { blankAnswers } from '../onboarding/newApplicant.ts';
 
 /** The customer is an applicant who has passed the identity check and answered nothing yet. */
 export function reopenApplication(bank: Bank, customer: Customer) {
@@ -8,14 +9,7 @@ export function reopenApplication(bank: Bank, customer: Customer) {
   Object.assign(customer, {
     extendedStatus: 'CREATED',
     onboardedAt: null,
-    residentialAddress: null,
-    mailingAddress: null,
-    nationalities: [],
-    countryOfBirth: '',
-    placeOfBirth: null,
-    usCitizenOrGreenCardHolder: null,
-    taxInfo: [],
-    occupation: null,
+    ...blankAnswers(),
   });
 }
 

@@ -5,7 +5,7 @@ import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../../bank/fx/rates.ts';
 import { linkZephyr } from '../../bank/rewards/partnerMemberships/zephyr.ts';
-import { button, see } from '../support/controls.ts';
+import { button, pick, see } from '../support/controls.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
@@ -18,7 +18,6 @@ const UNANSWERED = 'We haven’t heard back yet';
 const written = (amount: Decimal.Value, currency = 'HKD') =>
   `${Number(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })} ${currency}`;
 
-const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' });
 const homeRow = (page: Page, section: string, ...texts: string[]) =>
   page
@@ -77,8 +76,8 @@ journey('deposits in HKD, in USD and for miles earn what the review promised', {
 
   for (const [count, { amount, currency, term, rate, left, renews, miles }] of cases.entries()) {
     await fillIn(page, amount, currency);
-    await choose(page, term);
-    if (miles) await choose(page, /^Zephyr miles/);
+    await pick(page, term);
+    if (miles) await pick(page, /^Zephyr miles/);
     if (renews) await page.getByRole('switch', { name: 'Renew automatically' }).click();
     await button(page, 'Review').click();
     const promised = await readSummary(page);
@@ -160,7 +159,7 @@ journey('a savings goal can fund a deposit', { customer: 'ada' }, async (phone) 
   const { page, balance } = arrive(phone, 'ada');
   await fillIn(page, '18500.01');
   await page.getByRole('button', { name: /^From Main account/ }).click();
-  await choose(page, /^Japan trip/);
+  await pick(page, /^Japan trip/);
   await see(page, 'That’s more than the 18,500.00 HKD available');
 
   // A goal holds Hong Kong dollars only.
@@ -360,7 +359,7 @@ journey(
     await practice.clearFaults();
 
     await fillIn(page, '2000');
-    await choose(page, /^Zephyr miles/);
+    await pick(page, /^Zephyr miles/);
     await confirm(page);
     await see(page, 'This has already gone through');
     await button(page, 'See the details').click();

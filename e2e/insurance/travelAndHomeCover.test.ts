@@ -8,12 +8,11 @@ import { addMonths, firstOfMonth } from '../../bank/frame/time.ts';
 import { policiesOf, today } from '../../bank/insurance/policies.ts';
 import { savedPersonsOf } from '../../bank/insurance/travel/savedPersons.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, pick, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 import { nameMyself, pickDay } from '../support/travelCover.ts';
 
 const balance = (bank: Bank, name: CastName) => balanceOf(bank, mainAccountOf(bank, CAST[name].id).id, 'HKD');
-const pick = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 const seePrice = (page: Page, amount: string) =>
   page.getByTestId('travelQuoteAmount').filter({ visible: true, hasText: amount }).first().waitFor();

@@ -2,12 +2,11 @@ import { expect, type Page } from '@playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
 import { uploadTravelRecord } from '../onboarding/answerQuestions.ts';
-import { button, press, see } from '../support/controls.ts';
+import { button, pick, press, see } from '../support/controls.ts';
 import { agreeToInvesting, answerInvestorQuestions, sign } from '../support/investingSignUp.ts';
 import { journey } from '../support/phone.ts';
 
 const next = (page: Page) => button(page, 'Next').click();
-const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).click();
 
 journey(
@@ -30,7 +29,7 @@ journey(
 
     // An answer that is changed from the summary leads back to it.
     await press(page, 'Edit: Your reserves');
-    await choose(page, /^No/);
+    await pick(page, /^No/);
     await next(page);
     await press(page, 'I understand, continue');
     await see(page, 'No. I may need it for everyday expenses.');

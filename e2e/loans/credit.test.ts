@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
-import { button, press, see } from '../support/controls.ts';
+import { button, pick, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
 const mainBalance = async ({ practice }: Phone, name: 'ada' | 'grace') =>
   Number((await practice.balances(name)).main.HKD);
-const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const amountField = (page: Page) => page.getByRole('textbox', { name: /Amount to repay/ });
 
 async function repay(page: Page, amount: string) {
@@ -76,7 +75,7 @@ journey(
     await practice.clearFaults();
     await press(page, /^Another amount/);
     await press(page, /Main account/);
-    await choose(page, /Rainy day/);
+    await pick(page, /Rainy day/);
     await amountField(page).fill('300');
     await button(page, 'Repay now').click();
     await button(page, 'Confirm').click();
@@ -94,12 +93,12 @@ journey(
     await phone.open('CreditRules');
     await button(page, 'Add a repayment rule').click();
     await press(page, /^Amount/);
-    await choose(page, /^Minimum payment/);
+    await pick(page, /^Minimum payment/);
     await see(page, 'You already have this repayment rule.');
     await expect(button(page, 'Review')).toBeDisabled();
 
     await press(page, /^Amount/);
-    await choose(page, /^Another amount/);
+    await pick(page, /^Another amount/);
     await amountField(page).fill('750');
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();

@@ -9,6 +9,9 @@ export const button = (within: Page | Locator, name: Name) => within.getByRole('
 /** Presses the one button that has this in its name. */
 export const press = (page: Page, name: Name) => page.getByRole('button', { name }).click();
 
+/** Picks the one option that has this in its name. */
+export const pick = (page: Page, name: Name) => page.getByRole('radio', { name }).click();
+
 export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Taps beside what is open over the screen, as soon as it takes taps. */

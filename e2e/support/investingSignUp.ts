@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, press, readAndPress } from './controls.ts';
+import { button, pick, press, readAndPress } from './controls.ts';
 
 const next = (page: Page) => button(page, 'Next').click();
-const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).click();
 
 /** From the first question about the investor to the choice of markets. */
@@ -11,11 +10,11 @@ export async function answerInvestorQuestions(page: Page) {
   await page.getByText('Up to a year').click();
   await press(page, 'Highest education');
   await page.getByText('Secondary school or above').click();
-  await choose(page, /Grow my money/);
+  await pick(page, /Grow my money/);
   await next(page);
-  await choose(page, /^Yes/);
+  await pick(page, /^Yes/);
   await next(page);
-  await choose(page, /^No$/);
+  await pick(page, /^No$/);
   await next(page);
 }
 

@@ -1,6 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
+import { opening } from '#/core/navigation/opening';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useCreditAccountScreenQuery } from '#/domain/credit/credit.generated';
 import { useOnboardingCode } from '#/domain/rewards/invitation/invitationCode';
@@ -27,11 +28,6 @@ import { useMCVSameNameTransfer } from './useMCVSameNameTransfer';
 import { useReceiveMobileUpdatesOverlay } from './useReceiveMobileUpdatesOverlay';
 
 const navAnimation = NavigationAnimation.FromBottom;
-
-const opening =
-  <Name extends RouteName>(...target: RouteArguments<Name>) =>
-  () =>
-    NavigationService.navigateWithParams<Name>(...target);
 
 function useVerificationPrompt(): LaunchPrompt {
   const dispatch = useTypedDispatch();

@@ -4,12 +4,16 @@ import {
   InvestmentOrderFees as OrderFees,
   InvestmentOrderPrice as OrderPrice,
   InvestmentOrderType as OrderType,
+  ActivityInvestmentOrderStatus as Status,
 } from '#/core/graphql/schema.generated';
 import type { DynamicTranslationOptions } from '#/core/texts/useDynamicTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import './orderTexts';
 
 export { OrderDirection, OrderFees, OrderPrice, OrderType };
+
+/** Nothing more will trade, though a part may have. */
+export const ENDED_STATUSES: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 
 /** An order as the bank previews it, before the customer confirms it. */
 type UnconfirmedOrder = {

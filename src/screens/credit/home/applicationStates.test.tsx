@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
 import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
+import { NEVER_APPLIED } from '#/domain/credit/testCreditMetadata';
 import { renderWithApp } from '#testing/renderWithApp';
 import { CreditApplicationDeclinedComponent } from './applicationStates';
 
@@ -15,22 +16,10 @@ test.each([
     query: GetCreditAccountMetadataDocument,
     data: {
       creditAccountMetadata: {
-        __typename: 'CreditAccountMetadata',
+        ...NEVER_APPLIED,
         lastApplicationStatus: AccountApplicationStatus.Rejected,
         isOnReapplyWaitlist,
-        hasActiveCredit: false,
-        hasPendingApplication: false,
-        features: {
-          __typename: 'CreditFeatures',
-          balanceTransferEnabled: false,
-          balanceTransferInBillPaymentEnabled: false,
-        },
-        stories: {
-          __typename: 'CreditStories',
-          showApplyStory: !isOnReapplyWaitlist,
-          showCreditLimitIncreaseStory: false,
-          showDocumentsUploadStory: false,
-        },
+        stories: { ...NEVER_APPLIED.stories, showApplyStory: !isOnReapplyWaitlist },
       },
     },
   });

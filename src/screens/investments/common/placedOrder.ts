@@ -4,17 +4,16 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { done, over, refused, type Verdict } from '#/core/submission/Submission';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { ENDED_STATUSES } from '#/domain/investments/orders/orders';
 import type { InvestmentOrderPreviewFragment } from '#/domain/investments/orders/orders.generated';
 import { InvestmentGqlErrorCodes } from '../InvestmentErrors';
-
-const ENDED: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 
 /** What the bank's answer to a confirmation means. It may be about an earlier order, whose own answer was lost. */
 export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment, 'status' | 'executedQuantity'>>(
   order: Order,
 ): Verdict<Order> {
   // What has traded stays so, however the rest of the order ended.
-  if (!ENDED.includes(order.status) || order.executedQuantity > 0) return done(order);
+  if (!ENDED_STATUSES.includes(order.status) || order.executedQuantity > 0) return done(order);
   return order.status === Status.Rejected
     ? refused(InvestmentGqlErrorCodes.orderDeclined)
     : over(InvestmentGqlErrorCodes.previewExpired);
@@ -22,7 +21,7 @@ export function verdictOfOrder<Order extends Pick<InvestmentOrderPreviewFragment
 
 /** Or is about to end. */
 const hasEnded = ({ status }: Pick<InvestmentOrderPreviewFragment, 'status'>) =>
-  status === Status.Cancelling || ENDED.includes(status);
+  status === Status.Cancelling || ENDED_STATUSES.includes(status);
 
 /** An order that has ended is no new success: its activity shows what has traded. Says whether it is one. */
 export function openEndedOrder(order: InvestmentOrderPreviewFragment | undefined): boolean {

@@ -1,27 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { GetCreditAccountMetadataDocument } from '#/domain/credit/credit.generated';
 import { CreditRepaymentDetailsDocument } from '#/domain/credit/repayment/repayment.generated';
+import { NEVER_APPLIED } from '#/domain/credit/testCreditMetadata';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { stepOf, useCreditSpendCard } from './useCreditSpendCard';
-
-const NEVER_APPLIED = {
-  __typename: 'CreditAccountMetadata',
-  lastApplicationStatus: null,
-  isOnReapplyWaitlist: false,
-  hasActiveCredit: false,
-  hasPendingApplication: false,
-  features: {
-    __typename: 'CreditFeatures',
-    balanceTransferEnabled: false,
-    balanceTransferInBillPaymentEnabled: false,
-  },
-  stories: {
-    __typename: 'CreditStories',
-    showApplyStory: false,
-    showCreditLimitIncreaseStory: false,
-    showDocumentsUploadStory: false,
-  },
-} as const;
 
 test.each([
   ['may apply', {}, true, 'apply'],

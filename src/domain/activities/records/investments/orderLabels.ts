@@ -8,7 +8,7 @@ import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PillType } from '#/designKit/pill/Pill';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
-import { OrderDirection, OrderType } from '#/domain/investments/orders/orders';
+import { ENDED_STATUSES, OrderDirection, OrderType } from '#/domain/investments/orders/orders';
 import { getIsFailed } from '../activityAmounts';
 
 /** What an order still holds. Not in use; its name is fixed. */
@@ -26,8 +26,6 @@ export const INVEST_STOCK_ORDER_FAILED_STATUSES: readonly Status[] = [
   Status.Expired,
   Status.Rejected,
 ];
-
-const ENDED_STATUSES: readonly Status[] = [Status.Cancelled, Status.Expired, Status.Rejected];
 
 /** It was cancelled or ran out after a part of it had traded. */
 export const hasEndedInPart = (status: Status, executedQuantity: number) =>

@@ -4,7 +4,7 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import type { Day } from '#/components/dates/hongKongTime';
 import { formatSavingSimulatorGoalDate } from '#/components/dates/screenFormatters';
-import { amountWithCurrency } from '#/components/numbers/money';
+import { inHkd } from '#/components/numbers/inHkd';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -22,8 +22,6 @@ import type { SavingSimulatorParams } from './simulate';
 import { simulate } from './simulate';
 
 export type SimulatorSummaryCardProps = { plan: SavingSimulatorParams; start: Day };
-
-const inHkd = (amount: number) => amountWithCurrency(amount, CurrencyCode.HKD);
 
 export function SimulatorSummaryCard({ plan, start }: SimulatorSummaryCardProps) {
   const t = useTranslation();

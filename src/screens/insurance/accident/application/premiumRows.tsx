@@ -2,8 +2,7 @@ import '../texts';
 import { View } from 'react-native';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
-import { amountWithCurrency } from '#/components/numbers/money';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { inHkd } from '#/components/numbers/inHkd';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
@@ -13,8 +12,6 @@ import type { AccidentQuote } from '../quotes/accidentQuote';
 import { WELCOME_OFFER } from '../welcomeOffer';
 
 const DEFAULT_QUOTE = 20;
-
-const inDollars = (amount: number) => amountWithCurrency(amount, CurrencyCode.HKD);
 
 export const getRebateText = (isEligible: boolean, t: TranslationFunction) => ({
   promotionText: (amount: string) => (
@@ -50,7 +47,7 @@ export function getCashRebateSection({
   const { promotionText, tncText } = getRebateText(totalRebateAmount > 0, t);
   const value = (
     <View>
-      {promotionText(inDollars(totalRebateAmount))}
+      {promotionText(inHkd(totalRebateAmount))}
       {tncText(onPressTnCs)}
     </View>
   );
@@ -63,12 +60,12 @@ export function getPremiumBreakdownHeaderSection(breakdown: Breakdown & { plan: 
   const paid = {
     keyTitle: t('insurance.personalAccident.cta.paymentPeriod'),
     dynamicFlex: { key: 2 },
-    value: inDollars(quote),
+    value: inHkd(quote),
   };
 
   if (hasPromotion && plan === Plan.B1) {
     const keyTitle = t('insurance.personalAccident.cta.freePaymentPeriod', WELCOME_OFFER);
-    return [{ topComponent, keyTitle, value: inDollars(promotionQuote) }, paid];
+    return [{ topComponent, keyTitle, value: inHkd(promotionQuote) }, paid];
   }
   return [...getCashRebateSection(breakdown), { topComponent, ...paid }];
 }

@@ -1,13 +1,9 @@
 import '../texts';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InvestmentsInsightBox } from '../../common/InvestmentsInsightBox';
+import { openProfileEditor } from '../../common/openProfileEditor';
 
 type Props = { isVisible: boolean; marginBottom?: number };
-
-const openProfileEditor = () =>
-  NavigationService.navigateWithParams(Routes.InvestmentsProfileHub, { autoOpenProfileEditor: true });
 
 export function IneligibleForAllInvestmentProductsTooltip(frame: Props) {
   const t = useTranslation();

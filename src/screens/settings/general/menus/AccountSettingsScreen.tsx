@@ -1,8 +1,8 @@
 import '../texts';
-import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -1,9 +1,9 @@
 import '../texts';
-import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { config } from '#/core/config/config';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import { languageMap } from '#/core/referenceData/languageOptions';
 import { useLocale } from '#/core/texts/useLocale';

@@ -1,10 +1,10 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useGetSelfiesStatusQuery } from '#/auth/selfie/setUp/selfieSetUp.generated';
-import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -1,10 +1,10 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { APP_ENV } from '#/core/config/config';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';

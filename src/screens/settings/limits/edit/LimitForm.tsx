@@ -8,7 +8,8 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { PageNote } from '#/components/groundPage/PageNote';
-import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
+import { inHkd } from '#/components/numbers/inHkd';
+import { formatCurrency } from '#/components/numbers/money';
 import { Slider } from '#/components/slider/Slider';
 import { isCancellation } from '#/core/errors/errorHandler';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
@@ -48,8 +49,6 @@ type Props = LimitScreenParams & {
 
 /** In milliseconds, until the bank is asked what became of a change whose answer was lost. */
 const RETRY_PAUSE = 4000;
-
-const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
 
 export function LimitForm(props: Props) {
   const { category, limit, restriction, isLocked, header, onSuccessClose, onDone } = props;

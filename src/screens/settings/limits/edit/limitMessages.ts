@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
+import { inHkd } from '#/components/numbers/inHkd';
+import { formatCurrency } from '#/components/numbers/money';
 import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -12,8 +13,6 @@ type Need = Pick<LimitScreenParams, 'paymentFlow' | 'amountToTransfer'>;
 export type LimitChoice = Need & { limit: CategoryLimitFragment; limits: CategoryLimits; value: number };
 
 const FIRST_LIMIT = 10_000;
-
-const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
 
 /** The limit that lets the waiting payment through. What was sent today says nothing about another day. */
 function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, amountToTransfer }: Need): number {

@@ -1,12 +1,12 @@
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
-import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { opening } from '#/core/navigation/opening';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useJoinedNames } from '#/core/texts/useJoinedNames';

@@ -2,10 +2,9 @@ import '../errorTexts';
 import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { MutualFundByIsinBlockageType, MutualFundOrderSide } from '#/core/graphql/schema.generated';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { openProfileEditor } from '../../../common/openProfileEditor';
 import { MutualFundsTradingBlockageByIsinDocument } from '../fundProduct.generated';
 import { MutualFundsErrorCodes } from '../MutualFundsErrors';
 
@@ -13,9 +12,6 @@ export type AlertHandles = {
   openErrorAlert: (options?: ErrorAlertOptions) => void;
   dismissErrorAlert: () => void;
 };
-
-export const openProfileEditor = () =>
-  NavigationService.navigateWithParams(Routes.InvestmentsProfileHub, { autoOpenProfileEditor: true });
 
 export function getFundBlockagesErrorCodes(
   blockages: readonly MutualFundByIsinBlockageType[],

@@ -6,8 +6,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useInvestmentProductEligibilityListQuery } from '../../../common/eligibility/useInvestmentProductEligibilityList';
+import { openProfileEditor } from '../../../common/openProfileEditor';
 import { MutualFundsErrorCodes } from '../MutualFundsErrors';
-import { openProfileEditor } from './fundBlockages';
 
 /** The flow asks what the bank still has to know of the customer, and goes back to where they came from. */
 export const navigateToSingleFundsEnablement = (originRoute: RouteName) =>

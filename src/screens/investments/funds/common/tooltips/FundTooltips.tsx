@@ -7,7 +7,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InvestmentsInsightBox } from '../../../common/InvestmentsInsightBox';
-import { openProfileEditor } from '../gates/fundBlockages';
+import { openProfileEditor } from '../../../common/openProfileEditor';
 import { navigateToSingleFundsEnablement } from '../gates/useSingleFundsEligibilityCheck';
 
 export type TooltipItem = { isVisible: boolean; element: ReactNode };
