@@ -187,6 +187,18 @@ test('a repayment is made once, and refused when it is not sound', async (t) => 
   assert.equal(owed(), 9749.5);
 });
 
+test('a figure that was repaid meanwhile is not repaid again', async (t) => {
+  const { bank, account, grace, input, add, owed } = await start(t);
+  seedPurchase(bank, account, '700', 'Shop');
+  const reviewed = { amountType: 'STATEMENT_BALANCE', amount: 10000 };
+  await add(reviewed);
+  assert.equal(await grace.errorCode(ADD, { input: input(reviewed) }), 'ERR_LEND_REP_201_004');
+  assert.equal(owed(), 700);
+  await add({ amountType: 'OUTSTANDING_BALANCE', amount: 700 });
+  await add({ amount: 50 });
+  assert.equal(balanceOf(bank, account.id, 'HKD').toNumber(), 50);
+});
+
 test('a monthly rule keeps the 31st, survives a failed run, and is nobody else’s to change', async (t) => {
   const { bank, as, grace, goTo, add, input } = await start(t);
   const first = `${addMonths(bank.clock.today(), 9).slice(0, 4)}-03-31`;

@@ -13,11 +13,13 @@ import { nextDueDay } from '../billing.ts';
 import { type CreditAccount, ownCreditAccount } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
 import { activeRulesOf, MAX_ACTIVE_RULES, type RepaymentRule, type RepaymentTerms, runTimeOn } from './rules.ts';
-import { describeRepayment, findFailure, transferOf } from './runs.ts';
+import { amountOf, describeRepayment, findFailure, transferOf } from './runs.ts';
 
 const tooManyRules = () => new BankError('ERR_LEND_REP_201_002', 'The account has as many repayment rules as it may.');
 const tooMuch = () =>
   new BankError('ERR_LEND_REP_201_003', 'The line would hold more of the customer’s money than its limit.');
+const figureChanged = () =>
+  new BankError('ERR_LEND_REP_201_004', 'Less is left of this figure than the customer reviewed.');
 
 export function ownRule(bank: Bank, customerId: string, id: string): RepaymentRule {
   const rule = bank.state.repaymentRules.find((each) => each.id === id && each.customerId === customerId);
@@ -60,6 +62,8 @@ function scheduleOf(bank: Bank, input: RecurringRepaymentInput) {
 
 function repayNow(execution: Execution, account: CreditAccount, rule: RepaymentRule, input: RecurringRepaymentInput) {
   const { bank } = execution;
+  // A rule or another phone may have repaid it since.
+  if (input.amount.gt(amountOf(bank, account, rule))) throw figureChanged();
   const failure = findFailure(bank, account, input.fromAccount, input.amount);
   if (failure) throw failure === 'EXCEEDS_LIMIT' ? tooMuch() : refusal('InsufficientBalance');
   const activity = bookOrHold(execution, input.requestId, transferOf(rule, input.amount), describeRepayment(rule));

@@ -53,7 +53,7 @@ function reasonFor(failure: RepaymentFailure): Wording {
   return REASONS.account;
 }
 
-function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
+export function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
   if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
   const statement = statementOf(bank, account);

@@ -6,6 +6,7 @@ export const LendingErrorCodes = {
   tooManyRecurringPayments: 'ERR_LEND_REP_201_002',
   tooManyRecurringPaymentsLocal: 'LOCAL_ERR_LEND_REP_201_002',
   repaymentTooHigh: 'ERR_LEND_REP_201_003',
+  repaymentFigureChanged: 'ERR_LEND_REP_201_004',
   couldNotStartCreditIncreaseLimit: 'LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001',
   invalidFileFormat: 'ERR_CRDU_400_001',
 } as const;
@@ -23,6 +24,10 @@ export const LendingErrors: TErrorsMap<LendingErrorCodes> = {
   [LendingErrorCodes.repaymentTooHigh]: {
     titleTransKey: 'lending.errors.ERR_LEND_REP_201_003.title',
     descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_003.description',
+  },
+  [LendingErrorCodes.repaymentFigureChanged]: {
+    titleTransKey: 'lending.errors.ERR_LEND_REP_201_004.title',
+    descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_004.description',
   },
   [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: {
     titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title',

@@ -11,6 +11,11 @@ const texts = defineTexts({
     en: 'What you pay beyond your balance can’t be more than your credit limit. Nothing was paid.',
     zh: '多繳的款項不可超過你的信貸額。我們並未扣款。',
   },
+  'lending.errors.ERR_LEND_REP_201_004.title': { en: 'You owe less now', zh: '你的欠款已減少' },
+  'lending.errors.ERR_LEND_REP_201_004.description': {
+    en: 'Part of this was repaid after you chose the amount. Nothing was paid just now. Check what’s left, and try again.',
+    zh: '在你選擇金額後，部分欠款已經清還。我們今次並未扣款，請查看餘下金額後再試。',
+  },
   'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title': {
     en: 'We couldn’t start your application',
     zh: '未能開始申請',

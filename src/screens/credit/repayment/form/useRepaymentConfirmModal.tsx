@@ -10,7 +10,9 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { LendingErrorCodes } from '#/domain/credit/LendingErrors';
 import { isInstantPayment, whenNow } from '#/domain/credit/repayment/conditions';
+import { getFigure, getRepaymentFigures } from '#/domain/credit/repayment/repaymentFigures';
 import { addRecurringRepayment } from '../recurringRepaymentActions';
 import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
 import { RepaymentSummary } from './RepaymentSummary';
@@ -18,7 +20,10 @@ import { setData, setIsConfirming } from './transferSlice';
 import type { RepaymentSources } from './WithRepaymentSources';
 
 /** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */
-export function useRepaymentConfirmModal({ fromAccounts }: Pick<RepaymentSources, 'fromAccounts'>) {
+export function useRepaymentConfirmModal({
+  account,
+  fromAccounts,
+}: Pick<RepaymentSources, 'account' | 'fromAccounts'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -57,8 +62,15 @@ export function useRepaymentConfirmModal({ fromAccounts }: Pick<RepaymentSources
   }
 
   function confirm() {
-    if (draft)
-      submission.submit(isInstantPayment(draft.whenCondition) ? { ...draft, whenCondition: whenNow(t) } : draft);
+    if (!draft) return;
+    const { type, count } = draft.amountCondition;
+    const figure = getFigure(type, getRepaymentFigures(account));
+    if (isPaidAtOnce(draft) && figure !== undefined && figure < count) {
+      sheet.hide();
+      openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.repaymentFigureChanged });
+      return;
+    }
+    submission.submit(isInstantPayment(draft.whenCondition) ? { ...draft, whenCondition: whenNow(t) } : draft);
   }
 
   if (page && sheet.isVisible) sheet.hide();
