@@ -1,4 +1,3 @@
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import '#/domain/investments/baskets/texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -10,13 +9,13 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/BasketTemplateIdentifier';
-import { getRecurringOrderRunDayLocalisedLabel } from '../../plans/controls/getRecurringOrderRunDayLocalisedLabel';
+import { useRunDaysText } from '../../plans/controls/useRunDaysText';
 import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */
 export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
   const t = useTranslation();
-  const dates = useDayjsi18n();
+  const writeRunDays = useRunDaysText();
   const { data, refetch } = useInvestmentBasketOrdersQuery({
     variables: {
       input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
@@ -44,9 +43,7 @@ export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
           titleDefaultFontType="BodyMediumBlack"
           description={
             daysOfMonth.length > 0
-              ? t('investments.assetBasket.order.frequency.monthly', {
-                  days: getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates),
-                })
+              ? writeRunDays(daysOfMonth, (days) => t('investments.assetBasket.order.frequency.monthly', { days }))
               : t('investments.assetBasket.order.frequency.oneTime')
           }
           rightIcon="chevronForward"

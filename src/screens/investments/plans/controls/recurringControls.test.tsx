@@ -4,11 +4,20 @@ import { Frequency } from './Frequency';
 import { FrequencyPickerDrawer } from './FrequencyPickerDrawer';
 import { getRecurringOrderRunDayLocalisedLabel } from './getRecurringOrderRunDayLocalisedLabel';
 import { useInvestmentFrequencyPicker } from './useInvestmentFrequencyPicker';
+import { useRunDaysText } from './useRunDaysText';
 
 test('run days read the same in a short month', () => {
   jest.useFakeTimers({ now: new Date('2026-02-10T04:00:00Z') });
   expect(getRecurringOrderRunDayLocalisedLabel([1, 15, 31])).toBe('1st, 15th, 31st');
   jest.useRealTimers();
+});
+
+test.each([
+  [[1, 28], 'Buys on the 1st, 28th'],
+  [[1, 29], 'Buys on the 1st, 29th, or the last day of a shorter month'],
+])('a plan for days %j says what it does in a month without them', async (days, text) => {
+  const { result } = await renderHookWithApp(useRunDaysText);
+  expect(result.current(days, (label) => `Buys on the ${label}`)).toBe(text);
 });
 
 test('the customer’s days outlast a new drawing, until the plan behind them changes', async () => {

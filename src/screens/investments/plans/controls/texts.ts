@@ -17,6 +17,10 @@ const texts = defineTexts({
     en: 'Choose one or more days of the month',
     zh: '請選擇每月其中一日或多日',
   },
+  'investments.recurringRule.shorterMonths': {
+    en: '{schedule}, or the last day of a shorter month',
+    zh: '{schedule}（較短的月份則於最後一日）',
+  },
   'investments.recurringRule.frequency.day': { en: 'Day {day}', zh: '{day} 日' },
 });
 

@@ -5,14 +5,14 @@ import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
+import { useRunDaysText } from '../controls/useRunDaysText';
 import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
 
 export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemType[] {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const writeRunDays = useRunDaysText();
   const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
-  const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
 
   return [
     { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
@@ -20,7 +20,7 @@ export function useRuleFacts(rule: InvestmentRule, name: string): KeyValueItemTy
     { keyTitle: t('investments.recurringRule.detail.amount'), value: amountWithCurrency(amount, currency) },
     {
       keyTitle: t('investments.recurringRule.detail.days'),
-      value: getRecurringOrderDateLabel({ productType, date, t }),
+      value: writeRunDays(daysOfMonth, (date) => getRecurringOrderDateLabel({ productType, date, t })),
       multipleLines: true,
     },
     ...(status === InvestmentRuleStatus.Active

@@ -1,6 +1,5 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { Journey } from '#/core/log/logTags';
@@ -15,7 +14,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
-import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
+import { useRunDaysText } from '../controls/useRunDaysText';
 import { getRecurringOrderDateLabel, type InvestmentRule } from './investmentRules';
 import { RULE_ICONS } from './ruleIcons';
 import { type GetProductNameFunction, useInvestmentRuleProductName } from './useInvestmentRuleProductName';
@@ -30,11 +29,11 @@ export type InvestmentRuleListItemProps = {
 
 export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: InvestmentRuleListItemProps) {
   const t = useTranslation();
-  const dates = useDayjsi18n();
+  const writeRunDays = useRunDaysText();
   const { id, productType, productCode, shareClass, status, amount, currency, daysOfMonth } = rule;
   const name = useInvestmentRuleProductName(productType, productCode, getProductName);
   const translateShareClass = useShareClassTranslation(Journey.RECURRING_INVESTMENT_RULE);
-  const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
+  const schedule = writeRunDays(daysOfMonth, (date) => getRecurringOrderDateLabel({ productType, date, t }));
 
   return (
     <PressableOpacity
@@ -55,7 +54,7 @@ export function InvestmentRuleListItem({ rule, getProductName, isNameLoading }: 
           <Text type="Label1MediumBlack">{name}</Text>
         )}
         {shareClass && <Text type="Label2LightGrey700">{translateShareClass(shareClass, currency)}</Text>}
-        <Text type="Label2LightGrey700">{getRecurringOrderDateLabel({ productType, date, t })}</Text>
+        <Text type="Label2LightGrey700">{schedule}</Text>
         <Text type="Label2BoldBlack" hasTabularFigures>
           {amountWithCurrency(amount, currency)}
         </Text>
