@@ -61,7 +61,7 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   rule.runs += 1;
   if (isOver(rule)) bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
   const miss = (code: string, reason: Wording) => {
-    recordFailure(bank, transfer, ownTransfer(customerId, [code], rule.id));
+    recordFailure(bank, transfer, ownTransfer(customerId, [code], rule.id), reason);
     const target = findDepositAccount(bank, to);
     notifyMissedSaving(bank, rule, target?.kind === 'goal' ? target.name : undefined, reason);
   };

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { ActivityStatus } from '../frame/schema.generated.ts';
@@ -24,6 +25,8 @@ export type Description = ActivityKind & {
   countedElsewhere?: string;
   /** What a search finds it by, besides names, messages and the amount. */
   keywords?: string[];
+  /** Why it moved nothing, in words that stay true. */
+  failureReason?: Wording;
 };
 
 /** Changed by `amend` alone. */
@@ -137,8 +140,8 @@ export const note = (bank: Bank, transfer: Transfer, description: Description, s
   Object.assign(record(bank, transfer, description, status), { isNote: true });
 
 /** For a transfer that moved nothing. */
-export const recordFailure = (bank: Bank, transfer: Transfer, description: Description) =>
-  note(bank, transfer, description, 'FAILED');
+export const recordFailure = (bank: Bank, transfer: Transfer, description: Description, failureReason?: Wording) =>
+  note(bank, transfer, { ...description, failureReason }, 'FAILED');
 
 /** A new status that moves no money, and what an order is worth by then if that has changed. */
 export function restate(bank: Bank, activity: Activity, status: ActivityStatus, amount = activity.amount): void {
@@ -194,7 +197,7 @@ export const childrenOf = (bank: Bank, { id, customerId }: Activity) =>
   recordsOf(bank, customerId).filter(({ parentId }) => parentId === id);
 
 /** Ends a pending activity. One that fails gives the money back. */
-export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FAILED'): void {
+export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FAILED', failureReason?: Wording): void {
   const transfer = transferOf(activity);
   if (activity.hold) {
     releaseHoldOf(bank, activity);
@@ -206,6 +209,7 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
     post(bank, { ...transfer, from: transfer.to, to: transfer.from }, activity.id);
     amend(bank, activity, { returnedAt: bank.clock.now().toISOString() });
   }
+  if (failureReason) amend(bank, activity, { failureReason });
   restate(bank, activity, status);
 }
 

@@ -1,10 +1,8 @@
 import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
-import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { reasonOf, withReason } from '../notifications/reasons.ts';
-import { payingCreditAccount } from '../payments/transfers/orders.ts';
+import { withReason } from '../notifications/reasons.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 
@@ -20,7 +18,7 @@ export function notifyBillOutcome(
   order: BillOrder,
   paymentId: string,
   isPaid: boolean,
-  error?: BankError,
+  reason?: Wording,
   end?: Wording,
 ): void {
   const { en, zh } = termsOf(order).merchant.merchantName;
@@ -38,7 +36,7 @@ export function notifyBillOutcome(
               en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
               zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
             },
-            error && reasonOf(error, payingCreditAccount(bank, order) !== undefined),
+            reason,
           ),
           end,
         ),

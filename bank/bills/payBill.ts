@@ -14,7 +14,9 @@ import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { PostingState } from '../frame/schema.generated.ts';
+import { reasonOf } from '../notifications/reasons.ts';
 import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
+import { payingCreditAccount } from '../payments/transfers/orders.ts';
 import { type BillOrder, billFeeOf, checkBillPayment, limitUseOf } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 import { notifyBillOutcome } from './notifyBillOutcome.ts';
@@ -100,15 +102,18 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
 
 export function recordMissedPayment(bank: Bank, order: BillOrder, error?: BankError, end?: Wording): void {
   const id = randomUUID();
-  recordFailure(bank, debitOf(order), describeBillPayment(order, id));
-  notifyBillOutcome(bank, order, id, false, error, end);
+  const reason = error && reasonOf(error, payingCreditAccount(bank, order) !== undefined);
+  recordFailure(bank, debitOf(order), describeBillPayment(order, id), reason);
+  notifyBillOutcome(bank, order, id, false, reason, end);
 }
+
+const SENT_BACK = { en: 'The merchant sent the payment back.', zh: '商戶退回款項。' };
 
 function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
   payment.pending = undefined;
   payment.state = isRejected ? 'REJECTED' : 'ACCEPTED';
   for (const activity of findActivities(bank, payment.activityIds))
-    settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
+    settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED', isRejected ? SENT_BACK : undefined);
   if (isRejected) {
     payment.errorCode = billRefusal('SentBack').errorCode;
     releaseLimits(bank, payment.id);

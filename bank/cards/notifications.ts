@@ -1,8 +1,10 @@
+import type { Wording } from '../content/DomainContent.ts';
 import { inHkd } from '../content/figures.ts';
 import type {} from '../credit/limits/nearLimit.ts';
 import type {} from '../credit/notifications.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
+import { REASONS } from '../notifications/reasons.ts';
 import type { Card } from './cards.ts';
 
 type NoData = Record<string, never>;
@@ -22,42 +24,44 @@ declare module '../notifications/notify.ts' {
 }
 
 const DECLINES = {
-  blocked: { en: 'your card is locked', zh: '你的卡已鎖定' },
-  ended: { en: 'this card is no longer valid', zh: '此卡已失效' },
-  detailsUnconfirmed: { en: 'you need to confirm your details in the app', zh: '你須先在應用程式確認個人資料' },
-  notActivated: { en: 'your card is not activated yet', zh: '你的卡尚未啟動' },
-  funds: { code: 'TRANSACTION_DECLINED_INSUFFICIENT_FUNDS', en: 'there is not enough money', zh: '可用金額不足' },
+  blocked: { en: 'Your card was locked.', zh: '你的卡當時已鎖定。' },
+  ended: { en: 'The card was no longer valid.', zh: '此卡當時已失效。' },
+  detailsUnconfirmed: REASONS.details,
+  notActivated: { en: 'Your card wasn’t activated yet.', zh: '你的卡當時尚未啟動。' },
+  funds: { code: 'TRANSACTION_DECLINED_INSUFFICIENT_FUNDS', en: 'There wasn’t enough money.', zh: '可用金額不足。' },
   lineOnHold: {
     code: 'CREDIT_PAYMENT_OVERDUE',
-    en: 'Kiv Credit is on hold until you make your overdue repayment',
-    zh: 'Kiv 信貸因逾期還款而暫停，還款後即可再用',
+    en: 'Kiv Credit was on hold because of an overdue repayment. You can use it again once that is made.',
+    zh: 'Kiv 信貸當時因逾期還款而暫停，還款後即可再用。',
   },
-  lineClosing: { en: 'Kiv Credit is closed or closing', zh: 'Kiv 信貸已結束或即將結束' },
-  creditLimit: { code: 'CREDIT_SPENT', en: 'it is more than Kiv Credit has left', zh: '超出 Kiv 信貸的可用額' },
+  lineClosing: { en: 'Kiv Credit was closed or closing.', zh: 'Kiv 信貸當時已結束或即將結束。' },
+  creditLimit: { code: 'CREDIT_SPENT', en: 'It was more than Kiv Credit had left.', zh: '超出 Kiv 信貸的可用額。' },
   cashLimit: {
     code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
-    en: 'it is over your daily cash limit',
-    zh: '超出每日提款限額',
+    en: 'It was over your daily cash limit.',
+    zh: '超出每日提款限額。',
   },
   overseasCashLimit: {
     code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
-    en: 'it is over your daily limit for cash abroad',
-    zh: '超出每日海外提款限額',
+    en: 'It was over your daily limit for cash abroad.',
+    zh: '超出每日海外提款限額。',
   },
   purchaseLimit: {
     code: 'INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT',
-    en: 'it is over your daily purchase limit',
-    zh: '超出每日簽賬限額',
+    en: 'It was over your daily purchase limit.',
+    zh: '超出每日簽賬限額。',
   },
-  cardholderLimit: { en: 'it is over the monthly limit of this supplementary card', zh: '超出此附屬卡的每月限額' },
+  cardholderLimit: { en: 'It was over the monthly limit of this supplementary card.', zh: '超出此附屬卡的每月限額。' },
   onlineLimit: {
     code: 'INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT',
-    en: 'it is over your daily online limit',
-    zh: '超出每日網上簽賬限額',
+    en: 'It was over your daily online limit.',
+    zh: '超出每日網上簽賬限額。',
   },
 } as const;
 
 export type DeclineReason = keyof typeof DECLINES;
+
+export const wordingOf = (reason: DeclineReason): Wording => ({ en: DECLINES[reason].en, zh: DECLINES[reason].zh });
 
 type Transaction = { transactionId: string; amount: string; merchant: string };
 
@@ -101,8 +105,8 @@ export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction,
   const message = {
     title: { en: 'Card declined', zh: '交易被拒' },
     body: {
-      en: `We declined ${inHkd(amount)} at ${merchant}: ${decline.en}.`,
-      zh: `於 ${merchant} 的 ${inHkd(amount)} 交易被拒：${decline.zh}。`,
+      en: `We declined ${inHkd(amount)} at ${merchant}. ${decline.en}`,
+      zh: `於 ${merchant} 的 ${inHkd(amount)} 交易被拒。${decline.zh}`,
     },
   };
   if ('code' in decline) notify(bank, card.customerId, decline.code, { ...message, data: {} });

@@ -52,6 +52,23 @@ test('a card pays from its account within its limits, and a refund goes back to 
   assert.equal((await practice.spend('ben', { kind: 'purchase', amount: '1' })).declined, 'notActivated');
 });
 
+test('a declined payment keeps its reason, as its message gave it', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const reasonOf = async (amount: string) => {
+    const { transactionId } = await practice.spend('emily', { kind: 'purchase', amount });
+    const { customer } = await as('emily').read(`{ customer { activityByOriginalId(originalId: "${transactionId}") {
+      ... on ActivityMerchantCardTransaction { failureReason { en zh } }
+    } } }`);
+    return customer.activityByOriginalId.failureReason;
+  };
+  assert.equal(await reasonOf('1'), null);
+  setLimits(bank, CAST.emily.id, { posEcomDebit: '10' });
+  const reason = await reasonOf('20');
+  assert.deepEqual(reason, { en: 'It was over your daily purchase limit.', zh: '超出每日簽賬限額。' });
+  const message = bank.state.notifications.at(-1)?.body ?? assert.fail();
+  assert.ok(message.en.endsWith(reason.en) && message.zh.endsWith(reason.zh));
+});
+
 test('cash abroad needs its fee too, which a KivPlus member is spared', async (t) => {
   const { bank, practice } = await startTestBank(t);
   const { id } = CAST.emily;

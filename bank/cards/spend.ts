@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { type Activity, type ActivityOf, book, type Description, isKind, note } from '../activities/activities.ts';
-import { BankAccounts, canAfford } from '../activities/ledger.ts';
+import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
+import type { Wording } from '../content/DomainContent.ts';
 import { type CreditAccount, findCreditAccount, isOnHold, maySpend, roomOn } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -12,7 +13,7 @@ import { type Card, findObstacle } from './cards.ts';
 import { CARD_FEES, FOREIGN_PURCHASE_RATE } from './fees.ts';
 import { keptPurchases } from './keptPurchases.ts';
 import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
-import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
+import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent, wordingOf } from './notifications.ts';
 
 export const SPEND_KINDS = ['purchase', 'overseasPurchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
 export type SpendKind = (typeof SPEND_KINDS)[number];
@@ -111,6 +112,10 @@ export function announcePurchase(bank: Bank, activity: Activity): void {
   if (isPurchase(activity)) for (const domain of bank.domains) domain.onPurchase?.(bank, activity);
 }
 
+/** It shows in the history with its reason. */
+const refuse = (bank: Bank, transfer: Transfer, description: Description, failureReason: Wording) =>
+  note(bank, transfer, { ...description, failureReason }, 'REJECTED').originalId;
+
 /** The card is presented. A decline moves nothing, but shows in the history as well. */
 export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const { kind, amount } = order;
@@ -122,7 +127,7 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
 
   const declined = findDecline(bank, card, order, source);
   if (declined) {
-    const transactionId = note(bank, transfer, describe(card, order), 'REJECTED').originalId;
+    const transactionId = refuse(bank, transfer, describe(card, order), wordingOf(declined));
     notifyDeclined(bank, card, { ...order, transactionId }, declined);
     return { transactionId, declined };
   }
@@ -153,11 +158,16 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   return { transactionId };
 }
 
+const LOOKED_UNUSUAL: Wording = {
+  en: 'It looked unusual, so we stopped it.',
+  zh: '因交易出現異常，我們已將其拒絕。',
+};
+
 /** The bank itself stops a payment, and tells the customer in its own way. It shows in the history as declined. */
 export function stopPayment(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const from = sourceOf(bank, card, order.amount).accountId;
   const transfer = { from, to: BankAccounts.merchants, unit: 'HKD', amount: order.amount } as const;
-  return { transactionId: note(bank, transfer, describe(card, order), 'REJECTED').originalId, declined: 'blocked' };
+  return { transactionId: refuse(bank, transfer, describe(card, order), LOOKED_UNUSUAL), declined: 'blocked' };
 }
 
 /** The newest purchase of which this much has not been given back yet. */

@@ -88,9 +88,9 @@ test('a missed payment says what was in its way', async (t) => {
     ({ title, body }) => title.en === 'Your saving rule was missed' && body.en.includes('2,000.00'),
   );
   assert.deepEqual(missed?.body, {
-    en: 'Today’s saving of 2,000.00 HKD for “Japan trip” wasn’t moved. Please confirm your details in the app first.',
-    zh: '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬。請先在應用程式確認個人資料。',
+    en: 'Today’s saving of 2,000.00 HKD for “Japan trip” wasn’t moved. You hadn’t confirmed your details in the app yet.',
+    zh: '「Japan trip」今日的儲蓄 2,000.00 HKD 未有轉賬。你尚未在應用程式確認個人資料。',
   });
   const exchange = toldTo(bank, CAST.carmen.id).findLast(({ title }) => title.en === 'Recurring exchange not made');
-  assert.match(exchange?.body.en ?? '', /Please confirm your details in the app first\.$/);
+  assert.match(exchange?.body.en ?? '', /You hadn’t confirmed your details in the app yet\.$/);
 });

@@ -3,17 +3,17 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 
-/** Why an order that runs by itself could not be carried out: the last sentence of its message. */
+/** Why an order that runs by itself could not be carried out: the last sentence of its message, and kept with its record. */
 export const REASONS = {
   funds: { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
   limit: { en: 'It was over your daily limit.', zh: '金額超出你的每日限額。' },
-  locked: { en: 'Your transfer limit is still locked.', zh: '你的轉賬限額尚未解鎖。' },
-  details: { en: 'Please confirm your details in the app first.', zh: '請先在應用程式確認個人資料。' },
-  account: { en: 'One of its accounts can’t be used.', zh: '其中一個戶口未能使用。' },
-  creditLine: { en: 'Kiv Credit can’t pay for this right now.', zh: 'Kiv 信貸暫時未能支付此項目。' },
+  locked: { en: 'Your transfer limit was still locked.', zh: '你的轉賬限額尚未解鎖。' },
+  details: { en: 'You hadn’t confirmed your details in the app yet.', zh: '你尚未在應用程式確認個人資料。' },
+  account: { en: 'One of its accounts couldn’t be used.', zh: '其中一個戶口未能使用。' },
+  creditLine: { en: 'Kiv Credit couldn’t pay for this.', zh: 'Kiv 信貸未能支付此項目。' },
   unavailable: { en: 'The service was unavailable at that time.', zh: '當時服務暫停。' },
   market: { en: 'It can’t be traded at the moment.', zh: '產品暫停買賣。' },
-  amount: { en: 'The amount is no longer accepted.', zh: '金額已不符合要求。' },
+  amount: { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
   exposure: {
     en: 'It would have taken your virtual assets over your limit.',
     zh: '買入後，你的虛擬資產將超出你的上限。',

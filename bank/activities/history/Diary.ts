@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { Account } from '../../accounts/accounts.ts';
+import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
@@ -10,6 +11,7 @@ import { BankAccounts, type Unit } from '../ledger.ts';
 interface Options {
   unit?: Unit;
   status?: ActivityStatus;
+  failureReason?: Wording;
   /** The bank's own account at the other end. */
   other?: string;
   /** In place of the main account. */
@@ -51,9 +53,10 @@ export function openDiary(bank: Bank, main: Account) {
     (movement: Movement): Entry =>
     (daysAgo, amount, category, kind, options = {}) => {
       const { unit = 'HKD', status = 'COMPLETED', other = BankAccounts.otherBanks, accountId = main.id } = options;
+      const { failureReason } = options;
       const [from, to] = movement === 'DEBIT' ? [accountId, other] : [other, accountId];
       const write = isRequest(kind) || MOVED_NOTHING.includes(status) ? note : book;
-      const description = { ...kind, customerId: main.customerId, category, movement };
+      const description = { ...kind, customerId: main.customerId, category, movement, failureReason };
       return on(daysAgo, () => write(bank, { from, to, unit, amount: new Decimal(amount) }, description, status));
     };
 

@@ -1,4 +1,5 @@
 import { FOREIGN_PURCHASE_RATE } from '../../cards/fees.ts';
+import { wordingOf } from '../../cards/notifications.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { authorise, group } from '../activities.ts';
 import type { ActivityKinds } from '../kinds.ts';
@@ -32,7 +33,8 @@ export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
     atMerchant,
   );
   out(5, '2150', 'Travel', purchase('Zephyr Air', 'airline'), atMerchant);
-  out(8, '899', 'Entertainment', purchase('Encore Tickets'), { ...atMerchant, status: 'REJECTED' });
+  const declined = { ...atMerchant, status: 'REJECTED', failureReason: wordingOf('blocked') } as const;
+  out(8, '899', 'Entertainment', purchase('Encore Tickets'), declined);
   out(0, '36.80', 'TransportAuto', purchase('Red Cab', 'taxi'), atMerchant);
   out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
 

@@ -3,10 +3,13 @@ import { findMainAccount } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { REASONS } from '../../notifications/reasons.ts';
 import { record } from '../activities.ts';
 import type { ActivityKinds } from '../kinds.ts';
 import { BankAccounts, sum } from '../ledger.ts';
 import type { Diary } from './Diary.ts';
+
+const failed = { status: 'FAILED', failureReason: REASONS.unavailable } as const;
 
 const byPhone = (
   counterPartyName: string,
@@ -97,7 +100,7 @@ export function writeRecentPayments(diary: Diary) {
     friend('生日快樂！Happy birthday', { purpose: 'E_LAISEE', laisee: { coverId: 'cny202601' } }),
   );
   out(10, '742', 'BillsUtilities', POWER);
-  out(12, '1200', 'PeerTransfer', byPhone('Mum', '55500201'), { status: 'FAILED' });
+  out(12, '1200', 'PeerTransfer', byPhone('Mum', '55500201'), failed);
   out(14, '48', 'Insurance', {
     __typename: 'ActivityInsurance',
     transactionId: 'INS-58203117',
@@ -140,7 +143,7 @@ export function writeOlderPayments({ bank, out, into }: Diary) {
 
   out(58, '1000', 'PeerTransfer', friend('百年好合', { purpose: 'E_LAISEE', laisee: { coverId: 'cny202603Pair' } }));
   out(40, '815', 'BillsUtilities', POWER);
-  out(70, '930', 'BillsUtilities', POWER, { status: 'FAILED' });
+  out(70, '930', 'BillsUtilities', POWER, failed);
   out(69, '930', 'BillsUtilities', POWER);
   out(104, '6000', 'CreditPayment', { ...OTHER_CARD, loanType: 'BALANCE_TRANSFER', locEligibility: 'USED' });
   out(112, '198', 'BillsUtilities', BROADBAND);
@@ -182,6 +185,6 @@ export function writeOlderPayments({ bank, out, into }: Diary) {
     counterPartyBIC: 'LIONHKHH',
     message: 'Summer course',
   } as const;
-  out(91, '1500', 'PeerTransfer', rtgs, { ...usd, status: 'FAILED' });
+  out(91, '1500', 'PeerTransfer', rtgs, { ...usd, ...failed });
   out(90, '1500', 'PeerTransfer', { ...rtgs, relatedActivityId: fee.id }, usd);
 }

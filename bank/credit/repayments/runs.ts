@@ -48,7 +48,7 @@ export function findFailure(
 function reasonFor(failure: RepaymentFailure): Wording {
   if (failure === 'INSUFFICIENT_FUNDS') return REASONS.funds;
   if (failure === 'EXCEEDS_LIMIT') {
-    return { en: 'It’s more than Kiv Credit can take.', zh: '金額超出 Kiv 信貸可接受的還款額。' };
+    return { en: 'It was more than Kiv Credit can take.', zh: '金額超出 Kiv 信貸可接受的還款額。' };
   }
   return REASONS.account;
 }
@@ -75,6 +75,7 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
         bank,
         transfer,
         describeRepayment(rule, failure === 'INSUFFICIENT_FUNDS' ? ['ERR_DEP_TRANS_001'] : []),
+        reasonFor(failure),
       )
     : book(bank, transfer, describeRepayment(rule));
   rule.lastRun = { activityId: activity.id, failure };

@@ -144,7 +144,8 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
     noteRun(rule, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
-    recordFailure(bank, transferOf(rule), describe(bank, edda));
+    const reason = reasonOf(error);
+    recordFailure(bank, transferOf(rule), describe(bank, edda), reason);
     notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', {
       title: { en: 'Money not added', zh: '未能存入款項' },
       body: withReason(
@@ -153,7 +154,7 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
             en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
             zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
           },
-          reasonOf(error),
+          reason,
         ),
         noteRun(rule, false),
       ),

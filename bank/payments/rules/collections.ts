@@ -48,7 +48,7 @@ function collect(bank: Bank, debit: DirectDebit) {
   };
   const obstacle = (['account', 'details', 'funds'] as const).find((reason) => obstacles[reason]);
   if (obstacle) {
-    recordFailure(bank, transfer, description);
+    recordFailure(bank, transfer, description, REASONS[obstacle]);
     notify(bank, customerId, 'INWARD_EDDA', {
       title: { en: 'Direct debit not paid', zh: '未能完成直接扣賬' },
       body: withReason(

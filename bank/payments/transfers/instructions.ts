@@ -13,7 +13,7 @@ import { type Dependent, type Ending, passOn } from '../../offboarding/endings.t
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
-import { notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
+import { failureReasonOf, notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 
@@ -153,7 +153,8 @@ function runInstruction(bank: Bank, instruction: Instruction) {
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
-    recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId));
+    const reason = failureReasonOf(bank, order, error);
+    recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId), reason);
     notifyFailed(bank, order, transactionId, error, noteRun(instruction, false));
   } finally {
     if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);

@@ -81,7 +81,7 @@ const LIMIT_TOO_LOW = {
 } as const;
 const OWN_NAME_LIMIT = {
   messageCode: 'MCV_SAME_NAME_TRANSFER_FAIL',
-  reason: { en: 'It’s over your limit for transfers to your own accounts.', zh: '金額超出你的同名轉賬限額。' },
+  reason: { en: 'It was over your limit for transfers to your own accounts.', zh: '金額超出你的同名轉賬限額。' },
 } as const;
 
 /** What the customer can put right. The message then opens the place for that, and not the payment. */
@@ -90,6 +90,9 @@ const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LI
   [refusal('NonRegisteredLimitExceeded').errorCode]: LIMIT_TOO_LOW,
   [refusal('SameNameLimitExceeded').errorCode]: OWN_NAME_LIMIT,
 };
+
+export const failureReasonOf = (bank: Bank, order: Order, error: BankError): Wording | undefined =>
+  REMEDIES[error.errorCode]?.reason ?? reasonOf(error, payingCreditAccount(bank, order) !== undefined);
 
 export function notifyFailed(bank: Bank, order: Order, transactionId: string, error?: BankError, end?: Wording): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
@@ -104,7 +107,7 @@ export function notifyFailed(bank: Bank, order: Order, transactionId: string, er
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
     title,
     body: error
-      ? withReason(withReason(notSent, reasonOf(error, payingCreditAccount(bank, order) !== undefined)), end)
+      ? withReason(withReason(notSent, failureReasonOf(bank, order, error)), end)
       : {
           en: `Your transfer of ${money} to ${payee} didn’t go through. The money is back in your account.`,
           zh: `向 ${payee} 轉賬 ${money} 未能完成，款項已退回你的戶口。`,

@@ -48,6 +48,8 @@ declare module '../../frame/events.ts' {
 /** Holds a payment between two customers until it is final, so that the payee never has money that is taken back. */
 const IN_TRANSIT = 'bank:in-transit';
 
+const NOT_TAKEN = { en: 'It couldn’t be paid into the payee’s account.', zh: '款項未能存入收款人的戶口。' };
+
 export const findPayment = (bank: Bank, transactionId: string | undefined) =>
   bank.state.payments.findLast(({ id }) => id === transactionId);
 
@@ -140,8 +142,11 @@ function decide(bank: Bank, payment: Payment, isRefused: boolean) {
   const isRejected = isRefused || !isStillThere(bank, payment.order.recipient);
   const activities = findActivities(bank, payment.activityIds);
   payment.pending = undefined;
-  for (const activity of activities) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
-  if (isRejected) return reject(bank, payment, activities);
+  if (isRejected) {
+    for (const activity of activities) settle(bank, activity, 'FAILED', NOT_TAKEN);
+    return reject(bank, payment, activities);
+  }
+  for (const activity of activities) settle(bank, activity, 'COMPLETED');
   complete(bank, payment, activities);
   notifySent(bank, payment.order, payment.id);
 }

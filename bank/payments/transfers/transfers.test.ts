@@ -297,6 +297,8 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   await practice.advanceClock({ days: 30 });
   assert.deepEqual(statuses('ben', 'Weekly'), ['COMPLETED', 'COMPLETED', 'COMPLETED']);
   assert.deepEqual(statuses('ada', 'Too much'), ['FAILED']);
+  const missed = activitiesOf(bank, CAST.ada.id).find((each) => 'message' in each && each.message === 'Too much');
+  assert.equal(missed?.failureReason?.en, 'Your transfer limit was too low.');
   const codes = bank.state.notifications
     .slice(told)
     .filter(

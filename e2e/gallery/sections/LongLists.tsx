@@ -28,6 +28,7 @@ const purchase = (index: number): ActivityRecord => ({
   splitPurchaseEligibility: null,
   loanType: null,
   foreignAmount: null,
+  failureReason: null,
   enrichment: null,
 });
 

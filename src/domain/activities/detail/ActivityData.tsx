@@ -5,6 +5,8 @@ import type { IconCardProps } from '#/components/iconCardPage/IconCard';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { ActivityMovement } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -13,7 +15,7 @@ import type { ActivityRecord } from '../records/ActivityRecord';
 import { convertActivityAmount, getIsFailed } from '../records/activityAmounts';
 import { getCategoryColor } from '../records/activityCategories';
 import type { RowPill } from '../records/eligibility';
-import type { ActivityCommonFragment } from '../records/kinds.generated';
+import type { ActivityCommonFragment, ActivityWordsFragment } from '../records/kinds.generated';
 import { ActivityIcon } from '../rows/ActivityIcon';
 import { getActivityStatusText } from '../statuses/activityStatuses';
 
@@ -34,6 +36,8 @@ export type ActivityData = {
   pill?: RowPill;
   statusTitle?: string;
   statusDescription?: string;
+  /** Why nothing was paid. */
+  failureReason?: string;
   amountComponentProps?: Pick<AmountProps, 'amount' | 'signType' | 'showColor' | 'isDisabled' | 'amountFormatter'> & {
     currencyLabel: string;
   };
@@ -61,9 +65,18 @@ export function getIconProps({ category, withWhiteBorder, merchantLogoId, curren
   };
 }
 
-/** The header that most details start from: the category's icon, the amount signed by its movement, the status. */
-export function useCommonActivityData(record: ActivityCommonFragment) {
+/** In the language on screen. */
+export function useActivityWords() {
+  const isEnglish = useLocale() === SupportedLanguages.En;
+  return (words: ActivityWordsFragment | null | undefined) => (isEnglish ? words?.en : words?.zh);
+}
+
+type CommonRecord = ActivityCommonFragment & { failureReason?: ActivityWordsFragment | null };
+
+/** What most details start from: the category's icon, the amount signed by its movement, the status and its reason. */
+export function useCommonActivityData(record: CommonRecord) {
   const t = useTranslation();
+  const inWords = useActivityWords();
   const { timestamp, category, amount, movement, currencyCode, status } = record;
   return {
     timestamp,
@@ -71,6 +84,7 @@ export function useCommonActivityData(record: ActivityCommonFragment) {
     title: t('transactions.activityDetail.general.defaultTitle'),
     icon: getIconProps({ category }),
     statusTitle: t(getActivityStatusText(status)),
+    failureReason: inWords(record.failureReason),
     amountComponentProps: {
       amount: convertActivityAmount(amount, movement),
       currencyLabel: currencyCode,

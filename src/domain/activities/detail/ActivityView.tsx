@@ -5,6 +5,7 @@ import { AmountWithDenomination } from '#/components/amount/AmountWithDenominati
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { IconCardScrollPage } from '#/components/iconCardPage/IconCardScrollPage';
+import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
 import { InfoRowList } from '#/components/infoRow/InfoRowList';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
@@ -34,8 +35,12 @@ export function ActivityView({ activityData, buttons = [], children }: Props) {
   const t = useTranslation();
   const page = useRef<ComponentRef<typeof View>>(null);
   const { handleShare } = useActivityShare(page);
-  const { title, icon, infoRows = [], infoHeader, infoFooter, listItemTitle, listItems } = activityData;
-  const rows = infoRows.map((group) => group.filter(isDefined).filter((row) => row.value || row.title));
+  const { title, icon, failureReason, infoRows = [], infoHeader, infoFooter, listItemTitle, listItems } = activityData;
+  const reason: InfoRowProps = {
+    label: t('transactions.activityDetail.customField.unsuccessfulReason.label'),
+    value: failureReason,
+  };
+  const rows = [[reason], ...infoRows].map((group) => group.filter(isDefined).filter((row) => row.value || row.title));
   const shownButtons = buttons.filter(isDefined);
 
   return (

@@ -57,6 +57,7 @@ const transfer = {
   ...own,
   __typename: 'ActivityInternalTransferTransaction' as const,
   errorCodes: [],
+  failureReason: null,
   savingRule: null,
 };
 const unified = {
@@ -72,6 +73,7 @@ const unified = {
 const paidByCredit: ActivityRecord = {
   ...record,
   __typename: 'ActivityInternalPaymentTransaction',
+  failureReason: null,
   counterPartyName: 'Ben',
   counterPartyDisplayName: 'Ben',
   counterPartyAccountNumber: null,

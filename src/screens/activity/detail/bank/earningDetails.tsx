@@ -1,10 +1,8 @@
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/records/texts';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getIconProps } from '#/domain/activities/detail/ActivityData';
+import { getIconProps, useActivityWords } from '#/domain/activities/detail/ActivityData';
 import { ActivityListContext } from '#/domain/activities/list/ActivityListContext';
 import type { RecordProps } from '#/domain/activities/records/ActivityRecord';
 import { getIsFailed } from '#/domain/activities/records/activityAmounts';
@@ -63,8 +61,7 @@ export function CampaignRewardDetail({ data }: RecordProps<'ActivityCampaignRewa
 
 export function CashbackDetail({ data }: RecordProps<'ActivityCashback'>) {
   const t = useTranslation();
-  const isEnglish = useLocale() === SupportedLanguages.En;
-  const offer = isEnglish ? data.offer?.en : data.offer?.zh;
+  const offer = useActivityWords()(data.offer);
   return (
     <SimpleDetail
       data={data}

@@ -26,6 +26,7 @@ const fps = {
   referenceNumber: 'KV1',
   merchantReferenceNumber: null,
   message: null,
+  failureReason: null,
   purpose: null,
   laisee: null,
   splitPurchaseEligibility: null,
