@@ -1,3 +1,4 @@
+import './texts';
 import type { ComponentRef, ReactNode } from 'react';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
