@@ -114,6 +114,10 @@ export const isOnHold = ({ currentDpd }: CreditAccount) => currentDpd > BLOCKED_
 
 export const maySpend = (account: CreditAccount) => account.status === 'ACCOUNT_STATUS_OPEN' && !isOnHold(account);
 
+/** An account that is overdue, in debt relief or closing gets no more credit, and no longer to repay it. */
+export const mayGetMore = ({ status, currentDpd, isDrp }: CreditAccount) =>
+  status === 'ACCOUNT_STATUS_OPEN' && currentDpd === 0 && !isDrp;
+
 /** What the customer can pay with the line now. Whatever they order is checked against it. */
 export const roomOn = (bank: Bank, account: CreditAccount): Decimal =>
   maySpend(account) ? Decimal.max(0, availableCredit(bank, account)) : new Decimal(0);

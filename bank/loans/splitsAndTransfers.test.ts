@@ -53,6 +53,7 @@ async function start(t: TestContext, name: CastName) {
     id,
     line,
     read: local.as(name).read,
+    setOverdue: () => local.practice.scenario(name, 'dpd-9'),
     balance: (accountId: string) => balanceOf(bank, accountId, 'HKD'),
     goShopping: () => splits.scenarios?.[0]?.apply(bank, customer),
     purchase(merchant: string) {
@@ -130,6 +131,17 @@ test('the refund of a new purchase that was split repays the statement', async (
   assert.equal(remaining(), before);
   refund(bank, card, bike, '1200');
   assert.equal(remaining(), before - 1200);
+});
+
+test('what is overdue is paid, and not put off by a split', async (t) => {
+  const { bank, line, purchase, splitPurchases, splitStatement, setOverdue } = await start(t, 'ada');
+  const sofa = purchase('Teak Lane Furniture');
+  const credit = balanceOf(bank, line.id, 'HKD');
+  await setOverdue();
+  assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_103_001');
+  assert.equal((await splitStatement(9_000)).errorCode, 'ERR_LOC_103_001');
+  assert.equal(splitEligibilityOf(bank, sofa), undefined);
+  assert.deepEqual([line.currentDpd, balanceOf(bank, line.id, 'HKD')], [9, credit]);
 });
 
 test('a purchase can be split from exactly the least amount', async (t) => {

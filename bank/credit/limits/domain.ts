@@ -3,7 +3,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
+import { type CreditAccount, findLiveCreditAccount, mayGetMore, ownCreditAccount } from '../creditAccounts.ts';
 import { processOfCase } from '../documents/processes.ts';
 import { dueUnlocks, fpsThresholdOf } from './fpsThreshold.ts';
 import {
@@ -16,7 +16,7 @@ import {
   openReview,
   openReviewOf,
 } from './increases.ts';
-import { dueLimits, limitRangeOf, limitRefused, mayGetMore, requestLimit } from './limitRange.ts';
+import { dueLimits, limitRangeOf, limitRefused, requestLimit } from './limitRange.ts';
 
 const accountOf = (context: Context) => findLiveCreditAccount(context.bank, currentCustomer(context).id);
 

@@ -6,9 +6,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, endOfDay, startOfDay } from '../../frame/time.ts';
 import { advertise, notify } from '../../notifications/notify.ts';
-import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
+import { announceCreditChange, type CreditAccount, findLiveCreditAccount, mayGetMore } from '../creditAccounts.ts';
 import { askForDocuments, DAYS_TO_SEND, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
-import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, mayGetMore, setLimit } from './limitRange.ts';
+import { approvedLimitOf, grantLimit, isWholeStep, limitRefused, setLimit } from './limitRange.ts';
 
 declare module '../creditAccounts.ts' {
   interface CreditAccount {

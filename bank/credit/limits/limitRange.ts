@@ -3,7 +3,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
-import { availableCredit, type CreditAccount, changeCreditLimit, isLive } from '../creditAccounts.ts';
+import { availableCredit, type CreditAccount, changeCreditLimit, isLive, mayGetMore } from '../creditAccounts.ts';
 import { notifyLimitKept } from '../notifications.ts';
 
 declare module '../creditAccounts.ts' {
@@ -19,10 +19,6 @@ const LEAST_LIMIT = 5000;
 const CHANGE_TIME = 2 * SECOND;
 
 export const limitRefused = () => new BankError('ERR_LEND_LIMIT_001', 'This credit limit cannot be set.');
-
-/** An account that is overdue, in debt relief or closing gets no more credit. */
-export const mayGetMore = ({ status, currentDpd, isDrp }: CreditAccount) =>
-  status === 'ACCOUNT_STATUS_OPEN' && currentDpd === 0 && !isDrp;
 
 export const approvedLimitOf = (account: CreditAccount) => Decimal.max(account.creditLimit, account.approvedLimit ?? 0);
 

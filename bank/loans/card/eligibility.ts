@@ -13,6 +13,8 @@ const MAX_NAME_LENGTH = 20;
 const INSTALMENTS_BEFORE_TOP_UP = 3;
 const DECLINED_FROM_DPD = 21;
 
+const overdue = () => new BankError('ERR_LOC_103_001', 'The credit line is overdue.');
+
 export const notAvailable = () => new BankError('ERR_LOC_103_004', 'This loan is not available to the customer.');
 
 /** The cash loans that a top-up would pay off. */
@@ -68,7 +70,7 @@ export function checkApplicationOnLine(
 ): CreditAccount {
   const line = findLiveCreditAccount(bank, customerId);
   if (!line) throw forbidden('credit account');
-  if (line.currentDpd >= DECLINED_FROM_DPD) throw new BankError('ERR_LOC_103_001', 'The credit line is overdue.');
+  if (line.currentDpd >= DECLINED_FROM_DPD) throw overdue();
   if (!maySpend(line)) throw notAvailable();
 
   if (hasTooMany(bank, customerId, replaced)) throw tooManyLoans();
@@ -81,5 +83,12 @@ export function checkApplicationOnLine(
   }
   const name = application.loanName.trim();
   if (!name || name.length > MAX_NAME_LENGTH) throw new BankError('ERR_LOC_102_004', 'The name cannot be used.');
+  return line;
+}
+
+/** A split would pay what is overdue with a new loan, so it waits until the customer has paid. */
+export function checkSplitOnLine(bank: Bank, customerId: string, application: Application): CreditAccount {
+  const line = checkApplicationOnLine(bank, customerId, application);
+  if (line.currentDpd > 0) throw overdue();
   return line;
 }

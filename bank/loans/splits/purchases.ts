@@ -3,7 +3,7 @@ import { type Activity, type ActivityOf, activitiesOf, isKind } from '../../acti
 import { sum } from '../../activities/ledger.ts';
 import { referenceNumberOf } from '../../activities/listing.ts';
 import { refundsOf } from '../../cards/keptPurchases.ts';
-import { findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import { findLiveCreditAccount, mayGetMore } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { isUndecided, loansOf } from '../accounts/loans.ts';
@@ -60,7 +60,7 @@ export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
   const isRecent = later(timestamp, DAYS_TO_SPLIT * DAY) > bank.clock.now().toISOString();
   const line = findLiveCreditAccount(bank, customerId);
   const counts = isByCard(purchase) ? hasGone(purchase) : purchase.status === 'COMPLETED';
-  if (!isRecent || !counts || !line || !maySpend(line) || isRefunded(bank, purchase)) return undefined;
+  if (!isRecent || !counts || !line || !mayGetMore(line) || isRefunded(bank, purchase)) return undefined;
   if (fromAccountId !== line.id) return mark;
 
   const isLargeEnough = new Decimal(amount).gte(TARIFFS.SPLIT_PURCHASE.minAmount);

@@ -6,7 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { isUndecided, type Loan } from '../accounts/loans.ts';
-import { checkApplicationOnLine } from '../card/eligibility.ts';
+import { checkSplitOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
 import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
@@ -68,14 +68,14 @@ export function splitPurchases(
   const purchases = ownPurchases(bank, customerId, input.transactionIds);
   const transactionIds = purchases.map(({ id }) => id);
 
-  const line = checkApplicationOnLine(bank, customerId, input);
+  const line = checkSplitOnLine(bank, customerId, input);
   const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
   if (!areEligible || !fitInto(roomToSplit(bank, line), line, purchases)) throw outsideTariff();
   const pricing = pricePurchases(purchases, input.tenor);
   checkReviewedPricing(input.pricing, pricing);
 
   const only = purchases.length === 1 ? purchases[0] : undefined;
-  const loan = receiveApplication(
+  return receiveApplication(
     bank,
     {
       customerId,
@@ -96,8 +96,6 @@ export function splitPurchases(
     },
     purchases.some(({ status }) => status === 'PENDING') ? { outcome: 'AWAIT_SETTLEMENT' } : undefined,
   );
-  restatePurchases(bank, loan);
-  return loan;
 }
 
 /** A loan that waits for its purchases starts when they have settled. Without one of them, none is granted. */

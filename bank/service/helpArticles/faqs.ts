@@ -13,11 +13,11 @@ export const FAQS = [
     ['main-lending-split-purchase'],
     [
       'Which purchases can I split?',
-      `Purchases of ${LEAST} HKD or more, made with Kiv Credit in the last ${DAYS_TO_SPLIT} days, that you have not yet repaid. The app lists the ones that qualify.`,
+      `Purchases of ${LEAST} HKD or more, made with Kiv Credit in the last ${DAYS_TO_SPLIT} days, that you have not yet repaid. The app lists the ones that qualify. An overdue repayment has to be paid first.`,
     ],
     [
       '哪些簽賬可以分期？',
-      `過去 ${DAYS_TO_SPLIT} 日內以 Kiv 信貸簽賬滿 ${LEAST} HKD 而尚未償還的交易。應用程式會列出合資格的簽賬。`,
+      `過去 ${DAYS_TO_SPLIT} 日內以 Kiv 信貸簽賬滿 ${LEAST} HKD 而尚未償還的交易。應用程式會列出合資格的簽賬。如有逾期還款，請先繳付。`,
     ],
   ),
   faq(

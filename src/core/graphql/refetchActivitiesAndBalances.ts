@@ -54,3 +54,15 @@ export function refetchActivitiesAndBalances(): Promise<void> {
   afterOlderAnswers(BALANCE_FIELDS, startRound);
   return startRound();
 }
+
+const BURST = 100;
+let burst: Promise<void> | undefined;
+
+/** For the bank's events: one movement sends several of them at once, and one reading answers them all. */
+export function refetchAfterEvents(): Promise<void> {
+  burst ??= new Promise((resolve) => setTimeout(resolve, BURST)).then(() => {
+    burst = undefined;
+    return refetchActivitiesAndBalances();
+  });
+  return burst;
+}

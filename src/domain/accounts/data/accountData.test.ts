@@ -9,6 +9,7 @@ import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { AccountsDocument } from '../accounts.generated';
 import { getCurrencyBalance } from './accountBalances';
+import { accountEvents } from './accountEvents';
 import { goalClosedHandler, goalCreatedHandler } from './goalEvents';
 import { ACCOUNTS_VARIABLES, useDepositAccounts } from './useDepositAccounts';
 import { useZuzuvOvuvAccounts } from './useZuzuvOvuvAccounts';
@@ -80,6 +81,24 @@ test('goal events change the list at once, and a closed goal takes its photo alo
 
   await waitFor(() => expect(statuses()).toEqual({ ...others, 'New laptop': AccountStatus.AccountStatusOpen }));
   expect(remove.mock.calls).toEqual([[expect.stringContaining(`/goalAvatars/${closedId}`)]]);
+});
+
+test('the events that one movement sends are answered by one reading', async () => {
+  const accounts = await watchAccounts('ada');
+  const balance = () =>
+    getCurrencyBalance('HKD', accounts.current.customer?.mainAccount.currencyBalances)?.balance ?? Number.NaN;
+  const before = balance();
+  await practice().scenario('ada', 'top-up');
+  const send = jest.spyOn(globalThis, 'fetch');
+  const { ActivityUpdatedEvent: updated = [], TransactionCompletedEvent: completed = [] } = accountEvents;
+  await act(() =>
+    Promise.all([
+      ...updated.map((handle) => handle({ payloadType: Event.ActivityUpdatedEvent })),
+      ...completed.map((handle) => handle({ payloadType: Event.TransactionCompletedEvent })),
+    ]),
+  );
+  expect(balance() - before).toBe(500_000);
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 describe('money that moves while its balance is on the way is not missed', () => {

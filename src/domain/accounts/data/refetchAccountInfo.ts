@@ -1,5 +1,5 @@
 import type { ServerEvent } from '#/core/events/ServerEvent';
-import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAndBalances';
+import { refetchAfterEvents } from '#/core/graphql/refetchActivitiesAndBalances';
 import type { Event } from '#/core/graphql/schema.generated';
 
 export const FxTransactionStatus = { Accepted: 'ACCEPTED' } as const;
@@ -15,5 +15,5 @@ const TYPES_THAT_MOVE_MONEY: readonly string[] = [FxTransactionType.Exchange, Fx
 
 export function refetchAccountInfo({ payload }: ServerEvent<typeof Event.FxTransactionEvent>): void {
   if (payload?.status === FxTransactionStatus.Accepted && TYPES_THAT_MOVE_MONEY.includes(payload.type))
-    void refetchActivitiesAndBalances();
+    void refetchAfterEvents();
 }

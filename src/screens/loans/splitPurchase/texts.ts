@@ -31,8 +31,8 @@ const texts = defineTexts({
   'loanOnCard.splitPurchase.list.selected': { en: '{count} selected · {amount}', zh: '已選 {count} 項 · {amount}' },
   'loanOnCard.splitPurchase.list.empty.title': { en: 'Nothing to split yet', zh: '暫時沒有可分期的簽賬' },
   'loanOnCard.splitPurchase.list.empty.description': {
-    en: 'Purchases of 500 HKD or more on Kiv Credit appear here for 60 days, until you repay them.',
-    zh: '以 Kiv 信貸簽賬滿 500 HKD 而尚未還款的交易，會在此顯示 60 日。',
+    en: 'Purchases of 500 HKD or more on Kiv Credit appear here for 60 days, until you repay them. An overdue repayment has to be paid first.',
+    zh: '以 Kiv 信貸簽賬滿 500 HKD 而尚未還款的交易，會在此顯示 60 日。如有逾期還款，請先繳付。',
   },
   'loanOnCard.splitPurchase.paidBack': {
     en: 'We’ll pay {amount} back into your main account.',

@@ -4,8 +4,8 @@ const texts = defineTexts({
   'loanOnCard.splitStatement.title': { en: 'Split statement', zh: '月結單分期' },
   'loanOnCard.splitStatement.nothing.title': { en: 'No statement to split right now', zh: '暫時沒有可分期的月結單' },
   'loanOnCard.splitStatement.nothing.description': {
-    en: 'You can split each statement once, until its due date, if at least 1,000 HKD of its purchases is unpaid.',
-    zh: '每張月結單可於到期還款日或之前分期一次，未還簽賬須達 1,000 HKD。',
+    en: 'You can split each statement once, until its due date, if at least 1,000 HKD of its purchases is unpaid. An overdue repayment has to be paid first.',
+    zh: '每張月結單可於到期還款日或之前分期一次，未還簽賬須達 1,000 HKD。如有逾期還款，請先繳付。',
   },
   'loanOnCard.splitStatement.intro.title': { en: 'Spread this statement', zh: '月結單輕鬆分期' },
   'loanOnCard.splitStatement.intro.description': {
