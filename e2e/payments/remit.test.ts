@@ -134,8 +134,8 @@ journey(
     await see(page, 'Nothing more will be sent');
     assert.equal(made?.isCancelled, true);
 
+    // The page that called it scheduled is gone.
     await button(page, 'Back').click();
-    await button(page, 'Done').click();
     await practice.scenario('ada', 'remit-maintenance');
     await button(page, 'Send').click();
     await see(page, 'Overseas transfers are paused');

@@ -51,7 +51,8 @@ export function RemitCompleteScreen({ route }: ScreenProps<'RemitComplete'>) {
     : t('remit.complete.description');
 
   function goToTransactionDetail(id: string) {
-    if (isRecurring) NavigationService.push(Routes.RemitInstructionDetail, { instructionId: id });
+    // It can be cancelled there, and this page would then still say that it is scheduled.
+    if (isRecurring) NavigationService.replace(Routes.RemitInstructionDetail, { instructionId: id });
     else NavigationService.push(Routes.ActivityDetailByOriginalId, { id });
   }
 
