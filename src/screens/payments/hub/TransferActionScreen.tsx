@@ -13,6 +13,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useFPSRegistered } from '#/domain/payments/fps/useFPSRegistered';
 import { usePayContact } from '#/domain/payments/payees/usePayContact';
+import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 import { FpsRegistrationCallout } from '../fps/offer/FpsRegistrationCallout';
 import { useCheckFpsStatus } from '../transfer/rail/useCheckFpsStatus';
 import { FrequentContactsModule } from './FrequentContactsModule';
@@ -34,6 +35,7 @@ export function TransferActionScreen() {
   const { fpsRegistered, isKnown, reload } = useFPSRegistered();
   const isComplete = useIsHubComplete(isKnown);
   const isFpsLate = useIsLate(isKnown, isComplete);
+  const arePlansLate = useIsLate(usePaymentRules().transfers !== undefined, isComplete);
   const { payContact, openStep, offersCredit, isLoading, modals } = usePayContact({
     creditFpsAvailable: credit.isApproved,
     hasCreditAccountOpen: credit.hasCreditAccountOpen,
@@ -82,10 +84,11 @@ export function TransferActionScreen() {
             onPay={payContact}
             onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}
           />
-          <PlannedTransfersModule />
+          {!arePlansLate && <PlannedTransfersModule />}
           <PayeesModule />
           <FpsRegistrationCallout isRegistered={fpsRegistered || isFpsLate} onRegistered={reload} />
           <MoreModule onFpsSettingsClose={reload} />
+          {arePlansLate && <PlannedTransfersModule />}
         </View>
       </ScrollView>
       {removed && (

@@ -19,6 +19,7 @@ test.each<[Answers, Answers, boolean]>([
   [{ isKnown: true, isComplete: false }, { isKnown: true, isComplete: true }, false],
   [{ isKnown: false, isComplete: false }, { isKnown: true, isComplete: true }, false],
   [{ isKnown: false, isComplete: true }, { isKnown: true, isComplete: true }, true],
+  [{ isKnown: true, isComplete: true }, { isKnown: false, isComplete: true }, false],
 ])('an answer that misses the other parts stays late: %j, then %j', async (first, then, isLate) => {
   const { result, rerender } = await renderHook(({ isKnown, isComplete }: Answers) => useIsLate(isKnown, isComplete), {
     initialProps: first,

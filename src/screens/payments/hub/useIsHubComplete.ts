@@ -22,7 +22,7 @@ export function useIsHubComplete(isFpsKnown: boolean): boolean {
 
 /** Whether an answer missed the others. What it adds then stands behind them, where it moves nothing. */
 export function useIsLate(isKnown: boolean, isHubComplete: boolean): boolean {
-  const [isLate, setIsLate] = useState(false);
-  if (isHubComplete && !isKnown && !isLate) setIsLate(true);
-  return isLate;
+  const [isLate, setIsLate] = useState<boolean>();
+  if (isHubComplete && isLate === undefined) setIsLate(!isKnown);
+  return isLate ?? false;
 }
