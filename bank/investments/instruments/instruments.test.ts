@@ -68,3 +68,13 @@ test('a day opens at its first price, and its range holds the whole chart', asyn
     });
   }
 });
+
+test('the lowest price of a year is the same a minute later', async (t) => {
+  const { bank } = await startTestBank(t);
+  for (const ric of ['00700.HK', 'BTCUSD.DA']) {
+    const lows = ['2026-03-10T03:07:00.000Z', '2026-03-10T03:08:00.000Z'].map((now) =>
+      bank.clock.at(now, () => quoteOf(bank, instrument(ric)).lowPrice52Weeks?.toFixed()),
+    );
+    assert.equal(lows[1], lows[0], ric);
+  }
+});

@@ -132,7 +132,8 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
   const now = bank.clock.now().toISOString();
   const session = latestSessionOf(bank, instrument);
   const today = rangeOf(bank, instrument, { ...session, interval: 5 * MINUTE });
-  const year = rangeOf(bank, instrument, { from: later(now, -364 * DAY), to: now, interval: DAY });
+  // Looked at from the opening, so that a record stays the same all day.
+  const year = rangeOf(bank, instrument, { from: later(session.from, -364 * DAY), to: now, interval: DAY });
   const pastChanges = {
     percentageChange1Month: () => changeSince(bank, instrument, 1),
     percentageChange3Months: () => changeSince(bank, instrument, 3),
