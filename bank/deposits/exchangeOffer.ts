@@ -6,9 +6,12 @@ import type { Product } from './products.ts';
 
 const OFFERED_FOR = HOUR;
 
-/** Deposits that run for days are only for money that was just exchanged, and take it once. */
+/** Deposits that run for days are only for money that was just exchanged. */
+export const isExchangeOffer = ({ tenorUnit }: Pick<Product, 'tenorUnit'>) => tenorUnit === 'DAY';
+
+/** They take it once. */
 export function exceedsExchangeOffer(bank: Bank, customerId: string, product: Product, amount: Decimal): boolean {
-  if (product.tenorUnit !== 'DAY') return false;
+  if (!isExchangeOffer(product)) return false;
   const since = later(bank.clock.now(), -OFFERED_FOR);
   const recent = recordsOf(bank, customerId, { from: since });
 
@@ -17,7 +20,7 @@ export function exceedsExchangeOffer(bank: Bank, customerId: string, product: Pr
     .filter(({ activityId }) => recent.some(({ id, status }) => id === activityId && status === 'COMPLETED'))
     .map(({ buyAmount }) => buyAmount);
   const placed = bank.state.timeDeposits
-    .filter(({ tenorUnit, status }) => tenorUnit === 'DAY' && status !== 'REJECTED')
+    .filter((deposit) => isExchangeOffer(deposit) && deposit.status !== 'REJECTED')
     .filter(({ id }) => recent.some(({ originalId }) => originalId === id))
     .filter(({ startDay }) => startDay >= dayOf(since))
     .map(({ principalAmount }) => principalAmount);

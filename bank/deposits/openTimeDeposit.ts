@@ -12,9 +12,7 @@ import { exceedsExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { notifyOpened } from './notifications.ts';
 import { canRenew, findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
-import { isHeld, ownTimeDeposit, placeDeposit, timeDepositsOf } from './timeDeposits.ts';
-
-const MAX_TIME_DEPOSITS = 10;
+import { hasRoomForDeposit, ownTimeDeposit, placeDeposit } from './timeDeposits.ts';
 
 const refusal = (reason: string) => new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be opened.', { reason });
 
@@ -34,7 +32,7 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(MIN_AMOUNT),
     NOT_JUST_EXCHANGED: exceedsExchangeOffer(bank, customerId, product, amount),
-    TOO_MANY_DEPOSITS: timeDepositsOf(bank, customerId).filter(isHeld).length >= MAX_TIME_DEPOSITS,
+    TOO_MANY_DEPOSITS: !hasRoomForDeposit(bank, customerId),
     INSUFFICIENT_BALANCE: !canAfford(bank, account.id, currency, amount),
   };
   const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];

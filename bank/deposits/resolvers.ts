@@ -7,11 +7,12 @@ import { membershipsOf } from '../rewards/memberships.ts';
 import { adviceOf, referenceNumberOf } from './advice.ts';
 import { changeRenewal, closeTimeDeposit, closureOfRequest, openedDeposit, simulateClosure } from './earlyClosure.ts';
 import { enrolInCampaign } from './enrolInCampaign.ts';
+import { isExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { openTimeDeposit } from './openTimeDeposit.ts';
 import { offerOf, PRODUCTS } from './products.ts';
 import { CAMPAIGNS, type Enrolment, enrolmentsOf, NEW_FUNDS_SEGMENT, rewardOf } from './ramplet.ts';
-import { type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
+import { hasRoomForDeposit, type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const FLIGHTS = [
   { city: 'Taipei', cityTC: '台北', countryCode: 'TW', economy: 7500, business: 16000 },
@@ -33,8 +34,10 @@ function catalogue(_: unknown, { filter }: { filter?: TimeDepositProductFilter |
   const { bank } = context;
   const { id } = currentCustomer(context);
   const { referenceBalanceAmount, newFundsAmount } = newFundsOf(bank, id, 'HKD');
+  // Nobody is to exchange money for a deposit that is then refused.
+  const products = hasRoomForDeposit(bank, id) ? PRODUCTS : PRODUCTS.filter((product) => !isExchangeOffer(product));
   return {
-    products: filter?.status === 'INACTIVE' ? [] : PRODUCTS.map((product) => offerOf(bank, id, product)),
+    products: filter?.status === 'INACTIVE' ? [] : products.map((product) => offerOf(bank, id, product)),
     referenceBalance: referenceBalanceAmount,
     newFundBalance: newFundsAmount,
   };

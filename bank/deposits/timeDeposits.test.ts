@@ -117,6 +117,21 @@ test('the better rates need new funds for the whole amount, and new funds count 
   assert.equal(await rateFor(98500), 0.03);
 });
 
+test('a deposit for exchanged money is offered to those who can open one more', async (t) => {
+  const world = await startInJanuary(t);
+  const offersTo = async (name: CastName) => {
+    const { timeDepositProductsV5, fxInsightBanners } = await world.as(name).read(`{
+      timeDepositProductsV5 { products { id tenorUnit } }
+      fxInsightBanners(locale: "en-US") { kind }
+    }`);
+    const units = timeDepositProductsV5.products.map(({ tenorUnit }: { tenorUnit: string }) => tenorUnit);
+    return [units.includes('DAY'), units.includes('MONTH'), fxInsightBanners[0].kind];
+  };
+  assert.deepEqual(await offersTo('ada'), [true, true, 'TIME_DEPOSIT']);
+  // She has ten. The usual products still stand in the table of rates.
+  assert.deepEqual(await offersTo('carmen'), [false, true, 'PROMOTION']);
+});
+
 test('both catalogues offer the rate that is booked, the KivPlus bonus included', async (t) => {
   const world = await startInJanuary(t);
   await world.practice.scenario('ben', 'kivplus-trial');

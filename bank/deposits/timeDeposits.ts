@@ -75,6 +75,11 @@ export function ownTimeDeposit(bank: Bank, customerId: string, id: string): Time
 
 export const isHeld = ({ status }: TimeDeposit) => status !== 'CLOSED' && status !== 'REJECTED';
 
+const MOST_DEPOSITS = 10;
+
+export const hasRoomForDeposit = (bank: Bank, customerId: string) =>
+  timeDepositsOf(bank, customerId).filter(isHeld).length < MOST_DEPOSITS;
+
 function announce(bank: Bank, { customerId, id }: TimeDeposit) {
   bank.publish(customerId, 'TimeDepositAccountUpdatedEvent', { id }, EVENT_DELAY);
 }

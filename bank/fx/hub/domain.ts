@@ -1,4 +1,6 @@
 import { languageOf } from '../../content/DomainContent.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { hasRoomForDeposit } from '../../deposits/timeDeposits.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import type { HistoricalFxRatesFilter } from '../../frame/schema.generated.ts';
@@ -47,9 +49,10 @@ export const fxHub: Domain = {
     Query: {
       historicalRates: (_, { filter }, { bank }) => historyOf(bank, filter),
       historicalRatesV2: (_, { filter }, { bank }) => historyOf(bank, filter),
-      fxInsightBanners(_, { locale }) {
+      fxInsightBanners(_, { locale }, context) {
         const language = languageOf(locale);
-        return BANNERS.map((banner) => ({
+        const hasRoom = hasRoomForDeposit(context.bank, currentCustomer(context).id);
+        return BANNERS.filter(({ kind }) => kind !== 'TIME_DEPOSIT' || hasRoom).map((banner) => ({
           ...banner,
           title: banner.title[language],
           subtitle: banner.subtitle[language],
