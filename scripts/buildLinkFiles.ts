@@ -1,5 +1,5 @@
 // Writes what the bank's web hosts publish so that their links open the app:
-//   node scripts/buildLinkFiles.ts prod|stg FINGERPRINT TEAM FOLDER
+//   npx node scripts/buildLinkFiles.ts prod|stg FINGERPRINT TEAM FOLDER
 // with the SHA-256 fingerprint of the key that signs Android releases, and the team id of the iOS releases.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

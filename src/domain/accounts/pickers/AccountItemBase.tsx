@@ -16,8 +16,6 @@ import { useCurrencyCode } from '../data/currencyTexts';
 
 export const ITEM_HEIGHT = 88;
 
-/** For lists more compact than the default. */
-
 export type AccountItemBaseProps = AccountIconProps &
   RowGeometry & {
     title: string;

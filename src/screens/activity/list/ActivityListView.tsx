@@ -10,8 +10,8 @@ import { ActivityListEmptyHelper } from '#/domain/activities/list/ActivityListEm
 import type { ActivityListFilter } from '#/domain/activities/list/ActivityListFilter';
 import { LoadingRows } from '#/domain/activities/list/renderActivityListItem';
 import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
+import { splitIntoDays } from './activitySections';
 import { DayList } from './DayList';
-import { splitIntoDays } from './useActivitySections';
 import { useSteadyItems } from './useSteadyItems';
 
 const ROWS_ON_SCREEN = 12;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { ActivityRecord } from '#/domain/activities/records/ActivityRecord';
-import type { ActivitySection } from './useActivitySections';
+import type { ActivitySection } from './activitySections';
 
 export type DayListProps = Pick<ScrollViewProps, 'refreshControl'> & {
   /** The newest first. */

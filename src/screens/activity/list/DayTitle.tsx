@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useGetTitle } from './useActivitySections';
+import { useGetTitle } from './activitySections';
 
 export function DayTitle({ timestamp }: { timestamp: string | null }) {
   const getTitle = useGetTitle();

@@ -6,9 +6,9 @@ import { useActivityItems } from '#/domain/activities/list/listEntries';
 import { setIsCnidHolder } from '#/domain/customer/customerSlice';
 import { createTestStore } from '#testing/createTestStore';
 import { renderHookWithApp } from '#testing/renderWithApp';
+import { splitIntoDays } from './activitySections';
 import { readBound, showBound } from './filter/amountBounds';
 import { useActivityCategories } from './filter/useActivityCategories';
-import { splitIntoDays } from './useActivitySections';
 
 test.each<[ActivityListFilter, string[], boolean]>([
   [{}, [], false],
