@@ -142,7 +142,7 @@ const texts = defineTexts({
   'transactions.activityDetail.customField.zephyrRewardType.CAMPAIGN': { en: 'Campaign', zh: '推廣' },
   'transactions.activityDetail.customField.zephyrRemark.label': { en: 'Remark', zh: '備註' },
   'transactions.activityDetail.customField.zephyrRemark.scratchCard': { en: 'Scratch card', zh: '刮刮卡' },
-  'transactions.activityDetail.customField.unsuccessfulReason.label': { en: 'Why it failed', zh: '未能完成的原因' },
+  'transactions.activityDetail.customField.unsuccessfulReason.label': { en: 'Why it failed', zh: '失敗原因' },
   'transactions.activityDetail.error.FORBIDDEN.label': {
     en: 'Your personal details had to be confirmed first.',
     zh: '須先在應用程式確認個人資料。',

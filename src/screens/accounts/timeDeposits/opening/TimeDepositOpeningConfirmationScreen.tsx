@@ -29,7 +29,8 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
     Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_AUTO_RENEW_SCREEN], {
       [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_OPENING_CONFIRMATION,
     });
-    NavigationService.navigateWithParams(Routes.TimeDepositDetailStack, {
+    // The renewal can be changed there, and this page would then still tell of the old one.
+    NavigationService.replace(Routes.TimeDepositDetailStack, {
       screen: 'TimeDepositDetailAutoRenew',
       params: { id: deposit.id },
     });
