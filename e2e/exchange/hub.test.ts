@@ -43,7 +43,7 @@ journey('an alert is set and others are removed', { customer: 'ada' }, async ({ 
   await button(page, 'New alert').click();
   await button(page, 'Next').click();
   await press(page, /Alert type/);
-  await page.getByRole('radio', { name: /Change from now/ }).click();
+  await page.getByRole('radio', { name: /Change since you set it/ }).click();
   await page.getByRole('textbox', { name: /^Percentage/ }).fill('1.5');
   await confirm(page);
   await see(page, 'Alert set');

@@ -28,7 +28,7 @@ const texts = defineTexts({
     en: 'When the rate reaches a figure that you set',
     zh: '匯率到達你設定的水平時',
   },
-  'accounts.fx.priceAlert.type.CHANGE_PERCENT': { en: 'Change from now', zh: '由現時起的升跌' },
+  'accounts.fx.priceAlert.type.CHANGE_PERCENT': { en: 'Change since you set it', zh: '由設定時起的升跌' },
   'accounts.fx.priceAlert.type.CHANGE_PERCENT.description': {
     en: 'When it moves by a percentage from the present rate',
     zh: '較現時匯率升跌達指定百分比時',
