@@ -85,10 +85,13 @@ export const getWhenRows = (t: TranslationFunction, dates: DateLocaliser, schedu
   ...getScheduleRows(t, dates, schedule),
 ];
 
-export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndStatus }: PaymentData): string {
-  return isCreditAccount(fromAccount)
-    ? t('payment.transferFields.fee', { chargeRate: floatToPercent(fpsUsageAndStatus?.chargeRate) })
-    : t('payment.transferFields.rtgsFee');
+export function getFeeTitle(t: TranslationFunction, data: PaymentData, fee: number): string {
+  const { fromAccount, fpsUsageAndStatus: usage } = data;
+  if (!isCreditAccount(fromAccount)) return t('payment.transferFields.rtgsFee');
+  const isLeast = fee === usage?.fixedFee;
+  return t('payment.transferFields.fee', {
+    chargeRate: isLeast ? t('payment.transferFields.fee.least') : floatToPercent(usage?.chargeRate),
+  });
 }
 
 export function getMerchantRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
@@ -116,7 +119,7 @@ export function getFeeRows(t: TranslationFunction, data: PaymentData): Confirmat
 
   return presentRows([
     merchantFee && { keyTitle: t('payment.transferFields.merchantFee'), value: money(merchantFee) },
-    fee && { keyTitle: getFeeTitle(t, data), value: money(fee) },
+    fee && { keyTitle: getFeeTitle(t, data, fee), value: money(fee) },
     fee && { keyTitle: t('payment.transferFields.total'), value: money(Decimal.add(amount, fee).toNumber()) },
     hasLaterFees && {
       keyTitle: t('payment.transferFields.laterFee'),

@@ -10,6 +10,7 @@ const texts = defineTexts({
   'payment.confirmMenu.phoneNumber': { en: '{phone}', zh: '{phone}' },
   'payment.transferFields.sentAmount': { en: 'Amount sent', zh: '轉賬金額' },
   'payment.transferFields.fee': { en: 'Fee ({chargeRate})', zh: '手續費（{chargeRate}）' },
+  'payment.transferFields.fee.least': { en: 'minimum', zh: '最低收費' },
   'payment.transferFields.rtgsFee': { en: 'RTGS fee', zh: 'RTGS 手續費' },
   'payment.transferFields.laterFee': { en: 'Fee on later days', zh: '日後的手續費' },
   'payment.transferFields.merchantFee': { en: 'Including the merchant’s fee', zh: '已包括商戶附加費' },

@@ -2,6 +2,7 @@ import { getTranslation } from '#/core/texts/getTranslation';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { initialData, type PaymentData } from '#/domain/payments/transfers/PaymentData';
+import { getFeeRows } from '../confirmation/paymentRows';
 import { describeBorrowing } from './describeBorrowing';
 
 const t: TranslationFunction = (key, params) => getTranslation(key, SupportedLanguages.En, {}, params);
@@ -44,4 +45,11 @@ test.each<[Partial<PaymentData>, RegExp, boolean]>([
   [{ frequency: 'MONTHLY' }, /no transfer fee.*later transfer costs up to 10.00/, true],
 ])('on credit, %j is put as %s', (differences, text, hasFee) => {
   expect(describeBorrowing(t, { ...onCredit, ...differences })).toEqual({ text: expect.stringMatching(text), hasFee });
+});
+
+test.each([
+  [1000.01, 'Fee (minimum)'],
+  [3000, 'Fee (1%)'],
+])('the fee for %d is named for what it is', (amount, title) => {
+  expect(getFeeRows(t, { ...onCredit, amount })[0]?.keyTitle).toBe(title);
 });

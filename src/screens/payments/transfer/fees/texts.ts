@@ -20,8 +20,8 @@ const texts = defineTexts({
   'payment.creditThreshold.pill': { en: 'Unlocked', zh: '已解鎖' },
   'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: '3,000', zh: '3,000' },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.title': {
-    en: 'Transfers from Kiv Credit cost {fee}',
-    zh: '以 Kiv 信貸轉賬的手續費為 {fee}',
+    en: 'Transfers from Kiv Credit cost {fee}, at least {minimum}',
+    zh: '以 Kiv 信貸轉賬的手續費為 {fee}，最低 {minimum}',
   },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.description.v2': {
     en: 'Spend {amount} HKD by card from Kiv Credit in {month} to unlock a fee-free allowance.',
@@ -33,8 +33,8 @@ const texts = defineTexts({
     zh: '{month}尚餘 {amount} 免手續費額度',
   },
   'lending.fpsTransfer.inputDetails.unlockThreshold.insight.description': {
-    en: 'Above that, transfers from Kiv Credit cost {fee}.',
-    zh: '以 Kiv 信貸轉賬，超出部分收取 {fee} 手續費。',
+    en: 'Above that, transfers from Kiv Credit cost {fee}, at least {minimum}.',
+    zh: '以 Kiv 信貸轉賬，超出部分收取 {fee} 手續費，最低 {minimum}。',
   },
   'payment.inputDetails.creditTransfer.insight.title': {
     en: '{amount} {currency} left fee-free in {month}',

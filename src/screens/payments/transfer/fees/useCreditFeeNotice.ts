@@ -29,12 +29,15 @@ export function useCreditFeeNotice({ fpsTransferFee, fpsUsageAndStatus }: Paymen
   const month = monthKey && t(monthKey);
   const currency = PaymentCurrency.Hkd;
   const { remainingFreeLimit } = getCreditUsageStatus(fpsUsageAndStatus);
-  const fee = floatToPercent(fpsTransferFee?.feeRate ?? fpsUsageAndStatus?.chargeRate);
+  const figures = {
+    fee: floatToPercent(fpsTransferFee?.feeRate ?? fpsUsageAndStatus?.chargeRate),
+    minimum: amountWithCurrency(fpsUsageAndStatus?.fixedFee ?? 0, currency),
+  };
 
   if (showsThreshold && fpsTransferFee?.promotional && fpsTransferFee.threshold === 0) {
     const amount = t('lending.fpsTransfer.unlockTransferThreshold.amount.number');
     return {
-      title: t('lending.fpsTransfer.inputDetails.lockThreshold.insight.title', { fee }),
+      title: t('lending.fpsTransfer.inputDetails.lockThreshold.insight.title', figures),
       description: t('lending.fpsTransfer.inputDetails.lockThreshold.insight.description.v2', { amount, month }),
       secondaryBtn: {
         label: t('lending.fpsTransfer.inputDetails.lockThreshold.insight.learnMore.cta'),
@@ -46,7 +49,7 @@ export function useCreditFeeNotice({ fpsTransferFee, fpsUsageAndStatus }: Paymen
     const amount = amountWithCurrency(remainingFreeLimit, currency);
     return {
       title: t('lending.fpsTransfer.inputDetails.unlockThreshold.insight.title', { amount, month }),
-      description: t('lending.fpsTransfer.inputDetails.unlockThreshold.insight.description', { fee }),
+      description: t('lending.fpsTransfer.inputDetails.unlockThreshold.insight.description', figures),
     };
   }
   const variant = fpsUsageAndStatus?.hasThreshold ? '' : '.campaign';

@@ -20,7 +20,7 @@ export function getResultRows(t: TranslationFunction, dates: DateLocaliser, data
       keyTitle: t('payment.transferFields.sentAmount'),
       value: amountWithCurrency(getAmountToSend(data), data.currency),
     },
-    fee && { keyTitle: getFeeTitle(t, data), value: amountWithCurrency(fee, data.currency) },
+    fee && { keyTitle: getFeeTitle(t, data, fee), value: amountWithCurrency(fee, data.currency) },
     !getLaisee(data) && { keyTitle: t('payment.payment.transferFields.category'), value: category },
     ...getMerchantRows(t, data),
     ...getScheduleRows(t, dates, data),
