@@ -3,7 +3,7 @@ import type { Wording } from '../content/DomainContent.ts';
 import { printedMoney } from '../documents/printed.ts';
 import type { Bank } from '../frame/bank.ts';
 import { notify } from '../notifications/notify.ts';
-import { unconfirmedDetails, withReason } from '../notifications/reasons.ts';
+import { detailsToConfirm, withReason } from '../notifications/reasons.ts';
 import type { CreditAccount } from './creditAccounts.ts';
 
 declare module '../notifications/notify.ts' {
@@ -55,7 +55,7 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
     title: { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
     body: withReason(
       { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
-      unconfirmedDetails(bank, customerId),
+      detailsToConfirm(bank, customerId),
     ),
     data: {},
   });
@@ -71,7 +71,7 @@ export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: De
         en: `It pays for nothing until you have repaid the ${amount} that is overdue.`,
         zh: `償還逾期的 ${amount} 後，即可恢復使用。`,
       },
-      unconfirmedDetails(bank, customerId),
+      detailsToConfirm(bank, customerId),
     ),
     data: {},
   });

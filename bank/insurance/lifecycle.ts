@@ -43,12 +43,10 @@ export function acceptApplication(bank: Bank, policy: Policy): void {
 
 /** The cover goes on for a while, and the premium is tried again each day. The customer hears of the first failure. */
 export function enterGrace(bank: Bank, policy: Policy): void {
-  if (!policy.grace) tellOfFailedPremium(bank, policy);
+  const lastDay = policy.grace?.lastDay ?? addDays(today(bank), GRACE_DAYS);
+  if (!policy.grace) tellOfFailedPremium(bank, policy, lastDay);
   policy.status = 'IN_GRACE';
-  policy.grace = {
-    retryDay: addDays(today(bank), 1),
-    lastDay: policy.grace?.lastDay ?? addDays(today(bank), GRACE_DAYS),
-  };
+  policy.grace = { retryDay: addDays(today(bank), 1), lastDay };
 }
 
 export function collectNextPremium(bank: Bank, policy: Policy): void {

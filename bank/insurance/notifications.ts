@@ -20,14 +20,16 @@ declare module '../notifications/notify.ts' {
 const reasonFor = (bank: Bank, policy: Policy): Wording =>
   paymentMethodOf(bank, policy) === 'CREDIT' ? REASONS.creditLine : REASONS.funds;
 
-export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
+/** The cover ends after `lastDay` unless the premium has been paid by then. */
+export function tellOfFailedPremium(bank: Bank, policy: Policy, lastDay: string): void {
   const name = planNameOf(policy);
+  const day = printedDay(lastDay);
   notify(bank, policy.customerId, 'BANCASSURANCE_PREMIUM_FAILED', {
     title: { en: 'Insurance premium not paid', zh: '未能收取保費' },
     body: withReason(
       {
-        en: `We couldn’t take the premium for your ${name.en} policy. You’re still covered, and we’ll try again tomorrow.`,
-        zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明日會再次收取。`,
+        en: `We couldn’t take the premium for your ${name.en} policy. We’ll try again each day, and you stay covered until ${day.en}.`,
+        zh: `我們未能收取你的${name.zh}保單的保費，將會每日再次收取。在此期間，保障至 ${day.zh}仍然有效。`,
       },
       reasonFor(bank, policy),
     ),

@@ -39,6 +39,12 @@ export const MISSES_UNTIL_GIVEN_UP = 3;
 export const unconfirmedDetails = (bank: Bank, customerId: string): Wording | undefined =>
   mayMoveMoney(bank, customerId) ? undefined : REASONS.details;
 
+const CONFIRM_DETAILS = { en: 'Please confirm your details in the app first.', zh: '請先在應用程式確認個人資料。' };
+
+/** The same, for a message about what is still to be paid. */
+export const detailsToConfirm = (bank: Bank, customerId: string): Wording | undefined =>
+  mayMoveMoney(bank, customerId) ? undefined : CONFIRM_DETAILS;
+
 const BY_CODE: Record<string, keyof typeof REASONS> = {
   ERR_PAY_101: 'funds',
   ERR_MF_109: 'funds',

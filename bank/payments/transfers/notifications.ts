@@ -4,11 +4,11 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
-import { reasonOf, unconfirmedDetails, withReason } from '../../notifications/reasons.ts';
+import { detailsToConfirm, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { limitInTheWay } from '../limits/limits.ts';
 import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
-import { limitUseOf, type Order, payingCreditAccount } from './orders.ts';
+import { isCovered, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
@@ -49,14 +49,31 @@ const RAISE_LIMIT = {
   zh: '金額超出你的每日限額，請在此之前提高限額。',
 };
 
+const CREDIT_CANNOT_PAY = {
+  en: 'Kiv Credit can’t pay for it at the moment.',
+  zh: 'Kiv 信貸現時未能支付此項目。',
+};
+const ADD_MONEY = {
+  en: 'There isn’t enough money in the account yet, so please add some before 7 am.',
+  zh: '戶口現時結餘不足，請於上午 7 時前存入款項。',
+};
+
+/** What would keep the payment from being made as things are, if anything. */
+function obstacleOn(bank: Bank, order: Order, day: string): Wording | undefined {
+  const details = detailsToConfirm(bank, order.customerId);
+  if (details) return details;
+  if (limitInTheWay(bank, day, limitUseOf(bank, order))) return RAISE_LIMIT;
+  if (isCovered(bank, order)) return undefined;
+  return payingCreditAccount(bank, order) ? CREDIT_CANNOT_PAY : ADD_MONEY;
+}
+
 export function notifyUpcoming(bank: Bank, order: Order, day: string): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
-      unconfirmedDetails(bank, order.customerId) ??
-        (limitInTheWay(bank, day, limitUseOf(bank, order)) ? RAISE_LIMIT : undefined),
+      obstacleOn(bank, order, day),
     ),
     data: {},
   });

@@ -120,17 +120,19 @@ export function checkLaterPayment(bank: Bank, order: Order, day: string): void {
   checkLimitsOn(bank, day, limitUseOf(bank, order));
 }
 
+/** Whether the account that pays could pay it now, with its fee. */
+export function isCovered(bank: Bank, order: Order): boolean {
+  const total = feeOf(bank, order).plus(order.amount);
+  const credit = payingCreditAccount(bank, order);
+  return credit ? roomOn(bank, credit).gte(total) : canAfford(bank, order.fromAccountId, order.currency, total);
+}
+
 /** Everything that must hold for the payment to be made at this moment. */
 export function checkPayment(bank: Bank, order: Order): void {
   checkOrder(bank, order);
   checkRail(bank, order.customerId, routeOf(order));
 
-  const total = feeOf(bank, order).plus(order.amount);
-  const credit = payingCreditAccount(bank, order);
-  const isCovered = credit
-    ? roomOn(bank, credit).gte(total)
-    : canAfford(bank, order.fromAccountId, order.currency, total);
-  if (!isCovered) throw refusal('InsufficientBalance');
+  if (!isCovered(bank, order)) throw refusal('InsufficientBalance');
   checkLimits(bank, limitUseOf(bank, order));
   checkSameNameOutward(bank, order);
 }

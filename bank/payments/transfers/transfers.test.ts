@@ -4,7 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
-import { balanceOf } from '../../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
@@ -309,6 +309,29 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   const [reminder, sent] = ['UPCOMING_PAYMENT_TRANSACTION', 'PAYMENT_TRANSACTION'];
   assert.deepEqual(codes, [reminder, 'REMAINING_TRANSACTION_LIMIT_TOO_LOW', reminder, sent, reminder, sent]);
   assert.deepEqual(bank.state.paymentInstructions, []);
+});
+
+test('the reminder of a payment says what would keep it from being made', async (t) => {
+  const { bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
+  bank.state.paymentInstructions = [];
+  const schedule = { startDate: inDays(2) };
+  await pay({ amount: 70, schedule });
+  await pay({ amount: 80, schedule, fromAccountId: credit.id });
+  await pay({ amount: 90, schedule });
+  post(bank, { from: mainOf('ada'), to: BankAccounts.merchants, unit: 'HKD', amount: balance('ada') - 75 });
+  await practice.scenario('ada', 'dpd-14');
+  await practice.advanceClock({ days: 1 });
+  const reminders = bank.state.notifications.filter(
+    ({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION',
+  );
+  assert.deepEqual(
+    reminders.map(({ body }) => body.en.split('tomorrow morning.')[1]?.trim()),
+    [
+      '',
+      'Kiv Credit can’t pay for it at the moment.',
+      'There isn’t enough money in the account yet, so please add some before 7 am.',
+    ],
+  );
 });
 
 test('a number of payments counts those that were made, until three in a row have failed', async (t) => {
