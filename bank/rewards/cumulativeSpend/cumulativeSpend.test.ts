@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { activitiesOf } from '../../activities/activities.ts';
 import { CAST } from '../../customer/cast.ts';
+import { dayOf } from '../../frame/time.ts';
 import { holdPurchase } from '../../testing/holdPurchase.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
@@ -55,4 +56,14 @@ test('nobody joins a campaign that is over', async (t) => {
   await practice.advanceClock({ days: 19 });
   assert.ok(await as('carmen').errorCode(JOIN));
   assert.ok(!bank.state.cumulativeSpend.enrolments.some(({ customerId }) => customerId === CAST.carmen.id));
+});
+
+test('a reward bears the date of the purchase that earned it, not the end of the campaign', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  await as('carmen').read(JOIN);
+  await practice.spend('carmen', { kind: 'purchase', amount: '3000' });
+  const days = activitiesOf(bank, CAST.carmen.id).flatMap((activity) =>
+    activity.__typename === 'ActivityCampaignReward' ? dayOf(activity.stageEndDate) : [],
+  );
+  assert.deepEqual(days, [bank.clock.today()]);
 });

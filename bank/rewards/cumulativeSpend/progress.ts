@@ -101,7 +101,8 @@ export function countPurchase(bank: Bank, { customerId, timestamp }: Purchase): 
           __typename: 'ActivityCampaignReward',
           customerId,
           category: 'Promotions',
-          stageEndDate: lastMomentOf(periodOf(bank, campaign, enrolment.joinedAt)),
+          // The customer reads its month: that of the purchase which reached the tier.
+          stageEndDate: timestamp,
           movement: 'CREDIT',
         },
       );

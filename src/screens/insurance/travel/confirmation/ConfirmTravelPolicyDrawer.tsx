@@ -25,6 +25,7 @@ import { usePersonalDetailsSection, usePolicyInfoKeyValueItems, useTravelerDetai
 import { TravelInsuranceLegalDeclarationLinks } from './TravelInsuranceLegalDeclarationLinks';
 import '../../common/purchase/applicationTexts';
 import '../region/texts';
+import '../texts';
 import './texts';
 
 type Props = {
@@ -69,9 +70,11 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
     isFieldHidden: true,
     topComponent: doubleCover.length > 0 && <DoubleCoverNotice covers={doubleCover} />,
   };
+  // A trip that ended at midnight has taken its dates with it.
+  const total = startDate ? quote && inHkd(quote.amount) : t('insurance.travel.quote.needsDates');
   const totalRow = {
     keyTitle: t('insurance.travel.confirmPolicyDrawer.key.total'),
-    value: pricing.hasError ? <QuoteFailure onRetry={pricing.refetch} /> : quote && inHkd(quote.amount),
+    value: pricing.hasError ? <QuoteFailure onRetry={pricing.refetch} /> : total,
   };
 
   return (
