@@ -106,7 +106,8 @@ function ExchangeTransactionDetail({
     icon: getIconProps({ category, currency: buyCurrency }),
     amountComponentProps: getUnsignedAmount({ amount: buyAmount, currencyCode: buyCurrency, status }),
     statusTitle: t(getActivityStatusText(status)),
-    statusDescription: execution.failureReason ?? getFxActivityStatusDescription(status),
+    statusDescription: getFxActivityStatusDescription(status),
+    failureReason: execution.failureReason,
     infoRows: [
       [
         { label: t('transactions.activityDetail.fields.sold'), value: amountWithCurrency(sellAmount, sellCurrency) },

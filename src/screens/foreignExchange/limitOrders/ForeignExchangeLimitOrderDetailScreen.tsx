@@ -3,7 +3,7 @@ import '#/domain/fx/pickers/texts';
 import '../result/texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { FxLimitOrderStatus, FxValidationStatus } from '#/core/graphql/schema.generated';
+import { FxLimitOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
@@ -19,6 +19,7 @@ import {
   getFxLimitOrderStatusText,
 } from '#/domain/activities/statuses/fxOrderStatuses';
 import { useSideAccount } from '#/domain/fx/pickers/useSideAccount';
+import { useFailureReason } from '../result/useFailureReason';
 import { CancellationModal, CancellationReceivedModal } from './cancellationModals';
 import { useOrderLabels } from './LimitOrderFacts';
 import type { LimitOrderFragment } from './limitOrders.generated';
@@ -72,11 +73,8 @@ function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: Limi
     icon: getIconProps({ category: 'CurrencyConversion', currency: buyCurrency }),
     amountComponentProps: { amount: order.buyAmount, currencyLabel: buyCurrency },
     statusTitle: t(getFxLimitOrderStatusText(status)),
-    statusDescription: t(
-      order.failureReason === FxValidationStatus.InsufficientBalance
-        ? 'accounts.fx.targetPrice.detail.lackedMoney'
-        : getFxLimitOrderStatusDescription(status),
-    ),
+    statusDescription: t(getFxLimitOrderStatusDescription(status)),
+    failureReason: useFailureReason(order.failureReason),
     infoRows: [
       [
         { label: t('accounts.fx.targetPrice.price'), value: labels.targetPriceLabel },

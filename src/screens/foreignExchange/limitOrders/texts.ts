@@ -40,10 +40,6 @@ const texts = defineTexts({
     zh: '定好心水價，匯率一到我們便為你兌換。',
   },
   'accounts.fx.targetPrice.detail.title': { en: '{from} to {to}', zh: '{from} 兌 {to}' },
-  'accounts.fx.targetPrice.detail.lackedMoney': {
-    en: 'The rate reached your target, but there wasn’t enough money in the account.',
-    zh: '匯率已到目標價，但戶口結餘不足。',
-  },
   'accounts.fx.targetPrice.detail.viewExchange': { en: 'View exchange', zh: '查看兌換' },
   'accounts.fx.targetPrice.cancelOrder': { en: 'Cancel order', zh: '取消指示' },
   'accounts.fx.targetPrice.cancelOrder.title': { en: 'Cancel this order?', zh: '取消此指示？' },

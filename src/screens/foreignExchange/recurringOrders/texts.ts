@@ -38,14 +38,6 @@ const texts = defineTexts({
   'accounts.fx.recurringOrder.status.COMPLETED': { en: 'Ended', zh: '已結束' },
   'accounts.fx.recurringOrder.status.CANCELLED': { en: 'Cancelled', zh: '已取消' },
   'accounts.fx.recurringOrder.activity.unsuccessful': { en: 'Unsuccessful', zh: '未能執行' },
-  'accounts.fx.recurringOrder.failure.balance': {
-    en: 'There wasn’t enough in your account. No money has moved.',
-    zh: '戶口結餘不足，並無扣款。',
-  },
-  'accounts.fx.recurringOrder.failure.maintenance': {
-    en: 'Currency exchange was under maintenance. No money has moved.',
-    zh: '外幣兌換服務當時正在維護，並無扣款。',
-  },
   'accounts.fx.recurringOrder.cancelOrder': { en: 'Cancel order', zh: '取消指示' },
   'accounts.fx.recurringOrder.cancelOrder.title': { en: 'Cancel this order?', zh: '取消此指示？' },
   'accounts.fx.recurringOrder.cancelOrder.received': {

@@ -1,6 +1,13 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'accounts.fx.failure.balance': { en: 'There wasn’t enough money in the account.', zh: '戶口結餘不足。' },
+  'accounts.fx.failure.maintenance': {
+    en: 'Currency exchange was under maintenance.',
+    zh: '外幣兌換服務當時正在維護。',
+  },
+  'accounts.fx.failure.account': { en: 'One of its accounts couldn’t be used.', zh: '其中一個戶口未能使用。' },
+  'accounts.fx.failure.amount': { en: 'The amount was no longer accepted.', zh: '金額已不符合要求。' },
   'accounts.fx.result.done.description': {
     en: 'It’s in your account and ready to use.',
     zh: '款項已存入戶口，可即時使用。',
