@@ -30,7 +30,7 @@ export function LumenOfferDetailScreen({ route }: ScreenProps<'LumenOfferDetail'
   if (error) return <FullscreenError withNavbar refetch={refetch} />;
   if (!offer) {
     return (
-      <FlowWrapper hasHeader leftComponent={BackButtonProps}>
+      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
         <NoItemsView
           imageType="promotions"
           title={t('discover.lumen.offer.notFound.title')}

@@ -84,7 +84,7 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!campaign || !texts) {
     return (
-      <FlowWrapper hasHeader leftComponent={BackButtonProps}>
+      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
         <NoItemsView
           imageType="promotions"
           title={t('cards.zephyr.campaign.notFound.title')}
