@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { HKIDInput } from '#/components/hkidInput/HKIDInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../../InsuranceTextToggleOption';
 import type { PersonalId } from '../Traveler';
 import { TravelIdType } from '../TravelerAgeGroup';
@@ -23,16 +25,18 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
 
   return (
     <>
-      <InsuranceTextToggle>
-        {[TravelIdType.HKID, TravelIdType.PASSPORT].map((type) => (
-          <InsuranceTextToggleOption
-            key={type}
-            label={t(`insurance.travel.travelerDetailInput.${type}`)}
-            isSelected={type === idType}
-            onPress={() => type !== idType && onChange({ idType: type, idNumber: '' })}
-          />
-        ))}
-      </InsuranceTextToggle>
+      <View style={styles.toggle}>
+        <InsuranceTextToggle>
+          {[TravelIdType.HKID, TravelIdType.PASSPORT].map((type) => (
+            <InsuranceTextToggleOption
+              key={type}
+              label={t(`insurance.travel.travelerDetailInput.${type}`)}
+              isSelected={type === idType}
+              onPress={() => type !== idType && onChange({ idType: type, idNumber: '' })}
+            />
+          ))}
+        </InsuranceTextToggle>
+      </View>
       {idType === TravelIdType.HKID ? (
         <HKIDInput value={idNumber} onChangeText={setNumber} errorMessage={errorMessage} />
       ) : (
@@ -53,3 +57,6 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
     </>
   );
 }
+
+// Off the line of the field above.
+const styles = StyleSheet.create({ toggle: { marginTop: Spacings.S } });
