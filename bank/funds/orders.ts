@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { ownAccount } from '../accounts/accounts.ts';
 import {
   type Description,
+  EVENT_DELAY,
   findActivity,
   fulfil,
   holdForOrder,
@@ -102,7 +103,7 @@ function place(bank: Bank, { fund, ...draft }: Draft): FundOrder {
 }
 
 function announceAccepted(bank: Bank, { customerId }: FundOrder) {
-  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'INVESTMENT_FUND' });
+  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'INVESTMENT_FUND' }, EVENT_DELAY);
   bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { type Account, AccountStatus, ownAccount } from '../accounts/accounts.ts';
-import type { Activity } from '../activities/activities.ts';
+import { type Activity, EVENT_DELAY } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
 import { decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
@@ -138,7 +138,7 @@ export const exchangeOf = (deal: Deal, origin: DealOrigin) => ({
 });
 
 export const announceDeal = (bank: Bank, { customerId }: Deal) =>
-  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'EXCHANGE' });
+  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'EXCHANGE' }, EVENT_DELAY);
 
 /** Books both sides and the record in one step, or refuses. */
 export function makeDeal(bank: Bank, deal: Deal, origin: DealOrigin): Activity {

@@ -13,7 +13,10 @@ declare module '#/core/events/ServerEvent' {
 
 const TYPES_THAT_MOVE_MONEY: readonly string[] = [FxTransactionType.Exchange, FxTransactionType.InvestmentFund];
 
-export function refetchAccountInfo({ payload }: ServerEvent<typeof Event.FxTransactionEvent>): void {
-  if (payload?.status === FxTransactionStatus.Accepted && TYPES_THAT_MOVE_MONEY.includes(payload.type))
-    void refetchAfterEvents();
+export function refetchAccountInfo({
+  payload,
+}: ServerEvent<typeof Event.FxTransactionEvent>): Promise<void> | undefined {
+  const hasMovedMoney =
+    payload?.status === FxTransactionStatus.Accepted && TYPES_THAT_MOVE_MONEY.includes(payload.type);
+  return hasMovedMoney ? refetchAfterEvents() : undefined;
 }
