@@ -97,8 +97,8 @@ function sectionsOf({ title, fee, target, picture }: FeeWaiver): Record<string, 
     },
     'cards.feeWaiverCampaign.details.content2.title': { en: 'Get the fee back', zh: '獲退還費用' },
     'cards.feeWaiverCampaign.details.content2.description': {
-      en: `Reach the target, and we refund the ${fee.en} of the period.`,
-      zh: `達到目標後，我們會退還推廣期內的${fee.zh}。`,
+      en: `Reach the target, and when the campaign ends, we refund the ${fee.en} of its whole period.`,
+      zh: `達到目標後，我們會在推廣期結束時退還期內的${fee.zh}。`,
     },
     'cards.feeWaiverCampaign.details.targetSpend.title': { en: `Spend ${spend} HKD`, zh: `簽賬滿 ${spend} HKD` },
     'cards.feeWaiverCampaign.details.targetSpend.description': {
