@@ -8,6 +8,7 @@ import { Blur } from '#/platform/blur/Blur';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 
 const BACKDROP_OPACITY = 0.8;
+const TINT_OPACITY = 0.45;
 
 type FooterBackgroundProps = ViewProps & {
   /** Blurs the content that scrolls behind the footer. */
@@ -42,6 +43,7 @@ export function FooterBackground({
       {isBlurred && (
         <Blur
           tint={isDarkColor(backdropColor) ? 'dark' : 'light'}
+          tintColor={colorOfOpacity(backdropColor, TINT_OPACITY)}
           fallbackColor={backdropColor}
           style={StyleSheet.absoluteFill}
         >

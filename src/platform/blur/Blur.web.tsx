@@ -9,6 +9,7 @@ const TINT_COLORS: Record<BlurTint, string> = {
 
 export function Blur({
   tint = 'light',
+  tintColor = TINT_COLORS[tint],
   radius = DEFAULT_BLUR_RADIUS,
   fallbackColor,
   opacity,
@@ -19,7 +20,7 @@ export function Blur({
   const fade = useOpacityStyle(opacity);
   const backdropFilter = `blur(${radius}px)`;
   const backgroundColor = CSS.supports('backdrop-filter', backdropFilter)
-    ? TINT_COLORS[tint]
+    ? tintColor
     : (fallbackColor ?? FALLBACK_COLORS[tint]);
   const veil = { backdropFilter, backgroundColor };
 

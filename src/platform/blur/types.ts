@@ -6,6 +6,8 @@ export type BlurTint = 'light' | 'dark';
 
 export type BlurProps = {
   tint?: BlurTint;
+  /** In a browser, for a blur that must not stand out from its page: a translucent colour in place of the tint's. */
+  tintColor?: string;
   /** How far what lies behind is smeared, in points. */
   radius?: number;
   /** Painted in place of the blur where the platform has none. */

@@ -1,13 +1,14 @@
 import './texts';
 import '../confirmation/texts';
 import '#/domain/investments/orders/orderTexts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { getNonStockPriceSupportedDecimalPlaces } from '#/domain/investments/instruments/priceDecimalPlaces';
 import { OrderDirection } from '#/domain/investments/orders/orders';
@@ -107,7 +108,7 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
           onDateSelectionIconPress={picker.onDateSelectionIconPress}
         />
         {otherPlan && (
-          <View>
+          <View style={styles.otherPlan}>
             <ExistingRecurringRuleInsight isVisible ruleId={otherPlan.id} />
           </View>
         )}
@@ -131,3 +132,5 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
     </SubmissionFrame>
   );
 }
+
+const styles = StyleSheet.create({ otherPlan: { marginHorizontal: Spacings.L } });
