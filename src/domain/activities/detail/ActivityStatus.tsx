@@ -29,7 +29,7 @@ export function ActivityStatus({
   return (
     <View style={[styles.row, containerStyle]}>
       <Text type={fontType}>{statusTitle}</Text>
-      {statusDescription ? (
+      {statusDescription && statusDescription !== statusTitle ? (
         <>
           <InfoButton paddingLeft={3} onPress={drawer.show} />
           <ScrollViewDrawer isVisible={drawer.isVisible} onDismiss={drawer.hide} title={statusTitle}>

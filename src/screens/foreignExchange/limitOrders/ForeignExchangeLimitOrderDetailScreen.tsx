@@ -25,6 +25,12 @@ import { useOrderLabels } from './LimitOrderFacts';
 import type { LimitOrderFragment } from './limitOrders.generated';
 import { useCancelLimitOrderMutation, useGetLimitOrderQuery } from './limitOrders.generated';
 
+const ENDED_WITHOUT_EXCHANGE: readonly FxLimitOrderStatus[] = [
+  FxLimitOrderStatus.Cancelled,
+  FxLimitOrderStatus.Expired,
+  FxLimitOrderStatus.OnError,
+];
+
 export function ForeignExchangeLimitOrderDetailScreen({ route }: ScreenProps<'ForeignExchangeLimitOrderDetail'>) {
   const { id } = route.params;
   const { data, previousData, loading, refetch } = useGetLimitOrderQuery({
@@ -71,14 +77,25 @@ function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: Limi
     title: t('accounts.fx.targetPrice.orderType.label'),
     headerTitle: t('accounts.fx.targetPrice.detail.title', { from: sellCurrency, to: buyCurrency }),
     icon: getIconProps({ category: 'CurrencyConversion', currency: buyCurrency }),
-    amountComponentProps: { amount: order.buyAmount, currencyLabel: buyCurrency },
+    amountComponentProps: {
+      amount: order.buyAmount,
+      currencyLabel: buyCurrency,
+      isDisabled: ENDED_WITHOUT_EXCHANGE.includes(status),
+    },
     statusTitle: t(getFxLimitOrderStatusText(status)),
     statusDescription: t(getFxLimitOrderStatusDescription(status)),
     failureReason: useFailureReason(order.failureReason),
     infoRows: [
       [
         { label: t('accounts.fx.targetPrice.price'), value: labels.targetPriceLabel },
-        { label: t('accounts.fx.recurringOrder.detail.fields.orderExpiry'), value: labels.orderExpiryLabel },
+        {
+          label: t('accounts.fx.recurringOrder.detail.fields.orderExpiry'),
+          // What has ended for another reason never reaches that day.
+          value:
+            status === FxLimitOrderStatus.Active || status === FxLimitOrderStatus.Expired
+              ? labels.orderExpiryLabel
+              : undefined,
+        },
       ],
       [
         { label: t('accounts.fx.exchange.sell'), value: labels.sold },

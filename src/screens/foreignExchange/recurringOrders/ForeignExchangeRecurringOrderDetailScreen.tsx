@@ -85,7 +85,10 @@ function ForeignExchangeRecurringOrderDetailComponent({
     <View style={styles.cards}>
       <ListingCard title={t('accounts.fx.recurringOrder.detail.title')}>
         <View style={styles.facts}>
-          <RecurringOrderFacts {...orderTexts} />
+          <RecurringOrderFacts
+            {...orderTexts}
+            orderExpiry={status === RecurringFxOrderStatus.Cancelled ? '' : orderExpiry}
+          />
           <FactList
             facts={[
               [

@@ -114,16 +114,19 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
   const { name, amount, currency, schedule, status, isActive, nextInstanceDate, createdAt } =
     describeInstruction(instruction);
   const isRepeated = schedule.frequency !== 'ADHOC';
+  const neverBegan = status === ScheduledRemitStatus.Cancelled && instruction.executions.length === 0;
   const description = texts.getDescriptionByFrequency(schedule);
 
   const scheduleRows = [
     nextInstanceDate && isRepeated
       ? { label: t('remit.instruction.nextTransfer'), value: texts.writeDay(nextInstanceDate) }
       : null,
-    {
-      label: t(isRepeated ? 'remit.instruction.startDate' : 'payment.field.when'),
-      value: texts.getStartDescription(schedule.frequency, schedule.startDate),
-    },
+    neverBegan
+      ? null
+      : {
+          label: t(isRepeated ? 'remit.instruction.startDate' : 'payment.field.when'),
+          value: texts.getStartDescription(schedule.frequency, schedule.startDate),
+        },
     isRepeated ? { label: t('remit.expiryType.drawer.title'), value: texts.getExpiration(schedule) } : null,
     { label: t('remit.instruction.createdAt'), value: dates.getLocalisedFormat('dayMonthYear', createdAt) },
   ];

@@ -48,8 +48,9 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
     { label: t('transactions.activityDetail.investmentTradeOrder.fields.term'), value: term && t(term) },
     {
       label: t('transactions.activityDetail.investmentTradeOrder.fields.expiryDate'),
+      // What has ended for another reason never reaches that day.
       value:
-        expiryDate && (isOpen || orderTerm === InvestmentOrderTerm.Gtd)
+        expiryDate && (isOpen || (status === Status.Expired && orderTerm === InvestmentOrderTerm.Gtd))
           ? dates.getLocalisedFormat('dayMonthYear', expiryDate)
           : undefined,
     },
