@@ -2,11 +2,13 @@ import { AppState } from 'react-native';
 import { filter, merge, Observable, pairwise, skip } from 'rxjs';
 import { getFeatures } from '#/core/features/registry';
 import { retryUnansweredQueries } from '#/core/graphql/apolloClient';
+import { forgetAnswers } from '#/core/graphql/knownAnswers';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { observeState } from '#/core/state/observeState';
 import type { AppStore } from '#/core/state/types';
 
 export function catchUp(): void {
+  forgetAnswers();
   void retryUnansweredQueries();
   for (const feature of getFeatures()) {
     feature

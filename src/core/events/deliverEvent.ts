@@ -1,3 +1,4 @@
+import { forgetAnswers } from '#/core/graphql/knownAnswers';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import type { ServerEvent } from './ServerEvent';
@@ -6,6 +7,7 @@ import type { ServerEvent } from './ServerEvent';
 export const deliverEvent =
   (event: ServerEvent): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    forgetAnswers();
     const handlers = getState().app.notificationSubscriptions[event.payloadType] ?? [];
     await Promise.all(
       handlers.map(async (handler) => {

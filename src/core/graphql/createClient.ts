@@ -1,5 +1,6 @@
-import { ApolloClient, type ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, type ApolloLink } from '@apollo/client';
 import { apolloErrorHandler } from './apolloErrorHandler';
+import { AnswerCache } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 
@@ -14,7 +15,7 @@ export function createClient(link: ApolloLink): ApolloClient {
   const { possibleTypes } = introspectionQueryResultData;
   const client = new ApolloClient({
     link,
-    cache: new InMemoryCache({
+    cache: new AnswerCache({
       // The bank may send a kind of activity that is newer than this version; it still has the common fields.
       possibleTypes: { ...possibleTypes, Activity: [...possibleTypes.Activity, 'Activity.*'], AnyRecord: ['.*'] },
       typePolicies: {

@@ -30,3 +30,24 @@ test('a screen takes what was fetched while its code loaded, and asks again on t
   const later = await open();
   await waitFor(() => expect(later.result.current).toMatchObject({ data: { price: 3 }, loading: false }));
 });
+
+test('a screen that took it asks the bank about anything else', async () => {
+  const asked: unknown[] = [];
+  apolloClient.setLink(
+    new ApolloLink(({ variables }) => {
+      asked.push(variables.of);
+      return of({ data: { price: asked.length } });
+    }),
+  );
+  await apolloClient.query({ query: Price, variables: { of: 'silver' } });
+  prefetch(question);
+  await waitFor(() => expect(apolloClient.readQuery(question)).toEqual({ price: 2 }));
+
+  const { rerender } = await renderHookWithApp(
+    (variables: { of: string }) => useQuery(Price, { variables, fetchPolicy: 'cache-and-network' }),
+    { initialProps: { of: 'gold' } },
+  );
+  await rerender({ of: 'silver' });
+
+  await waitFor(() => expect(asked).toEqual(['silver', 'gold', 'silver']));
+});

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isKnown, type Question } from './knownAnswers';
 
 /** What every hook that reads from the bank gives beside its data. */
 export type QueryStatus = {
@@ -18,7 +19,7 @@ export type QueryResult<Data> = {
   loading: boolean;
   error?: unknown;
   refetch(): Promise<unknown>;
-  observable: { options: { fetchPolicy?: string } };
+  observable: Question & { options: { fetchPolicy?: string; initialFetchPolicy?: string } };
 };
 
 /** For work that a button starts, which fails on the screen. */
@@ -35,6 +36,12 @@ export function useQueryState<Data, Value>(
 ): QueryState<Value> {
   const [isRetrying, setIsRetrying] = useState(false);
   const { data, error, loading, observable, refetch } = query;
+  // Decided on arrival: a change that is made on the page must not take away what it shows.
+  const [knownVariables] = useState(() =>
+    observable.options.initialFetchPolicy === 'cache-and-network' && isKnown(observable)
+      ? observable.variables
+      : undefined,
+  );
 
   async function readAgain() {
     // The client would send a skipped query all the same.
@@ -44,11 +51,14 @@ export function useQueryState<Data, Value>(
     return refetch().finally(() => setIsRetrying(false));
   }
 
+  const value = data === undefined ? undefined : (select(data) ?? undefined);
+  // The client calls that loading too. What was missing may have come since, and is waited for.
+  const isRefreshing = value !== undefined && knownVariables !== undefined && knownVariables === observable.variables;
   const isRetryingFailure = isRetrying && Boolean(error);
   return {
-    data: data === undefined ? undefined : (select(data) ?? undefined),
+    data: value,
     error,
-    isLoading: loading || isRetryingFailure,
+    isLoading: (loading && !isRefreshing) || isRetryingFailure,
     hasError: Boolean(error) && !isRetryingFailure,
     refetch: () => needsNoCatch(readAgain()),
   };

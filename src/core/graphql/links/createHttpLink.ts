@@ -5,6 +5,7 @@ import { defer, finalize, Subject, startWith, switchMap, take, tap, throwError, 
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
+import { forgetAnswers } from '../knownAnswers';
 import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
@@ -51,7 +52,10 @@ const timedOut = (operationName?: string) =>
  */
 export function createHttpLink(): ApolloLink {
   const changes = new Subject<void>();
-  const tellOfChange = () => changes.next();
+  function tellOfChange() {
+    forgetAnswers();
+    changes.next();
+  }
 
   return new ApolloLink((operation, forward) => {
     const { operationName, operationType } = operation;

@@ -1,4 +1,5 @@
 import { RewardSelectionCodeType } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import {
   type GetRewardSelectionHistoriesQuery,
   useGetRewardSelectionHistoriesQuery,
@@ -15,12 +16,10 @@ export function getLatestReferrerSelection(items: Items = []): string | null {
   return others.reduce((latest, item) => (item.updatedAt > latest.updatedAt ? item : latest), first).rewardType ?? '';
 }
 
-export function useRewardSelection(skip = false) {
-  const { data, loading, error, refetch } = useGetRewardSelectionHistoriesQuery({ skip, fetchPolicy: 'network-only' });
-  return {
-    referrerLatestRewardSelection: getLatestReferrerSelection(data?.rewardSelectionHistories.items),
-    loading,
-    refetch,
-    hasError: Boolean(error),
-  };
+export function useRewardSelection() {
+  const { data, ...status } = useQueryState(
+    useGetRewardSelectionHistoriesQuery({ fetchPolicy: 'cache-and-network' }),
+    ({ rewardSelectionHistories }) => rewardSelectionHistories,
+  );
+  return { referrerLatestRewardSelection: getLatestReferrerSelection(data?.items), ...status };
 }

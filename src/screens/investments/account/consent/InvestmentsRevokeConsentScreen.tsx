@@ -131,7 +131,7 @@ function RevokeConsentSteps() {
 
 export function InvestmentsRevokeConsentScreen() {
   const { data, isLoading, refetch } = useQueryState(
-    useGetCustomerInvestmentAccountQuery({ fetchPolicy: 'cache-and-network' }),
+    useGetCustomerInvestmentAccountQuery({ fetchPolicy: 'network-only' }),
     ({ customer }) => ({ isRevoked: customer.investmentAccount?.hkidrConsentRevoked ?? false }),
   );
   // Decided on entry: the account is read again before the success page, and must not take its place.

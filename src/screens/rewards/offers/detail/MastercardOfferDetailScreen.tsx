@@ -28,7 +28,7 @@ import { popToRewardsHubKivPicksTab } from '../enrolment/popToRewardsHubKivPicks
 import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { type MastercardOfferItem, toMastercardOfferItem } from '../scheme/MastercardOffer';
 import { needsActivation } from '../scheme/MastercardRewardOfferCard';
-import { useMastercardProgress, useOfferEligibleTransactions, useSchemeOffers } from '../scheme/schemeOffers';
+import { useMastercardProgress, useOfferEligibleTransactions, useSchemeOffer } from '../scheme/schemeOffers';
 import { useMastercardRequestLanguage } from '../scheme/useMastercardRequestLanguage';
 import { EligibleTransaction } from './EligibleTransaction';
 import { Section } from './Section';
@@ -37,7 +37,7 @@ import '#/domain/customer/customerSlice';
 
 const ICON_SIZE = 24;
 
-type Offer = NonNullable<ReturnType<typeof useSchemeOffers>['data']>[number];
+type Offer = NonNullable<ReturnType<typeof useSchemeOffer>['data']>;
 
 function OfferDetails(offer: Offer) {
   const t = useTranslation();
@@ -87,9 +87,9 @@ function OfferDetails(offer: Offer) {
 
 function EligibleTransactions({ offerId }: { offerId: string }) {
   const t = useTranslation();
-  const { transactions, loading, error, refetch } = useOfferEligibleTransactions(offerId, false, 'cache-and-network');
-  if (error && transactions.length === 0) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
-  if (loading && transactions.length === 0) {
+  const { transactions, isLoading, hasError, refetch } = useOfferEligibleTransactions(offerId);
+  if (hasError && transactions.length === 0) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+  if (isLoading && transactions.length === 0) {
     return <RectangleLoadingSkeleton width="100%" height={Spacings.XXL} borderRadius="ml" />;
   }
   if (transactions.length === 0)
@@ -155,9 +155,8 @@ export function MastercardOfferDetailScreen({ route }: ScreenProps<'MastercardOf
   const { offerId } = route.params;
   const t = useTranslation();
   const language = useMastercardRequestLanguage();
-  const { data: offers, ...status } = useSchemeOffers();
-  const offer = offers?.find(({ id }) => id === offerId);
-  const used = useMastercardProgress(!offers || Boolean(offer));
+  const { data: offer, ...status } = useSchemeOffer(offerId);
+  const used = useMastercardProgress(status.isLoading || Boolean(offer));
   const item = offer
     ? toMastercardOfferItem(offer, language)
     : used.offers.map((each) => each.item).find(({ id }) => id === offerId);

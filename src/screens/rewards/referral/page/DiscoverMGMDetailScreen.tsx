@@ -62,7 +62,7 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
   const hasNoCampaign = !campaign.data && !campaign.isLoading && !campaign.hasError;
   const isOff = campaign.data ? !campaign.data.isMgmOn : hasNoCampaign;
   const isReady =
-    profile.mgmCode !== undefined && campaign.data !== undefined && content !== undefined && !selection.loading;
+    profile.mgmCode !== undefined && campaign.data !== undefined && content !== undefined && !selection.isLoading;
 
   useEffect(() => trackViewMGMPage(source), [source]);
 

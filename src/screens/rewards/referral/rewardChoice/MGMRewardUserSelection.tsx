@@ -42,7 +42,7 @@ export function MGMRewardUserSelection() {
   if (latest.hasError || campaign.hasError) {
     return <FullscreenError refetch={() => Promise.all([latest.refetch(), campaign.refetch()])} />;
   }
-  if (campaign.isLoading || (latest.loading && !isSaving)) return <FullscreenLoadingWheel />;
+  if (campaign.isLoading || (latest.isLoading && !isSaving)) return <FullscreenLoadingWheel />;
 
   const reward = campaign.data?.challenges.find(({ criteria }) => !criteria.additionalBonusType)?.referrerReward;
   const current = latest.referrerLatestRewardSelection === Zephyr ? Zephyr : Cash;

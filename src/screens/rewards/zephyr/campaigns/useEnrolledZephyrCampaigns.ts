@@ -12,7 +12,7 @@ import {
   getNotYetRewardedZephyrCampaigns,
 } from './zephyrProgress';
 
-const ENROLLED = { variables: { filter: { showEnrolled: true } }, fetchPolicy: 'network-only' } as const;
+const ENROLLED = { variables: { filter: { showEnrolled: true } }, fetchPolicy: 'cache-and-network' } as const;
 
 const idsOf = (campaigns: readonly { campaignId: string }[]) => campaigns.map(({ campaignId }) => campaignId);
 

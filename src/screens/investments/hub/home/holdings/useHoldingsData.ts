@@ -52,13 +52,15 @@ function useStockHoldingData(assetClassSummary: AssetClassSummary): SectionData 
 export function useFundHoldingData(assetClassSummary: AssetClassSummary): SectionData {
   const translateShareClass = useShareClassTranslation(Journey.INVESTMENT_HUB_V2);
   const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
-  const { data: funds = [], ...query } = useQueryState(
+  const { data, ...query } = useQueryState(
     useMutualFundHoldingListQuery({
       variables: { input: DEFAULT_FUND_HOLDING_LIST_INPUT },
-      fetchPolicy: 'network-only',
+      fetchPolicy: 'cache-and-network',
     }),
     (data) => data.mutualFundHoldingList.fundHoldings,
   );
+  // After an order, the holding from before it must not show again.
+  const funds = (!query.isLoading && data) || [];
   const rows = funds.map(
     (fund): HoldingRow => ({
       key: fund.isin,

@@ -21,9 +21,9 @@ export type PortfolioFigures = ReturnType<typeof getPortfolioFigures>;
 
 /** What the holdings are worth, and the cash beside them. Each half loads, fails and tries again by itself. */
 export function usePortfolioAndCashValueData(skip = false) {
-  const cash = useInvestmentBalances({ fetchPolicy: 'network-only', skip });
+  const cash = useInvestmentBalances({ fetchPolicy: 'cache-and-network', skip });
   const portfolio = useQueryState(
-    usePortfolioSummaryQuery({ fetchPolicy: 'network-only', skip }),
+    usePortfolioSummaryQuery({ fetchPolicy: 'cache-and-network', skip }),
     (data) => data.portfolioSummary,
   );
   return {
@@ -31,9 +31,11 @@ export function usePortfolioAndCashValueData(skip = false) {
     isPortfolioDataLoading: portfolio.isLoading,
     hasPortfolioDataError: portfolio.hasError,
     refetchPortfolioData: portfolio.refetch,
-    cashValueDataProps: cash.data
-      ? { ...getInvestmentCashBalanceData(cash.data), tmAccountId: cash.data.investmentBalance?.tmAccountId }
-      : null,
+    // After a transfer, the balance from before it must not show again.
+    cashValueDataProps:
+      cash.data && !cash.isLoading
+        ? { ...getInvestmentCashBalanceData(cash.data), tmAccountId: cash.data.investmentBalance?.tmAccountId }
+        : null,
     isCashValueDataLoading: cash.isLoading,
     hasCashValueDataError: cash.hasError,
     refetchCashValueData: cash.refetch,
