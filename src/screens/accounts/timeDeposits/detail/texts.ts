@@ -29,8 +29,8 @@ const texts = defineTexts({
     zh: '{productName}定期存款本金',
   },
   'accounts.timeDeposit.detail.autoRenew.row.label.1': {
-    en: 'Your deposit matures on {maturityDate}. You can change your choice until then.',
-    zh: '存款將於 {maturityDate}到期，你可在此之前隨時更改指示。',
+    en: 'Your deposit matures on {maturityDate}. You can change your choice until the day before.',
+    zh: '存款將於 {maturityDate}到期，你可在前一日或之前更改指示。',
   },
   'accounts.timeDeposit.detail.autoRenew.row.icon.1': { en: 'date', zh: 'date' },
   'accounts.timeDeposit.detail.autoRenew.row.label.2': {
