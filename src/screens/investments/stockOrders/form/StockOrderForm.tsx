@@ -53,6 +53,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   const form = useStockOrderForm({ ...props, method, fixedQuantity });
   const { order, gtd, sizeErrorKey } = form;
   const { estimate } = order;
+  const sizeError = order.isPartTooSmall ? 'investments.order.orderMethodInput.error.partTooSmall' : sizeErrorKey;
   const focus = useFocusOrderInput({ orderTypeOptions: props.orderTypeOptions, buyingPower, stockSellingPower });
 
   return (
@@ -109,7 +110,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
                 order={order}
                 info={info}
                 method={method}
-                errorMessage={sizeErrorKey && t(sizeErrorKey)}
+                errorMessage={sizeError && t(sizeError)}
                 isDisabled={fixedQuantity !== undefined}
                 focus={focus.focusOrderMethod}
               />

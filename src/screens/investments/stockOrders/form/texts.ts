@@ -40,6 +40,10 @@ const texts = defineTexts({
   'investments.order.autosuggestions.amount.50percent': { en: '50%', zh: '50%' },
   'investments.order.autosuggestions.amount.75percent': { en: '75%', zh: '75%' },
   'investments.order.autosuggestions.amount.max': { en: 'Max', zh: '最多' },
+  'investments.order.orderMethodInput.error.partTooSmall': {
+    en: 'That’s less than the smallest order',
+    zh: '少於最低買賣數量',
+  },
   'investments.order.orderMethodInput.buy.error.edit.sharesExceedRemainingShares': {
     en: 'You can lower the number of shares, not raise it',
     zh: '只可減少股數，不可增加',

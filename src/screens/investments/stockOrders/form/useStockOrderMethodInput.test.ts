@@ -38,6 +38,26 @@ test('a late answer on what the cash buys replaces nothing that was entered sinc
   }
 });
 
+test('a part that is too small for a lot says so until something else is entered', async () => {
+  const { result } = await renderHookWithApp(() =>
+    useStockOrderMethodInput({
+      info: { ric: '00005.HK', lotSize: 400 },
+      quotes: { lastTradePrice: 62 },
+      orderDirection: 'SELL',
+      selectedOrderType: 'MARKET',
+      selectedStockOrderMethod: 'LOTS',
+      available: 450,
+    } as never),
+  );
+  const tooSmallAfter = async (enter: () => unknown) => {
+    await act(async () => void enter());
+    return result.current.isPartTooSmall;
+  };
+  expect(result.current.isPartTooSmall).toBe(false);
+  expect(await tooSmallAfter(() => result.current.enterShare(0.25))).toBe(true);
+  expect(await tooSmallAfter(() => result.current.setShares(400))).toBe(false);
+});
+
 test('the cost of a market order follows the price on the screen', async () => {
   let price = 400;
   apolloClient.setLink(

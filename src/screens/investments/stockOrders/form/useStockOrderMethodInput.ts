@@ -187,6 +187,8 @@ export function useStockOrderMethodInput(options: Options) {
     estimateErrorCode: costCode ?? quantityCode,
     estimateAgain,
     enterShare,
+    /** The chosen part of what there is makes no order. */
+    isPartTooSmall: chosenShares === 0,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
         ? estimatedTotalCostHKLotQuantitiesOutOfRange
