@@ -83,8 +83,11 @@ export const fundsPulls: Domain = {
         return edda;
       },
       unlinkBank(_, { id }, context) {
+        const { state } = context.bank;
         if (!ownEddas(context).some((edda) => edda.id === id)) throw forbidden('linked account');
-        context.bank.state.eddas = context.bank.state.eddas.filter((edda) => edda.id !== id);
+        state.eddas = state.eddas.filter((edda) => edda.id !== id);
+        // Whoever asks for such an order again is told that nothing is left of it.
+        for (const rule of state.pullRules) if (rule.eddaId === id) rule.isRemoved = true;
         return true;
       },
       async pullFunds(_, { input }, context) {

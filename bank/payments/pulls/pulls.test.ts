@@ -53,9 +53,12 @@ test('a rule pulls on its days, and no longer once its account is unlinked', asy
   assert.equal(pulled(), 0);
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
+  await pull({ requestId: 'still to come', schedule: { startDate: addDays(dayOf(bank.clock.now()), 20) } });
   await api.read(`mutation { unlinkBank(id: "${linkBank.id}") }`);
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
+  const { order } = await api.read('{ order: fundsPullOfRequest(requestId: "still to come") { status } }');
+  assert.equal(order.status, 'CANCELLED');
 });
 
 test('a first pull that is rejected leaves neither money nor a rule', async (t) => {

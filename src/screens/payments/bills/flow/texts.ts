@@ -44,6 +44,10 @@ const texts = defineTexts({
     en: 'That’s more than this account has now. Add money before the day.',
     zh: '金額超出此戶口現時的可用金額，請在付款日前存入款項。',
   },
+  'payment.billPayment.amount.FUTURE_AMOUNT_EXCEEDS_CREDIT': {
+    en: 'That’s more than your available credit now. Repay some before the day.',
+    zh: '金額超出你現時的可用信貸額，請在付款日前償還部分結欠。',
+  },
   'payment.billPayment.amount.SPENT_EXCEEDS_DAILY_LIMIT': {
     en: 'Today’s payments are already above your limit of {dailyLimit}.',
     zh: '今日已付款項已超出你的限額 {dailyLimit}。',

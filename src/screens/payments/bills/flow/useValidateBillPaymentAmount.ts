@@ -3,6 +3,7 @@ import Decimal from 'decimal.js';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { LimitRecord } from '#/domain/payments/limits/useTransactionLimits';
+import { isCreditAccount } from '#/domain/payments/transfers/account/sourceAccounts';
 import { type AmountCheckKind, checkBillAmount, getBillBoundsError, getCreditFee } from './amountChecks';
 import type { BillPaymentData } from './billPaymentSlice';
 
@@ -31,6 +32,9 @@ export function useValidateBillPaymentAmount(data: BillPaymentData, limits: Limi
     remaining: money(Decimal.sub(limits.dailyLimit, limits.spent).toNumber()),
   });
   // The money may well be there on the day.
-  if (kind === 'FUTURE_AMOUNT_EXCEEDS_BALANCE') return { helperText: text };
+  if (kind === 'FUTURE_AMOUNT_EXCEEDS_BALANCE') {
+    const isOnCredit = isCreditAccount(data.fromAccount);
+    return { helperText: isOnCredit ? t('payment.billPayment.amount.FUTURE_AMOUNT_EXCEEDS_CREDIT') : text };
+  }
   return { errorMessage: text, needsHigherLimit: MENDED_BY_A_HIGHER_LIMIT.includes(kind) };
 }
