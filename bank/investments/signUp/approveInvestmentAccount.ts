@@ -29,7 +29,7 @@ export function approveInvestmentAccount(bank: Bank, account: InvestmentAccount)
     bank,
     account,
     { en: 'Your investment account is open', zh: '你的投資戶口已開立' },
-    { en: 'Add money to it, and you can start investing.', zh: '存入資金後，即可開始投資。' },
+    { en: 'Add money to it, and you can start investing.', zh: '存入款項後，即可開始投資。' },
   );
 }
 

@@ -71,7 +71,7 @@ const texts = defineTexts({
   'investments.applicationApproved.title': { en: 'Welcome to Invest', zh: '歡迎使用投資服務' },
   'investments.applicationApproved.description': {
     en: 'Your investment account is open. Move some money in, and find your first investment.',
-    zh: '你的投資戶口已開立。存入資金，開始你的第一項投資。',
+    zh: '你的投資戶口已開立。存入款項，開始你的第一項投資。',
   },
   'investments.applicationApproved.cta': { en: 'Start investing', zh: '開始投資' },
 });
