@@ -15,6 +15,7 @@ import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
 import { tableOf } from '../statements/lines.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { toLoanDetails } from './accounts/answers.ts';
 import { closeLoan } from './accounts/closeLoan.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { ownLoan } from './accounts/loans.ts';
@@ -299,8 +300,10 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   setLimits(bank, id, { localTransfer: '4999' });
   assert.equal((await transfer(5_000)).errorCode, 'ERR_PAY_102');
   setLimits(bank, id, { localTransfer });
-  assert.equal((await transfer(11_000)).loan().status, 'REJECTED');
-  assert.match(bank.state.notifications.at(-1)?.body.en ?? '', /Your bill hasn’t been paid\.$/);
+  const refused = toLoanDetails((await transfer(11_000)).loan());
+  const note = 'It didn’t pass our credit assessment. Your bill hasn’t been paid.';
+  assert.deepEqual([refused.statusV2, refused.rejectionNote?.en], ['REJECTED', note]);
+  assert.ok(bank.state.notifications.at(-1)?.body.en.endsWith(note));
 
   const again = { requestId: randomUUID() };
   assert.equal((await transfer(5_000, again)).loan(), (await transfer(5_000, again)).loan());

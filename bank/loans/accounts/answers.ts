@@ -4,6 +4,7 @@ import { referenceNumberOf } from './agreement.ts';
 import { mayRepayEarly } from './earlyRepayment.ts';
 import { KINDS_ON_LINE, PERSONAL_KINDS } from './kinds.ts';
 import { chargedInstalmentsOf, type Loan, outstandingPrincipalOf } from './loans.ts';
+import { explainRejection } from './notifications.ts';
 
 declare module './loans.ts' {
   interface LoanOrder {
@@ -49,6 +50,7 @@ export const toLoanDetails = (loan: Loan) => ({
     code: loan.rejectionReason,
     ficoSoftReject: loan.rejectionReason === 'FICO_SOFT_REJECT',
   },
+  rejectionNote: explainRejection(loan),
   isEligibleForEarlyRepayment: mayRepayEarly(loan),
   earlyRepayment: loan.earlyRepayment,
 });

@@ -42,9 +42,17 @@ function reasonOf({ kind, rejectionReason }: Loan): Wording {
     : { en: 'It didn’t pass our credit assessment.', zh: '申請未能通過信貸評估。' };
 }
 
+/** Why the bank has turned it down, and what that means. Nothing for one that the customer has cancelled. */
+export function explainRejection(loan: Loan): Wording | undefined {
+  if (loan.status !== 'REJECTED' || loan.rejectionReason === 'CANCELLED') return undefined;
+  const [reason, consequence] = [reasonOf(loan), consequenceOf(loan)];
+  return { en: `${reason.en} ${consequence.en}`, zh: reason.zh + consequence.zh };
+}
+
 /** For a loan on the credit line that has been granted or turned down. What customers cancel themselves is no news. */
 export function tellDecision(bank: Bank, loan: Loan): void {
-  const { id: locId, customerId, name, principal, status, rejectionReason } = loan;
+  const { id: locId, customerId, name, principal, status } = loan;
+  const rejection = explainRejection(loan);
   const amount = printedMoney(principal, 'HKD');
   if (status === 'ACTIVE') {
     notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
@@ -52,13 +60,12 @@ export function tellDecision(bank: Bank, loan: Loan): void {
       body: { en: `See the repayments of “${name}”, ${amount}.`, zh: `查看「${name}」（${amount}）的還款安排。` },
       data: { locId },
     });
-  } else if (status === 'REJECTED' && rejectionReason !== 'CANCELLED') {
-    const [reason, consequence] = [reasonOf(loan), consequenceOf(loan)];
+  } else if (rejection) {
     notify(bank, customerId, 'LOANONCARD_APPLICATION_UPDATED', {
       title: { en: 'We couldn’t approve your loan', zh: '你的貸款未獲批核' },
       body: {
-        en: `“${name}”, ${amount}: ${reason.en} ${consequence.en}`,
-        zh: `「${name}」（${amount}）：${reason.zh}${consequence.zh}`,
+        en: `“${name}”, ${amount}: ${rejection.en}`,
+        zh: `「${name}」（${amount}）：${rejection.zh}`,
       },
       data: { locId },
     });

@@ -2,6 +2,8 @@ import './texts';
 import '../borrowings/texts';
 import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type PillProps, PillType } from '#/designKit/pill/Pill';
 import { ApplicationActions } from './ApplicationActions';
@@ -18,6 +20,8 @@ const NOTES: Partial<Record<LoanStatusV2, TextKey>> = {
 /** Also for an application that ends while its page is open. */
 export function PendingLoanDetails({ loan }: { loan: Loan }) {
   const t = useTranslation();
+  const isEnglish = useLocale() === SupportedLanguages.En;
+  const { rejectionNote } = loan;
   const pill: PillProps =
     loan.statusV2 === LoanStatusV2.Rejected
       ? { type: PillType.SUPPORTING, text: t('loanOnCard.details.rejected.pill') }
@@ -30,7 +34,9 @@ export function PendingLoanDetails({ loan }: { loan: Loan }) {
       amountDescription={t('loanOnCard.details.pending.amount')}
       pill={pill}
     >
-      <LoanNote>{t(NOTES[loan.statusV2] ?? 'loanOnCard.details.pending.note')}</LoanNote>
+      <LoanNote>
+        {rejectionNote?.[isEnglish ? 'en' : 'zh'] ?? t(NOTES[loan.statusV2] ?? 'loanOnCard.details.pending.note')}
+      </LoanNote>
       {loan.statusV2 === LoanStatusV2.Verify && <ApplicationActions loan={loan} />}
       <LoanTerms loan={loan} />
     </LoanPage>
