@@ -30,6 +30,17 @@ async function sell(phone: Phone, amount: string) {
 journey('either side can be typed, and the ledger books what the review showed', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
   await openExchange(phone);
+  const depositOffer = page.getByText(/on a short-term time deposit/);
+  await depositOffer.waitFor();
+  // Investment cash opens no deposit.
+  await press(page, /Currency to buy/);
+  await page
+    .getByRole('radio', { name: /US dollar/ })
+    .last()
+    .click();
+  await expect(depositOffer).toHaveCount(0);
+  await pick(page, 'buy', /US dollar/);
+
   await field(page, 'You sell').fill('186420.51');
   await see(page, 'That’s more than this account holds.');
   await expect(button(page, 'Review')).toBeDisabled();

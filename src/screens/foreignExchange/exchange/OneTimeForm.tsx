@@ -1,6 +1,7 @@
 import { CurrencyCode, FxOrderOriginType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { ForeignExchangeTimeDepositReminderCard } from '#/domain/fx/exchange/reminderCards';
 import { Confirmation } from '#/domain/fx/order/Confirmation';
 import { OneTimeFields } from '#/domain/fx/order/OneTimeFields';
@@ -15,6 +16,12 @@ import { ExchangePage } from './ExchangePage';
 
 export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
   const source = useSideAccount(sides.sell);
+  const { customer } = useDepositAccounts();
+  // The result page offers the deposit, and only for what has reached the main account.
+  const leadsToDeposit =
+    sides.buy.currency === CurrencyCode.USD &&
+    sides.buy.id === customer?.mainAccount.id &&
+    !completion.skipSuccessScreen;
 
   function finish(result: FxOrderFragment | undefined, order: ExchangeOrder, requestId?: string) {
     const params = describeResult(result, order, source.name, requestId);
@@ -43,7 +50,7 @@ export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
       primaryBtn={exchange.reviewButton}
     >
       <OneTimeFields exchange={exchange} />
-      {sides.buy.currency === CurrencyCode.USD && <ForeignExchangeTimeDepositReminderCard />}
+      {leadsToDeposit && <ForeignExchangeTimeDepositReminderCard />}
       <Confirmation exchange={exchange} />
       {exchange.errorAlert}
     </ExchangePage>
