@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     paddingBottom: Spacings.M + SAFE_AREA_BOTTOM_PADDING,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.Supporting.grey200,
-    backgroundColor: Colors.Primary.white,
+    backgroundColor: Colors.Supporting.background,
   },
   button: { flex: 1, paddingHorizontal: Spacings.S },
 });

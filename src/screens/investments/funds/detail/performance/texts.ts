@@ -49,7 +49,7 @@ const texts = defineTexts({
     en: 'We pay dividends in cash into your investment account. To get one, you must hold the fund before the ex-date. Dividends aren’t guaranteed, and the fund may pay them out of its capital, which lowers the value of your units.',
     zh: '股息會以現金存入你的投資戶口。你須於除息日前已持有基金，方可收取股息。派息並無保證，基金亦可能從資本中派息，令單位價格下跌。',
   },
-  'mutualFunds.positionsModule.units': { en: 'units', zh: '單位' },
+  'mutualFunds.positionsModule.units': { en: 'Units', zh: '單位' },
 });
 
 declare module '#/core/texts/defineTexts' {
