@@ -21,8 +21,11 @@ type Props = {
 
 export function ChartTypeSelector({ selected, onSelect, isDisabled = false }: Props) {
   const t = useTranslation();
-  const { onContainerLayout, buttonWidth } = useSelectorButtonWidth(CHART_TYPES.length);
+  const { onContainerLayout, buttonWidth, containerAvailableWidth } = useSelectorButtonWidth(CHART_TYPES.length);
   const width = Math.max(buttonWidth, MIN_BUTTON_WIDTH);
+  // On a narrow phone the buttons move together, or the last would lie out of sight.
+  const room = (containerAvailableWidth - CHART_TYPES.length * width) / (CHART_TYPES.length - 1);
+  const gap = Math.min(Math.max(room, 0), BUTTON_GAP);
 
   return (
     <View onLayout={onContainerLayout} style={styles.container}>
@@ -32,7 +35,7 @@ export function ChartTypeSelector({ selected, onSelect, isDisabled = false }: Pr
           selectedTab={selected}
           onSelect={onSelect}
           aria-label={t('investments.stockDetails.chart.periods')}
-          style={styles.row}
+          style={[styles.row, { gap }]}
         >
           {CHART_TYPES.map((chartType) => {
             const isSelected = chartType === selected;
@@ -54,7 +57,7 @@ export function ChartTypeSelector({ selected, onSelect, isDisabled = false }: Pr
 
 const styles = StyleSheet.create({
   container: { marginHorizontal: Spacings.L },
-  row: { flexDirection: 'row', gap: BUTTON_GAP },
+  row: { flexDirection: 'row' },
   button: {
     height: BUTTON_HEIGHT,
     alignItems: 'center',
