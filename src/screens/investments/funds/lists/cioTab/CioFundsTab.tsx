@@ -260,7 +260,13 @@ const styles = StyleSheet.create({
   clipped: { padding: 0, overflow: 'hidden' },
   introContent: { marginTop: Spacings.L },
   introPicture: { width: '32%', height: '60%', right: -12 },
-  banner: { aspectRatio: BANNER_RATIO, borderRadius: Theme.borderRadius.xl, overflow: 'hidden' },
+  // Dark, since the texts are white and the picture may be late.
+  banner: {
+    aspectRatio: BANNER_RATIO,
+    borderRadius: Theme.borderRadius.xl,
+    overflow: 'hidden',
+    backgroundColor: Colors.Primary.black,
+  },
   bannerPicture: { position: 'absolute', width: '100%', height: '100%' },
   bannerContent: { flex: 1, justifyContent: 'center', paddingLeft: Spacings.L, paddingRight: 72 },
   bannerInfo: { position: 'absolute', top: Spacings.S, right: Spacings.S },
