@@ -40,7 +40,7 @@ const texts = defineTexts({
     en: 'Keep the list tidy: hide just the currencies that have no balance.',
     zh: '只隱藏沒有結餘的貨幣，令列表更簡潔。',
   },
-  'accounts.fx.customization.zeroBalanceInsight.button': { en: 'Hide empty ones', zh: '隱藏零結餘' },
+  'accounts.fx.customization.zeroBalanceInsight.button': { en: 'Hide them', zh: '隱藏零結餘' },
   'accounts.fx.customization.zeroBalanceInsight.showButton': { en: 'Show', zh: '顯示' },
 });
 

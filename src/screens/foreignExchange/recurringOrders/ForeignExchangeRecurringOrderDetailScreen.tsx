@@ -126,6 +126,7 @@ function ForeignExchangeRecurringOrderDetailComponent({
   return (
     <>
       <IconCardScrollPage
+        isInset
         icon={{ iconComponent: <HeaderIcon /> }}
         topNavBar={{ leftComponent: BackButtonProps, centerComponent: t('accounts.fx.recurringOrder') }}
         bottomContent={cards}
