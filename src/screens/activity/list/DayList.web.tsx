@@ -3,7 +3,6 @@ import {
   type CSSProperties,
   Fragment,
   memo,
-  type RefObject,
   startTransition,
   useEffect,
   useEffectEvent,
@@ -17,11 +16,10 @@ import type { DayListProps } from './DayListProps';
 import { DayTitle } from './DayTitle';
 
 type Day = DayListProps['days'][number];
-type Scroller = ComponentRef<typeof ScrollView>;
 
 const ROWS_ON_SCREEN = 12;
 const DAYS_AT_ONCE = 4;
-/** Days are drawn up to ten screens away, and asked for one screen before the last. */
+/** Days are drawn up to ten screens ahead, and asked for one screen before the last. */
 const DRAWN_MARGIN = '1000% 0px';
 const END_MARGIN = '100% 0px';
 
@@ -37,95 +35,81 @@ function findOldestOnScreen(days: readonly Day[]) {
   return findOldest(last < 0 ? days : days.slice(0, last + 1));
 }
 
-function watch(
-  scroller: RefObject<Scroller | null>,
-  rootMargin: string,
-  targets: Iterable<Element>,
-  follow: (entries: IntersectionObserverEntry[]) => void,
-) {
-  const root: unknown = scroller.current;
+/** Calls `onNear` whenever the end of the list comes within the margin of what is in sight. */
+function watchEnd(scroller: unknown, end: Element | null, rootMargin: string, onNear: () => void) {
+  if (!end) return;
   const observer = new IntersectionObserver(
-    // Under another screen the list has no size, and nothing that is said of its days counts.
-    (entries) => follow(entries.filter(({ rootBounds }) => rootBounds?.height)),
-    { root: root instanceof Element ? root : undefined, rootMargin },
+    // Under another screen the list has no size, and nothing that is said of its end counts.
+    (entries) => entries.some(({ isIntersecting, rootBounds }) => isIntersecting && rootBounds?.height) && onNear(),
+    { root: scroller instanceof Element ? scroller : undefined, rootMargin },
   );
-  for (const target of targets) observer.observe(target);
+  observer.observe(end);
   return () => observer.disconnect();
 }
 
 /**
- * The platform's list measures each of its rows in a browser, which holds up a fast scroll. This one draws whole days
- * in the time that scrolling leaves, and gives those that are far away a fixed height in place of their rows.
+ * The platform's list measures each of its rows in a browser, which holds up a fast scroll. This one draws each day
+ * once, in the time that scrolling leaves, and lets the browser skip those that are out of sight.
  */
 export function DayList({ days, empty, footer, onEndReached }: DayListProps) {
-  const scroller = useRef<Scroller>(null);
-  const list = useRef<HTMLDivElement>(null);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const end = useRef<HTMLDivElement>(null);
   // A day and not a count, so that a new one on top pushes none out.
   const [oldest, setOldest] = useState(() => findOldestOnScreen(days));
-  const [farHeights, setFarHeights] = useState<ReadonlyMap<string, number>>(new Map());
 
   const firstHidden = days.findIndex((day) => numberOf(day) < oldest);
   const isWhole = firstHidden < 0;
   const shown = isWhole ? days : days.slice(0, firstHidden);
 
-  const follow = useEffectEvent((entries: IntersectionObserverEntry[]) => {
-    if (!isWhole && entries.some(({ target, isIntersecting }) => target === end.current && isIntersecting)) {
-      setOldest(findOldest(days.slice(0, firstHidden + DAYS_AT_ONCE)));
-    }
-    setFarHeights((current) => {
-      const heights = new Map(current);
-      for (const { target, isIntersecting, boundingClientRect } of entries) {
-        const key = target.getAttribute('data-day');
-        if (!key) continue;
-        if (isIntersecting) heights.delete(key);
-        // The keyboard goes on from the row that it has reached.
-        else if (!target.contains(document.activeElement)) heights.set(key, boundingClientRect.height);
-      }
-      return heights;
-    });
-  });
-  useEffect(() => {
-    const targets = [...(list.current?.children ?? []), ...(end.current ? [end.current] : [])];
-    return watch(scroller, DRAWN_MARGIN, targets, (entries) => startTransition(() => follow(entries)));
-  }, [days, oldest]);
-
+  const drawMore = useEffectEvent(() => setOldest(findOldest(days.slice(0, firstHidden + DAYS_AT_ONCE))));
   const reportEnd = useEffectEvent(onEndReached);
-  useEffect(() => {
-    if (!isWhole || !end.current) return;
-    return watch(scroller, END_MARGIN, [end.current], (entries) => {
-      if (entries.at(-1)?.isIntersecting) reportEnd();
-    });
-  }, [days, isWhole]);
+  useEffect(
+    () =>
+      isWhole
+        ? watchEnd(scroller.current, end.current, END_MARGIN, () => reportEnd())
+        : watchEnd(scroller.current, end.current, DRAWN_MARGIN, () => startTransition(() => drawMore())),
+    [days, oldest, isWhole],
+  );
 
   return (
     <ScrollView ref={scroller} testID="ActivityList" keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {days.length === 0 && empty}
-      <div ref={list}>
-        {shown.map((day) => (
-          <DrawnDay key={day.key} day={day} farHeight={farHeights.get(day.key)} />
-        ))}
-      </div>
+      {shown.map((day) => (
+        <DrawnDay key={day.key} day={day} />
+      ))}
       <div ref={end}>{footer}</div>
     </ScrollView>
   );
 }
 
-const COLUMN: CSSProperties = { display: 'flex', flexDirection: 'column' };
+const TITLE_HEIGHT = 34;
+const ROW_HEIGHT = 66;
 
-// The list is drawn again whenever one of its days comes near.
-const DrawnDay = memo(function DrawnDay({ day, farHeight }: { day: Day; farHeight: number | undefined }) {
-  const { key, timestamp, data } = day;
-  if (farHeight !== undefined) return <div data-day={key} style={{ height: farHeight }} />;
-  return (
-    <div data-day={key} style={COLUMN}>
-      <DayTitle timestamp={timestamp} />
-      {data.map((record, index) => (
-        <Fragment key={extractKey(record, index)}>
-          {index > 0 && <ActivityListSeparator />}
-          {renderActivityListItem({ item: record })}
-        </Fragment>
-      ))}
-    </div>
-  );
+/** The browser goes by the estimate until it has drawn the day. */
+const styleOf = ({ data }: Day): CSSProperties => ({
+  display: 'flex',
+  flexDirection: 'column',
+  contentVisibility: 'auto',
+  containIntrinsicHeight: `auto ${TITLE_HEIGHT + data.length * ROW_HEIGHT}px`,
 });
+
+const areSame = (one: Day, other: Day) =>
+  one.data.length === other.data.length && one.data.every((record, index) => record === other.data[index]);
+
+// A further page, or a new record, redraws only the days that it changes.
+const DrawnDay = memo(
+  function DrawnDay({ day }: { day: Day }) {
+    return (
+      <div style={styleOf(day)}>
+        <DayTitle timestamp={day.timestamp} />
+        {day.data.map((record, index) => (
+          <Fragment key={extractKey(record, index)}>
+            {index > 0 && <ActivityListSeparator />}
+            {renderActivityListItem({ item: record })}
+          </Fragment>
+        ))}
+      </div>
+    );
+  },
+  (before, after) => areSame(before.day, after.day),
+);
