@@ -114,10 +114,11 @@ journey(
     await stall.scrollIntoViewIfNeeded();
     const place = (await stall.boundingBox())?.y;
 
-    buyFrom(bank, 'New stall');
     await stall.click();
     await page.getByTestId('ActivityDetail').waitFor();
+    buyFrom(bank, 'New stall');
     await back(page);
+    await expect(row(page, 'New stall')).toBeAttached();
     await expect.poll(async () => (await stall.boundingBox())?.y).toBe(place);
 
     await list.evaluate((element) => element.scrollBy(0, -element.scrollHeight));

@@ -3,12 +3,14 @@ import {
   type CSSProperties,
   Fragment,
   memo,
+  type RefObject,
   startTransition,
   useEffect,
   useEffectEvent,
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 import { ScrollView } from 'react-native';
 import { extractKey } from '#/domain/activities/list/listEntries';
 import { ActivityListSeparator, renderActivityListItem } from '#/domain/activities/list/renderActivityListItem';
@@ -16,6 +18,7 @@ import type { DayListProps } from './DayListProps';
 import { DayTitle } from './DayTitle';
 
 type Day = DayListProps['days'][number];
+type Scroller = ComponentRef<typeof ScrollView>;
 
 const ROWS_ON_SCREEN = 12;
 const DAYS_AT_ONCE = 4;
@@ -35,6 +38,29 @@ function findOldestOnScreen(days: readonly Day[]) {
   return findOldest(last < 0 ? days : days.slice(0, last + 1));
 }
 
+/**
+ * A browser keeps the customer's place at best while the list is in sight. So what changes under another screen waits
+ * until the customer is back, and then the day that she was at stays where it is.
+ */
+function useDaysInSight(latest: DayListProps['days'], scroller: RefObject<Scroller | null>) {
+  const [days, setDays] = useState(latest);
+  useEffect(() => {
+    const element: unknown = scroller.current;
+    if (!(element instanceof Element)) return;
+    const observer = new IntersectionObserver((entries) => {
+      if (!entries.some(({ isIntersecting }) => isIntersecting)) return;
+      const { top } = element.getBoundingClientRect();
+      const day = [...element.querySelectorAll('[data-day]')].find((each) => each.getBoundingClientRect().bottom > top);
+      const place = day?.getBoundingClientRect().top ?? 0;
+      flushSync(() => setDays(latest));
+      if (day?.isConnected && element.scrollTop > 0) element.scrollTop += day.getBoundingClientRect().top - place;
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [latest, scroller]);
+  return days;
+}
+
 /** Calls `onNear` whenever the end of the list comes within the margin of what is in sight. */
 function watchEnd(scroller: unknown, end: Element | null, rootMargin: string, onNear: () => void) {
   if (!end) return;
@@ -51,9 +77,10 @@ function watchEnd(scroller: unknown, end: Element | null, rootMargin: string, on
  * The platform's list measures each of its rows in a browser, which holds up a fast scroll. This one draws each day
  * once, in the time that scrolling leaves, and lets the browser skip those that are out of sight.
  */
-export function DayList({ days, empty, footer, onEndReached }: DayListProps) {
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+export function DayList({ days: latest, empty, footer, onEndReached }: DayListProps) {
+  const scroller = useRef<Scroller>(null);
   const end = useRef<HTMLDivElement>(null);
+  const days = useDaysInSight(latest, scroller);
   // A day and not a count, so that a new one on top pushes none out.
   const [oldest, setOldest] = useState(() => findOldestOnScreen(days));
 
@@ -100,7 +127,7 @@ const areSame = (one: Day, other: Day) =>
 const DrawnDay = memo(
   function DrawnDay({ day }: { day: Day }) {
     return (
-      <div style={styleOf(day)}>
+      <div data-day={day.key} style={styleOf(day)}>
         <DayTitle timestamp={day.timestamp} />
         {day.data.map((record, index) => (
           <Fragment key={extractKey(record, index)}>
