@@ -6,8 +6,11 @@ export interface Question {
   variables?: unknown;
 }
 
-/** What has come into the cache since anything last changed: the variables of each query. */
-let known = new WeakMap<DocumentNode, Set<string>>();
+/** Prices, limits and campaigns also change when nothing is told of it. */
+const LIFETIME = 300_000;
+
+/** When each answer came into the cache since anything last changed, by its query and variables. */
+let known = new WeakMap<DocumentNode, Map<string, number>>();
 
 const keyOf = ({ variables = {} }: Question) => JSON.stringify(variables);
 
@@ -16,13 +19,15 @@ export function forgetAnswers(): void {
   known = new WeakMap();
 }
 
-export const isKnown = (question: Question): boolean =>
-  question.query !== undefined && known.get(question.query)?.has(keyOf(question)) === true;
+export function isKnown(question: Question): boolean {
+  const answeredAt = question.query && known.get(question.query)?.get(keyOf(question));
+  return answeredAt !== undefined && Date.now() - answeredAt < LIFETIME;
+}
 
 export class AnswerCache extends InMemoryCache {
   override write(options: Parameters<InMemoryCache['write']>[0]) {
-    const answers = known.get(options.query) ?? new Set();
-    known.set(options.query, answers.add(keyOf(options)));
+    const answers = known.get(options.query) ?? new Map();
+    known.set(options.query, answers.set(keyOf(options), Date.now()));
     return super.write(options);
   }
 

@@ -107,7 +107,11 @@ test.each<[string, () => Promise<unknown>]>([
     'an event of the bank',
     () => createTestStore().dispatch(deliverEvent({ payloadType: Event.LoanOfferUpdatedEvent })),
   ],
-])('after %s, a page waits for an answer that knows of it', async (_, happen) => {
+  [
+    'five minutes in which nothing was told',
+    async () => void jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000),
+  ],
+])('after %s, a page waits for a fresh answer', async (_, happen) => {
   await visitOnce();
   await happen();
 
