@@ -54,8 +54,8 @@ const CREDIT_CANNOT_PAY = {
   zh: 'Kiv 信貸現時未能支付此項目。',
 };
 const ADD_MONEY = {
-  en: 'There isn’t enough money in the account yet, so please add some before 7 am.',
-  zh: '戶口現時結餘不足，請於上午 7 時前存入款項。',
+  en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
+  zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
 };
 
 /** What would keep the payment from being made as things are, if anything. */

@@ -329,7 +329,7 @@ test('the reminder of a payment says what would keep it from being made', async 
     [
       '',
       'Kiv Credit can’t pay for it at the moment.',
-      'There isn’t enough money in the account yet, so please add some before 7 am.',
+      'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
     ],
   );
 });
