@@ -139,9 +139,7 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 
 function remind(bank: Bank, instruction: Instruction, day: string) {
   instruction.remindedOf = day;
-  const ofTheDay = instructionsOf(bank, instruction.order.customerId).filter((each) => nextDayOf(each) === day);
-  const earlier = ofTheDay.slice(0, ofTheDay.indexOf(instruction)).map(({ order }) => order);
-  notifyUpcoming(bank, instruction.order, day, earlier);
+  notifyUpcoming(bank, instruction.order, day);
 }
 
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */
@@ -164,13 +162,10 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
-  const planned = bank.state.paymentInstructions.flatMap((instruction) => {
+  for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
-    return day ? [{ instruction, day }] : [];
-  });
-  // The reminders of a morning come after its payments, which may use up the money for the next day's.
-  for (const { instruction, day } of planned)
-    yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
-  for (const { instruction, day } of planned)
+    if (!day) continue;
     if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
+    yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
+  }
 }

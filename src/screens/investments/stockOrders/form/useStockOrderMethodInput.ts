@@ -49,13 +49,11 @@ export function useEnteredSize(initialShares = 0) {
   const [typedDollars, setTypedDollars] = useState(0);
   // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
   const [chosenShares, setChosenShares] = useState<number>();
-  const [chosenAtPrice, setChosenAtPrice] = useState<number>();
   const entries = useRef(0);
   return {
     shares,
     typedDollars,
     chosenShares,
-    chosenAtPrice,
     setShares(value: number) {
       setShares(value);
       if (value === shares) return;
@@ -72,12 +70,10 @@ export function useEnteredSize(initialShares = 0) {
       const before = entries.current;
       return () => entries.current > before;
     },
-    /** `price` is the limit that decided how many shares they are. */
-    choose(value: number, dollars: number, price?: number) {
+    choose(value: number, dollars: number) {
       setShares(value);
       setTypedDollars(dollars);
       setChosenShares(value);
-      setChosenAtPrice(price);
     },
   };
 }
@@ -149,16 +145,14 @@ export function useStockOrderMethodInput(options: Options) {
     if (isCosted && !isLimit) estimateAgain().catch(() => {});
   });
 
-  // An open order can only shrink, and has set aside what it needs.
-  const ownShares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
-  const decidingPrice = isPurchase && ownShares === undefined ? order.priceLimit : undefined;
-
   const [askAffordable] = useEstimateOrderQuantityLazyQuery({ fetchPolicy: 'no-cache' });
 
   /** Enters a part of what there is, in whole lots or shares, with room for the fees. */
   async function enterShare(fraction: number) {
-    if (ownShares !== undefined) {
-      enter(getPartOfShares({ shares: ownShares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }));
+    // An open order can only shrink, and has set aside what it needs.
+    const shares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
+    if (shares !== undefined) {
+      enter(getPartOfShares({ shares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }));
       return;
     }
     const part = new Decimal(options.available ?? 0).times(fraction);
@@ -171,7 +165,7 @@ export function useStockOrderMethodInput(options: Options) {
     if (data && !isOutdated()) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
-  const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count), decidingPrice);
+  const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count));
 
   const [costCode, quantityCode] = [codeOf(cost.error), isSizedByMoney ? codeOf(quantity.error) : undefined];
   const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
@@ -193,8 +187,8 @@ export function useStockOrderMethodInput(options: Options) {
     estimateErrorCode: costCode ?? quantityCode,
     estimateAgain,
     enterShare,
-    /** The chosen part of what there is makes no order. At another price the cash may buy one. */
-    isPartTooSmall: chosenShares === 0 && size.chosenAtPrice === decidingPrice,
+    /** The chosen part of what there is makes no order. */
+    isPartTooSmall: chosenShares === 0,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
         ? estimatedTotalCostHKLotQuantitiesOutOfRange
