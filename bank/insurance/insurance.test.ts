@@ -7,6 +7,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { closeCreditAccount, endingOf } from '../credit/closure.ts';
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { printedDay } from '../documents/printed.ts';
 import { addDays, addMonths, ageOn, HOUR, later, startOfDay } from '../frame/time.ts';
 import { describeDependents } from '../offboarding/endings.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -168,6 +169,8 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.doesNotMatch(bank.state.notifications.at(-1)?.body.en ?? '', /apply again/);
   const failed = 'BANCASSURANCE_PREMIUM_FAILED';
   assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
+  const promise = bank.state.notifications.findLast(({ messageCode }) => messageCode === failed)?.body.en ?? '';
+  assert.ok(promise.includes(`covered until ${printedDay(policies()[0]?.endDay ?? '').en}`), 'the cover ends as told');
 });
 
 test('a dormant customer still pays for the cover that runs, and keeps it', async (t) => {

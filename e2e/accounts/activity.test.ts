@@ -124,6 +124,15 @@ journey(
     await list.evaluate((element) => element.scrollBy(0, -element.scrollHeight));
     await expect(row(page, 'New stall')).toBeInViewport();
     await expect(row(page, 'Stall 1.')).toBeInViewport();
+
+    // Among the day's own payments, one more pushes none of them down.
+    for (let snack = 1; snack <= 8; snack++) buyFrom(bank, `Snack ${snack}.`);
+    await expect(row(page, 'Snack 8.')).toBeInViewport();
+    await list.evaluate((element) => element.scrollBy(0, 300));
+    const snackPlace = (await row(page, 'Snack 4.').boundingBox())?.y;
+    buyFrom(bank, 'Late stall');
+    await expect(row(page, 'Late stall')).toBeAttached();
+    await expect.poll(async () => (await row(page, 'Snack 4.').boundingBox())?.y).toBe(snackPlace);
   },
 );
 

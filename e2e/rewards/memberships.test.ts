@@ -45,8 +45,10 @@ journey(
     await phone.open('ZephyrEntry');
     await see(page, '1,200.50 of 5,000 HKD spent');
 
+    // As another phone would.
+    Object.assign(bank.state.zephyrMemberships[id] ?? {}, { membershipNumber: '1700550506' });
     await phone.open('ZephyrAccountInputScreen');
-    await expect(page.getByLabel('Membership number')).toHaveValue('1700550505');
+    await expect(page.getByLabel('Membership number')).toHaveValue('1700550506');
     await button(page, 'Next').click();
     await see(page, '1,200.50 of 5,000 HKD spent');
     expect(bank.state.zephyrMemberships[id]?.changedAt).toHaveLength(0);

@@ -139,7 +139,9 @@ export function addInstruction(bank: Bank, order: Order, schedule: Schedule, run
 
 function remind(bank: Bank, instruction: Instruction, day: string) {
   instruction.remindedOf = day;
-  notifyUpcoming(bank, instruction.order, day);
+  const ofTheDay = instructionsOf(bank, instruction.order.customerId).filter((each) => nextDayOf(each) === day);
+  const earlier = ofTheDay.slice(0, ofTheDay.indexOf(instruction)).map(({ order }) => order);
+  notifyUpcoming(bank, instruction.order, day, earlier);
 }
 
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */
@@ -162,10 +164,13 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
-  for (const instruction of bank.state.paymentInstructions) {
+  const planned = bank.state.paymentInstructions.flatMap((instruction) => {
     const day = nextDayOf(instruction);
-    if (!day) continue;
-    if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
+    return day ? [{ instruction, day }] : [];
+  });
+  // The reminders of a morning come after its payments, which may use up the money for the next day's.
+  for (const { instruction, day } of planned)
     yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
-  }
+  for (const { instruction, day } of planned)
+    if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
 }

@@ -1,4 +1,5 @@
 import type { Activity } from '../../activities/activities.ts';
+import { sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
@@ -45,8 +46,8 @@ export function notifySent(bank: Bank, order: Order, transactionId: string): voi
 }
 
 const RAISE_LIMIT = {
-  en: 'It’s over your daily limit, so please raise that before then.',
-  zh: '金額超出你的每日限額，請在此之前提高限額。',
+  en: 'It would take you over your daily limit, so please raise that before then.',
+  zh: '這會令你超出每日限額，請在此之前提高限額。',
 };
 
 const CREDIT_CANNOT_PAY = {
@@ -54,26 +55,36 @@ const CREDIT_CANNOT_PAY = {
   zh: 'Kiv 信貸現時未能支付此項目。',
 };
 const ADD_MONEY = {
-  en: 'There isn’t enough money in the account yet, so please add some before 7 am.',
-  zh: '戶口現時結餘不足，請於上午 7 時前存入款項。',
+  en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
+  zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
 };
 
-/** What would keep the payment from being made as things are, if anything. */
-function obstacleOn(bank: Bank, order: Order, day: string): Wording | undefined {
+/** What would keep the payment from being made after the `earlier` ones of its day, as things are. */
+function obstacleOn(bank: Bank, order: Order, day: string, earlier: readonly Order[]): Wording | undefined {
   const details = detailsToConfirm(bank, order.customerId);
   if (details) return details;
-  if (limitInTheWay(bank, day, limitUseOf(bank, order))) return RAISE_LIMIT;
-  if (isCovered(bank, order)) return undefined;
+  if (isOverLimit(bank, order, day, earlier)) return RAISE_LIMIT;
+  if (isCovered(bank, order, earlier)) return undefined;
   return payingCreditAccount(bank, order) ? CREDIT_CANNOT_PAY : ADD_MONEY;
 }
 
-export function notifyUpcoming(bank: Bank, order: Order, day: string): void {
+function isOverLimit(bank: Bank, order: Order, day: string, earlier: readonly Order[]): boolean {
+  const uses = [...earlier, order].map((each) => limitUseOf(bank, each));
+  return limitUseOf(bank, order).categories.some((category) => {
+    const amounts = uses.filter(({ categories }) => categories.includes(category)).map((use) => use.amountInHkd);
+    const use = { customerId: order.customerId, categories: [category], amountInHkd: sum(amounts).toFixed() };
+    return limitInTheWay(bank, day, use) !== undefined;
+  });
+}
+
+/** `earlier` are the customer's other payments of that day which the bank makes first. */
+export function notifyUpcoming(bank: Bank, order: Order, day: string, earlier: readonly Order[]): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
-      obstacleOn(bank, order, day),
+      obstacleOn(bank, order, day, earlier),
     ),
     data: {},
   });

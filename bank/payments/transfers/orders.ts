@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { AccountStatus, findMainAccount, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
-import { canAfford } from '../../activities/ledger.ts';
+import { canAfford, sum } from '../../activities/ledger.ts';
 import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
@@ -120,9 +120,12 @@ export function checkLaterPayment(bank: Bank, order: Order, day: string): void {
   checkLimitsOn(bank, day, limitUseOf(bank, order));
 }
 
-/** Whether the account that pays could pay it now, with its fee. */
-export function isCovered(bank: Bank, order: Order): boolean {
-  const total = feeOf(bank, order).plus(order.amount);
+/** Whether the account that pays could pay it now, with its fee, after it has paid `others`. */
+export function isCovered(bank: Bank, order: Order, others: readonly Order[] = []): boolean {
+  const paidAlike = others.filter(
+    ({ fromAccountId, currency }) => fromAccountId === order.fromAccountId && currency === order.currency,
+  );
+  const total = sum([...paidAlike, order].map((each) => feeOf(bank, each).plus(each.amount)));
   const credit = payingCreditAccount(bank, order);
   return credit ? roomOn(bank, credit).gte(total) : canAfford(bank, order.fromAccountId, order.currency, total);
 }

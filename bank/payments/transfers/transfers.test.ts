@@ -311,14 +311,18 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   assert.deepEqual(bank.state.paymentInstructions, []);
 });
 
-test('the reminder of a payment says what would keep it from being made', async (t) => {
+test('the reminder of a payment says what would keep it from being made after the others of its day', async (t) => {
   const { bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
   bank.state.paymentInstructions = [];
   const schedule = { startDate: inDays(2) };
   await pay({ amount: 70, schedule });
   await pay({ amount: 80, schedule, fromAccountId: credit.id });
-  await pay({ amount: 90, schedule });
-  post(bank, { from: mainOf('ada'), to: BankAccounts.merchants, unit: 'HKD', amount: balance('ada') - 75 });
+  await pay({ amount: 5, schedule });
+  await pay({ amount: 6, schedule });
+  await pay({ amount: 7, schedule });
+  await pay({ amount: 10, schedule: { startDate: inDays(1) } });
+  setLimits(bank, CAST.ada.id, { localTransfer: '161' });
+  post(bank, { from: mainOf('ada'), to: BankAccounts.merchants, unit: 'HKD', amount: balance('ada') - 85 });
   await practice.scenario('ada', 'dpd-14');
   await practice.advanceClock({ days: 1 });
   const reminders = bank.state.notifications.filter(
@@ -329,7 +333,9 @@ test('the reminder of a payment says what would keep it from being made', async 
     [
       '',
       'Kiv Credit can’t pay for it at the moment.',
-      'There isn’t enough money in the account yet, so please add some before 7 am.',
+      '',
+      'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
+      'It would take you over your daily limit, so please raise that before then.',
     ],
   );
 });

@@ -11,12 +11,16 @@ const LIFETIME = 300_000;
 
 /** When each answer came into the cache since anything last changed, by its query and variables. */
 let known = new WeakMap<DocumentNode, Map<string, number>>();
+let changes = 0;
+
+export const countChanges = (): number => changes;
 
 const keyOf = ({ variables = {} }: Question) => JSON.stringify(variables);
 
 /** After a change, every answer in the cache may be older than it. */
 export function forgetAnswers(): void {
   known = new WeakMap();
+  changes++;
 }
 
 export function isKnown(question: Question): boolean {

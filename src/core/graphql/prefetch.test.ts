@@ -4,12 +4,15 @@ import { of } from 'rxjs';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { apolloClient } from './apolloClient';
 import { useQuery } from './hooks';
+import { forgetAnswers } from './knownAnswers';
 import { prefetch } from './prefetch';
 
 const Price: TypedDocumentNode<{ price: number }, { of: string }> = gql`
   query Price($of: String!) { price(of: $of) }
 `;
 const question = { query: Price, variables: { of: 'gold' } };
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a screen takes what was fetched while its code loaded, and asks again on the next visit', async () => {
   let price = 0;
@@ -29,6 +32,20 @@ test('a screen takes what was fetched while its code loaded, and asks again on t
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
   const later = await open();
   await waitFor(() => expect(later.result.current).toMatchObject({ data: { price: 3 }, loading: false }));
+});
+
+test('a screen that decides by the answer does not take one from before a change', async () => {
+  let price = 0;
+  apolloClient.setLink(new ApolloLink(() => of({ data: { price: ++price } })));
+  prefetch(question);
+  await waitFor(() => expect(apolloClient.readQuery(question)).toEqual({ price: 1 }));
+  forgetAnswers();
+
+  const { result } = await renderHookWithApp(() =>
+    useQuery(Price, { variables: question.variables, fetchPolicy: 'network-only' }),
+  );
+
+  await waitFor(() => expect(result.current.data).toEqual({ price: 2 }));
 });
 
 test('a screen that took it asks the bank about anything else', async () => {

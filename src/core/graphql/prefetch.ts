@@ -1,11 +1,12 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { apolloClient } from './apolloClient';
+import { countChanges } from './knownAnswers';
 
 /** As long as a slow phone may take to draw the screen that an answer is for. */
 const LIFETIME = 10_000;
 
-/** When each was answered; nothing while it is on its way. */
-const answers = new Map<string, number | undefined>();
+/** When each was answered, and after how many changes; nothing while it is on its way. */
+const answers = new Map<string, { at: number; changes: number } | undefined>();
 
 const keyOf = (query: DocumentNode, variables?: OperationVariables) =>
   JSON.stringify([query.loc?.source.body, variables ?? {}]);
@@ -21,7 +22,7 @@ export function prefetch(...questions: readonly Question[]): void {
     const key = keyOf(query, variables);
     answers.set(key, undefined);
     apolloClient.query({ query, variables, fetchPolicy: 'network-only' }).then(
-      () => answers.set(key, Date.now()),
+      () => answers.set(key, { at: Date.now(), changes: countChanges() }),
       () => answers.delete(key),
     );
   }
@@ -31,8 +32,8 @@ export function prefetch(...questions: readonly Question[]): void {
 export function isPrefetched(query: DocumentNode, variables?: OperationVariables): boolean {
   const key = answers.size > 0 ? keyOf(query, variables) : '';
   if (!answers.has(key)) return false;
-  const answeredAt = answers.get(key);
+  const answer = answers.get(key);
   // It may arrive between the drawing of the screen and its question. An older answer must not pass for it.
-  if (answeredAt === undefined) return apolloClient.readQuery({ query, variables }) === null;
-  return Date.now() - answeredAt < LIFETIME;
+  if (answer === undefined) return apolloClient.readQuery({ query, variables }) === null;
+  return answer.changes === countChanges() && Date.now() - answer.at < LIFETIME;
 }

@@ -14,6 +14,17 @@ import { useHints } from './useHints';
 import type { HintsPlace } from './useHintsPlace';
 import { ZephyrInsightsBox } from './ZephyrInsightsBox';
 
+/** Named here, so that their code is ready while the home screen still waits for its answers. */
+const HINTS = {
+  CreditBlocked,
+  PaymentReminder,
+  InsuranceInsightsBox,
+  MCVSameNameTransferInsightBox,
+  CreditInsightsBox,
+  CreditClosedTooltip,
+  ZephyrInsightsBox,
+};
+
 type Props = { place: HintsPlace | undefined };
 
 export const DashboardHints = ({ place }: Props) =>
@@ -37,13 +48,9 @@ function DashboardHintsComponent({ hints, style }: { hints: ReturnType<typeof us
   return (
     <HintsContext value={hints}>
       <View aria-hidden={showTooltip} style={[style, showTooltip && styles.silent]}>
-        <CreditBlocked />
-        <PaymentReminder />
-        <InsuranceInsightsBox />
-        <MCVSameNameTransferInsightBox />
-        <CreditInsightsBox />
-        <CreditClosedTooltip />
-        <ZephyrInsightsBox />
+        {Object.entries(HINTS).map(([name, Hint]) => (
+          <Hint key={name} />
+        ))}
       </View>
     </HintsContext>
   );

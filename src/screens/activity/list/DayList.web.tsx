@@ -38,9 +38,12 @@ function findOldestOnScreen(days: readonly Day[]) {
   return findOldest(last < 0 ? days : days.slice(0, last + 1));
 }
 
+const findInSight = (elements: Iterable<Element>, top: number) =>
+  [...elements].find((each) => each.getBoundingClientRect().bottom > top);
+
 /**
  * A browser keeps the customer's place at best while the list is in sight. So what changes under another screen waits
- * until the customer is back, and then the day that she was at stays where it is.
+ * until the customer is back, and then the row that she was at stays where it is, or its day if the row has moved.
  */
 function useDaysInSight(latest: DayListProps['days'], scroller: RefObject<Scroller | null>) {
   const [days, setDays] = useState(latest);
@@ -50,10 +53,15 @@ function useDaysInSight(latest: DayListProps['days'], scroller: RefObject<Scroll
     const observer = new IntersectionObserver((entries) => {
       if (!entries.some(({ isIntersecting }) => isIntersecting)) return;
       const { top } = element.getBoundingClientRect();
-      const day = [...element.querySelectorAll('[data-day]')].find((each) => each.getBoundingClientRect().bottom > top);
-      const place = day?.getBoundingClientRect().top ?? 0;
+      const day = findInSight(element.querySelectorAll('[data-day]'), top);
+      const places = [day && findInSight(day.children, top), day].flatMap((part) =>
+        part ? { part, y: part.getBoundingClientRect().top } : [],
+      );
       flushSync(() => setDays(latest));
-      if (day?.isConnected && element.scrollTop > 0) element.scrollTop += day.getBoundingClientRect().top - place;
+      const place = places.find(({ part }) => part.isConnected);
+      const moved = place ? place.part.getBoundingClientRect().top - place.y : 0;
+      // Even an equal value would end a scroll that is under way.
+      if (moved !== 0 && element.scrollTop > 0) element.scrollTop += moved;
     });
     observer.observe(element);
     return () => observer.disconnect();

@@ -1,19 +1,22 @@
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { AmountType, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { whenNow, whenOn } from '#/domain/credit/repayment/conditions';
 import { addRecurringRepayment } from './recurringRepaymentActions';
-import type { RepaymentDraft } from './repaymentOrder';
+import { getRecurringRepaymentMutationInput, type RepaymentDraft } from './repaymentOrder';
 
 const t = (key: string) => key;
 
-/** What it is known as, then what an earlier go at it may have been known as. */
-function identify(whenCondition: RepaymentDraft['whenCondition']) {
-  const draft = {
-    amountCondition: { type: 'A_SPECIFIC_AMOUNT', count: 500, title: '' },
+const draftOf = (whenCondition: RepaymentDraft['whenCondition'], type = 'A_SPECIFIC_AMOUNT') =>
+  ({
+    amountCondition: { type, count: 500, title: '' },
     whenCondition,
     fromAccount: { id: 'main' },
     toAccount: { id: 'credit' },
     frequency: RecurringRepaymentFrequency.Once,
-  } as RepaymentDraft;
+  }) as RepaymentDraft;
+
+/** What it is known as, then what an earlier go at it may have been known as. */
+function identify(whenCondition: RepaymentDraft['whenCondition']) {
+  const draft = draftOf(whenCondition);
   return [addRecurringRepayment.identify?.(draft), ...(addRecurringRepayment.identifyEarlier?.(draft) ?? [])];
 }
 
@@ -24,4 +27,12 @@ test('a repayment made at once is the same order after midnight, and another one
   expect(identify(whenNow(t))).toContainEqual(before);
   expect(identify(whenOn('2030-03-20T04:00:00Z', t))).not.toContainEqual(before);
   jest.useRealTimers();
+});
+
+test.each([
+  ['now, the bank can tell whether it was repaid meanwhile', whenNow(t), AmountType.StatementBalance],
+  ['later, it is a fixed amount', whenOn('2030-03-20T04:00:00Z', t), AmountType.CustomAmount],
+])('of what is left of a statement, repaid %s', (_, whenCondition, amountType) => {
+  const order = getRecurringRepaymentMutationInput(draftOf(whenCondition, 'CURRENT_AMOUNT_DUE'));
+  expect(order).toMatchObject({ amountType, amount: 500 });
 });

@@ -80,6 +80,7 @@ export function TransferActionScreen() {
         )}
         <View style={isComplete ? styles.modules : styles.waiting}>
           <FrequentContactsModule
+            isHubComplete={isComplete}
             isPaying={isLoading || credit.isLoading}
             onPay={payContact}
             onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}

@@ -11,6 +11,10 @@ const texts = defineTexts({
   'payment.actionHub.quickActions.registerKivWithFps': { en: 'Register for FPS', zh: '登記轉數快' },
   'payment.actionHub.quickActions.qrCodePayment': { en: 'QR code', zh: '二維碼' },
   'payment.actionHub.frequent.title': { en: 'Often paid', zh: '常用收款人' },
+  'payment.actionHub.frequent.empty': {
+    en: 'People you pay often will be here.',
+    zh: '你經常轉賬的收款人會在此顯示。',
+  },
   'payment.actionHub.frequent.remove': { en: 'Remove {name} from “Often paid”', zh: '從常用收款人移除{name}' },
   'payment.actionHub.frequent.removed': { en: '{name} is no longer in “Often paid”', zh: '已從常用收款人移除{name}' },
   'payment.actionHub.payees.title': { en: 'Payees', zh: '收款人' },

@@ -1,5 +1,6 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
+import { of } from 'rxjs';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { useStockOrderMethodInput } from './useStockOrderMethodInput';
@@ -56,6 +57,24 @@ test('a part that is too small for a lot says so until something else is entered
   expect(result.current.isPartTooSmall).toBe(false);
   expect(await tooSmallAfter(() => result.current.enterShare(0.25))).toBe(true);
   expect(await tooSmallAfter(() => result.current.setShares(400))).toBe(false);
+});
+
+test('cash that buys nothing at one limit price may buy something at another', async () => {
+  apolloClient.setLink(new ApolloLink(() => of({ data: { estimateOrderQuantity: { sharesQuantity: 0 } } })));
+  const { result } = await renderHookWithApp(() =>
+    useStockOrderMethodInput({
+      info: { ric: '00005.HK', lotSize: 400 },
+      quotes: { lastTradePrice: 62 },
+      orderDirection: 'BUY',
+      selectedOrderType: 'LIMIT',
+      selectedStockOrderMethod: 'LOTS',
+      available: 24_000,
+    } as never),
+  );
+  await act(async () => void result.current.enterShare(1));
+  expect(result.current.isPartTooSmall).toBe(true);
+  await act(async () => result.current.setLimitPrice(59));
+  expect(result.current.isPartTooSmall).toBe(false);
 });
 
 test('the cost of a market order follows the price on the screen', async () => {

@@ -49,11 +49,13 @@ export function useEnteredSize(initialShares = 0) {
   const [typedDollars, setTypedDollars] = useState(0);
   // A part of what there is: so many shares, also where money is entered. Their price would not lead back to them.
   const [chosenShares, setChosenShares] = useState<number>();
+  const [chosenAtPrice, setChosenAtPrice] = useState<number>();
   const entries = useRef(0);
   return {
     shares,
     typedDollars,
     chosenShares,
+    chosenAtPrice,
     setShares(value: number) {
       setShares(value);
       if (value === shares) return;
@@ -70,10 +72,12 @@ export function useEnteredSize(initialShares = 0) {
       const before = entries.current;
       return () => entries.current > before;
     },
-    choose(value: number, dollars: number) {
+    /** `price` is the limit that decided how many shares they are. */
+    choose(value: number, dollars: number, price?: number) {
       setShares(value);
       setTypedDollars(dollars);
       setChosenShares(value);
+      setChosenAtPrice(price);
     },
   };
 }
@@ -145,14 +149,16 @@ export function useStockOrderMethodInput(options: Options) {
     if (isCosted && !isLimit) estimateAgain().catch(() => {});
   });
 
+  // An open order can only shrink, and has set aside what it needs.
+  const ownShares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
+  const decidingPrice = isPurchase && ownShares === undefined ? order.priceLimit : undefined;
+
   const [askAffordable] = useEstimateOrderQuantityLazyQuery({ fetchPolicy: 'no-cache' });
 
   /** Enters a part of what there is, in whole lots or shares, with room for the fees. */
   async function enterShare(fraction: number) {
-    // An open order can only shrink, and has set aside what it needs.
-    const shares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
-    if (shares !== undefined) {
-      enter(getPartOfShares({ shares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }));
+    if (ownShares !== undefined) {
+      enter(getPartOfShares({ shares: ownShares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }));
       return;
     }
     const part = new Decimal(options.available ?? 0).times(fraction);
@@ -165,7 +171,7 @@ export function useStockOrderMethodInput(options: Options) {
     if (data && !isOutdated()) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity));
   }
 
-  const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count));
+  const enter = (count: Decimal) => size.choose(count.toNumber(), worthOf(count), decidingPrice);
 
   const [costCode, quantityCode] = [codeOf(cost.error), isSizedByMoney ? codeOf(quantity.error) : undefined];
   const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
@@ -187,8 +193,8 @@ export function useStockOrderMethodInput(options: Options) {
     estimateErrorCode: costCode ?? quantityCode,
     estimateAgain,
     enterShare,
-    /** The chosen part of what there is makes no order. */
-    isPartTooSmall: chosenShares === 0,
+    /** The chosen part of what there is makes no order. At another price the cash may buy one. */
+    isPartTooSmall: chosenShares === 0 && size.chosenAtPrice === decidingPrice,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
         ? estimatedTotalCostHKLotQuantitiesOutOfRange

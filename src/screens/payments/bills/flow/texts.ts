@@ -45,8 +45,8 @@ const texts = defineTexts({
     zh: '金額超出此戶口現時的可用金額，請在付款日前存入款項。',
   },
   'payment.billPayment.amount.FUTURE_AMOUNT_EXCEEDS_CREDIT': {
-    en: 'That’s more than your available credit now. Repay some before the day.',
-    zh: '金額超出你現時的可用信貸額，請在付款日前償還部分結欠。',
+    en: 'That’s more than your available credit now. If it still is on the day, the bill won’t be paid.',
+    zh: '金額超出你現時的可用信貸額；如付款當日仍然不足，將不會繳付此賬單。',
   },
   'payment.billPayment.amount.SPENT_EXCEEDS_DAILY_LIMIT': {
     en: 'Today’s payments are already above your limit of {dailyLimit}.',

@@ -31,8 +31,8 @@ const texts = defineTexts({
   },
   'payment.billPayment.success.scheduled': { en: 'Payment scheduled', zh: '已預設繳費' },
   'payment.billPayment.success.scheduled.note': {
-    en: 'We’ll pay it at 7 am Hong Kong time on the day. Have the money in the account by then.',
-    zh: '我們會於當日香港時間上午 7 時繳付，請在此之前備妥款項。',
+    en: 'We’ll pay it at 7 am Hong Kong time on the day. Make sure enough is available by then.',
+    zh: '我們會於當日香港時間上午 7 時繳付，請確保屆時有足夠可用結餘。',
   },
   'payment.billPayment.success.saved': {
     en: 'We’ve added this bill to your saved bills.',

@@ -7,8 +7,8 @@ const texts = defineTexts({
     zh: '其後的轉賬會自動進行，你可在「自動指示」更改或取消。',
   },
   'payment.success.scheduled.description': {
-    en: 'We’ll send it at 7 am Hong Kong time on the day. Have the money in the account by then.',
-    zh: '我們會於當日香港時間上午 7 時轉出，請在此之前備妥款項。',
+    en: 'We’ll send it at 7 am Hong Kong time on the day. Make sure enough is available by then.',
+    zh: '我們會於當日香港時間上午 7 時轉出，請確保屆時有足夠可用結餘。',
   },
   'payment.failure.title': { en: 'Your transfer didn’t go through', zh: '未能完成轉賬' },
   'payment.failure.description': { en: 'The money is back in your account.', zh: '款項已退回你的戶口。' },

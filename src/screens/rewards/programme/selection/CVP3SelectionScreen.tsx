@@ -91,7 +91,7 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
     submission.submit({ programme });
   }
 
-  const membership = usePersonalZephyrInfo(picked !== CvpProgramType.Zephyr);
+  const membership = usePersonalZephyrInfo({ skip: picked !== CvpProgramType.Zephyr });
   const canLink =
     picked === CvpProgramType.Zephyr &&
     !membership.isLoading &&

@@ -37,7 +37,8 @@ type Params = ScreenProps<'ZephyrAccountInputScreen'>['route']['params'];
 type Linked = ReturnType<typeof usePersonalZephyrInfo>;
 
 export function ZephyrAccountInputScreen({ route }: ScreenProps<'ZephyrAccountInputScreen'>) {
-  const info = usePersonalZephyrInfo();
+  // Another phone may have changed it, and confirming what it was before would change nothing.
+  const info = usePersonalZephyrInfo({ fetchPolicy: 'network-only' });
   // The membership that was linked when the form opened: saving another one changes nothing here.
   const linked = useFirstValue(info.isLoading || info.hasMembershipError ? undefined : info);
   if (linked) return <LinkingForm linked={linked} params={route.params} />;

@@ -2,10 +2,12 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useCategorySummaryData } from '#/domain/activities/summary/monthly/useCategorySummaryData';
 import { useZephyrMembershipV2Query } from '#/domain/rewards/zephyr/membership.generated';
 
+type Options = { skip?: boolean; fetchPolicy?: 'cache-and-network' | 'network-only' };
+
 /** The linked membership, and the miles that it has earned in a year. */
-export function usePersonalZephyrInfo(skip = false) {
+export function usePersonalZephyrInfo({ skip = false, fetchPolicy = 'cache-and-network' }: Options = {}) {
   const { data: membership, ...query } = useQueryState(
-    useZephyrMembershipV2Query({ fetchPolicy: 'cache-and-network', skip }),
+    useZephyrMembershipV2Query({ fetchPolicy, skip }),
     (data) => data.zephyrMembershipV2,
   );
   const summary = useCategorySummaryData({
