@@ -20,6 +20,7 @@ journey(
   async (phone) => {
     const { page, practice } = phone;
     const before = await mainBalance(phone, 'ada');
+    await see(page, 'Your repayment is overdue');
     await phone.open('CreditAccountHomeV2');
     await see(page, /Repay the overdue 120.00\sHKD/);
     await button(page, 'Hide amounts').click();

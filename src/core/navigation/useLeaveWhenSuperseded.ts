@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTypedSelector } from '#/core/state/hooks';
 
-/** Takes a flow off the stack once another one, opened above it, has taken over their slice. */
+/** Takes a screen off the stack once another one, opened above it, has settled its matter or taken over its slice. */
 export function useLeaveWhenSuperseded(routeKey: string, isSuperseded: boolean): void {
   const navigation = useNavigation();
   // A logout empties the flow too, and takes the whole stack away by itself.

@@ -1,6 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useCreditAccountScreenQuery } from '#/domain/credit/credit.generated';
 import { navigateToCreditRepaymentAsReplace } from '#/screens/credit/repayment/navigateToCreditRepaymentAsReplace';
 import { DPD_DUE_DAYS } from '../prompts/DPD_DUE_DAYS';
 import { ForceUpdateTemplate } from './ForceUpdateTemplate';
@@ -8,6 +10,9 @@ import './texts';
 
 export function ForceDelinquentCustomerRepay({ route }: ScreenProps<'ForceDelinquentCustomerRepay'>) {
   const t = useTranslation();
+  const { data } = useCreditAccountScreenQuery({ fetchPolicy: 'cache-only' });
+  // A link may have opened the credit page above it, and the customer repaid there.
+  useLeaveWhenSuperseded(route.key, data?.creditAccount?.creditAccountDpd.currentDpd === 0);
   const level = route.params?.dpdDueDays || DPD_DUE_DAYS.FIRST_LOGIN_REMINDER;
 
   return (
