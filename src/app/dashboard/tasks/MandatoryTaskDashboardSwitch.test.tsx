@@ -1,6 +1,9 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ParamsOf } from '#/core/navigation/routes';
 import {
   setForceEmailUpdate,
   setForceEmailVerification,
@@ -27,6 +30,7 @@ jest.mock('#/screens/onboarding/retake/screens', () => {
 });
 
 const bank = withLocalBank();
+const Stack = createNativeStackNavigator<{ ForceDelinquentCustomerRepay: ParamsOf<'ForceDelinquentCustomerRepay'> }>();
 
 const setRetake = (isPending: boolean) =>
   setPersonalDetailsConfirmationRetakeApplication(isPending ? { id: '1', source: 'RETAKE', confirmedAt: null } : null);
@@ -87,9 +91,15 @@ test.each([
   [2, /is on hold/],
 ] as const)('the overdue reminder of level %s says %s', async (dpdDueDays, description) => {
   await renderWithApp(
-    <ForceDelinquentCustomerRepay
-      route={{ key: 'repay', name: 'ForceDelinquentCustomerRepay', params: { dpdDueDays } }}
-    />,
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="ForceDelinquentCustomerRepay"
+          component={ForceDelinquentCustomerRepay}
+          initialParams={{ dpdDueDays }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
   expect(screen.getByText(description)).toBeOnTheScreen();
 });
