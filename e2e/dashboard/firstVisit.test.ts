@@ -29,7 +29,7 @@ async function expectCalmHome(phone: Phone) {
 
 journey(
   'the tutorial shows what is where, once, and only then come the notifications',
-  { customer: 'ada', isFirstVisit: true },
+  { customer: 'ada', isFirstVisit: true, clock: true },
   async (phone) => {
     const { page, practice } = phone;
     await tutorial(page).waitFor();
