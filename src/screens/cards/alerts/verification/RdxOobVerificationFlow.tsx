@@ -1,9 +1,10 @@
 import '../texts';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatSeconds } from '#/components/dates/formatSeconds';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { RdxOobStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -69,11 +70,14 @@ function Ending({ screen, merchantName }: { screen: keyof typeof ENDINGS; mercha
   );
 }
 
-function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
+type VerificationProps = { request: RdxRequestQuery['rdxRequest']; askAgain: () => Promise<void> };
+
+function Verification({ request, askAgain }: VerificationProps) {
   const { stepUpRequestId, merchantName } = request;
   const t = useTranslation();
   const left = useTimeLeft(request.millisecondsLeft);
-  const [{ status, isDeclined }, setOutcome] = useState<RdxOutcomeFragment>(request);
+  const [outcome, setOutcome] = useState<RdxOutcomeFragment>();
+  const { status, isDeclined } = outcome ?? request;
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const submission = useSubmission(answerVerification, {
     onDone: (answered) => setOutcome(answered),
@@ -83,6 +87,13 @@ function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
   // An answer that is under way may still have reached the bank in time.
   const isOpen = submission.isSubmitting || submission.page !== undefined;
   const screen = getInitialScreen(isOpen ? Number.POSITIVE_INFINITY : left, status);
+  // The customer may have answered in another window, and must not be told then that nothing was paid.
+  const hasRunOut = screen === 'EXPIRED' && status === RdxOobStatus.Pending;
+  const askForOutcome = useEffectEvent(() => void askAgain());
+  useEffect(() => {
+    if (hasRunOut) askForOutcome();
+  }, [hasRunOut]);
+  if (hasRunOut) return <FullscreenLoadingWheel withNavbar />;
   if (screen !== 'PROMPT') return <Ending screen={isDeclined ? 'DECLINED' : screen} merchantName={merchantName} />;
 
   const footer = (
@@ -124,11 +135,11 @@ function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
 }
 
 function LoadedVerification({ stepUpRequestId }: { stepUpRequestId: string }) {
-  const { data, isLoading, refetch } = useQueryState(
+  const { data, isLoading, hasError, refetch } = useQueryState(
     useRdxRequestQuery({ variables: { stepUpRequestId }, fetchPolicy: 'no-cache' }),
     ({ rdxRequest }) => rdxRequest,
   );
-  if (data) return <Verification request={data} />;
+  if (data && !hasError) return <Verification request={data} askAgain={refetch} />;
   return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
 }
 
