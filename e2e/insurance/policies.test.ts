@@ -66,7 +66,7 @@ journey(
   'Ada claims on the insurer’s page and finds the claim beside those of her other policies',
   { customer: 'ada', clock: true },
   async (phone) => {
-    const { page, bank } = phone;
+    const { page, bank, practice } = phone;
     await (await findInsuranceEntrance(page)).click();
     await button(page, 'Claims').click();
     await expect(page.getByRole('button', { name: /\d HKD|\d\sHKD/ })).toHaveCount(6);
@@ -88,6 +88,13 @@ journey(
     await button(page, 'Claims').click();
     await press(page, /Home Cover.*3,150\.50.*Submitted/);
     await see(page, 'HO-5127-9046');
+
+    // The message of the decision opens the list above the claim.
+    await practice.scenario('ada', 'claim-paid');
+    await phone.open('InsuranceClaimsHubScreen');
+    await see(page, /Home Cover.*3,150\.50.*Paid/);
+    await button(page, 'Back').click();
+    await see(page, 'Ostrel has sent a cheque to your address.');
   },
 );
 

@@ -18,13 +18,22 @@ import { PageSections } from '../../policies/page/InsurancePage';
 import { KeyValueRows } from '../../policies/page/KeyValueRows';
 import { ViewMore } from '../../policies/page/ViewMore';
 import { ClaimPill } from '../ClaimPill';
+import { type InsuranceClaimFragment, useCliamsStatusesByPolicyIdQuery } from '../claims.generated';
 import { InsuranceClaimsInsightsBox } from './InsuranceClaimsInsightsBox';
 import { useInsuranceClaimDetailsKeyValues } from './useInsuranceClaimDetailsKeyValues';
 
 const ROWS_IN_SIGHT = 2;
 
+/** A message of the insurer's decision opens the list above this page, and what that reads holds here too. */
+function useLatest(claim: InsuranceClaimFragment): InsuranceClaimFragment {
+  const policyId = claim.policyNumber ?? '';
+  const { data } = useCliamsStatusesByPolicyIdQuery({ variables: { input: { policyId } }, skip: !policyId });
+  const claims = data?.claimStatusListByPolicyId.claimStatuses;
+  return claims?.find((each) => each?.claimNumber === claim.claimNumber) ?? claim;
+}
+
 export function ClaimDetailScreen({ route }: ScreenProps<'InsuranceClaimDetailScreen'>) {
-  const { claim } = route.params;
+  const claim = useLatest(route.params.claim);
   const t = useTranslation();
   const { title, icon } = useGetPolicyListItemProps(claim.productType);
   const rows = useInsuranceClaimDetailsKeyValues({ claimData: claim });
