@@ -12,7 +12,8 @@ type Paging<Data, Variables, Item> = {
   getItems(data: Data): readonly Item[] | null | undefined;
   /** The variables that ask for the page after `data`, a cursor or an offset. Nothing after the last page. */
   getNextPage(data: Data): Partial<Variables> | undefined;
-  append(shown: Data, page: Data): Data;
+  /** Left out where the cache joins the pages, which spares it the whole list at each of them. */
+  append?(shown: Data, page: Data): Data;
 };
 
 export type PagedList<Item> = QueryStatus & {
@@ -61,14 +62,16 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     query.observable
       .fetchMore({
         variables: nextPage,
-        updateQuery(shown, { fetchMoreResult }) {
-          const { query: document, variables, options } = query.observable;
-          const isCached = options.fetchPolicy !== 'no-cache';
-          // A refresh has taken the list out of the cache, and its answer is on the way.
-          if (data && isCached && !query.client.readQuery({ query: document, variables })) return data;
-          // A page that comes after a refresh or a change of filter no longer follows what is shown.
-          return JSON.stringify([variables, getNextPage(shown)]) === page ? append(shown, fetchMoreResult) : shown;
-        },
+        updateQuery:
+          append &&
+          ((shown, { fetchMoreResult }) => {
+            const { query: document, variables, options } = query.observable;
+            const isCached = options.fetchPolicy !== 'no-cache';
+            // A refresh has taken the list out of the cache, and its answer is on the way.
+            if (data && isCached && !query.client.readQuery({ query: document, variables })) return data;
+            // A page that comes after a refresh or a change of filter no longer follows what is shown.
+            return JSON.stringify([variables, getNextPage(shown)]) === page ? append(shown, fetchMoreResult) : shown;
+          }),
       })
       .then(
         () => finish(false),

@@ -1,4 +1,5 @@
 import { ApolloClient, type ApolloLink } from '@apollo/client';
+import { activityPages } from './activityPages';
 import { apolloErrorHandler } from './apolloErrorHandler';
 import { AnswerCache } from './knownAnswers';
 import { mergeRateHistories } from './mergeRateHistories';
@@ -32,6 +33,7 @@ export function createClient(link: ApolloLink): ApolloClient {
         StockSectorHoldings: { keyFields: ['industrySector'] },
         StockHolding: { keyFields: ['ric'] },
         MutualFundHolding: { keyFields: ['isin'] },
+        Customer: { fields: { activities: activityPages } },
         HistoricalFxRates: { fields: { rates: { merge: mergeRateHistories } } },
       },
     }),

@@ -1,7 +1,6 @@
 import { usePagedList } from '#/components/pagedList/usePagedList';
 import { useActivitiesQuery } from '../records/activities.generated';
 import type { ActivityListFilter } from './ActivityListFilter';
-import { extractKey } from './listEntries';
 
 const PAGE_SIZE = 30;
 
@@ -26,13 +25,6 @@ export function useActivities({ filter, maxCount, isShowingPendingActivities = f
     getNextPage({ customer }) {
       const { hasNextPage, endCursor } = customer.activities.pageInfo;
       return hasNextPage ? { after: endCursor } : undefined;
-    },
-    append(shown, { customer }) {
-      const { items } = shown.customer.activities;
-      // An undated record that gets its time moves down the list, and so can come a second time.
-      const keys = new Set(items.map(extractKey));
-      const fresh = customer.activities.items.filter((item, index) => !keys.has(extractKey(item, index)));
-      return { customer: { ...customer, activities: { ...customer.activities, items: [...items, ...fresh] } } };
     },
   });
 }
