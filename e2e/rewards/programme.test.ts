@@ -29,6 +29,25 @@ journey('a change of programme whose answer is lost costs its fee once', { custo
   expect(Object.values(bank.state.cardEarnings).at(-1)).toMatchObject([{ unit: 'ZEPHYR', amount: '25' }]);
 });
 
+journey(
+  'the offer to choose a reward leaves once Ada has chosen on a page above it',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'no-programme') },
+  async (phone) => {
+    const { page } = phone;
+    await see(page, 'Make every purchase count');
+    await phone.open('CardHub');
+    await press(page, 'Choose my reward');
+    await press(page, 'Choose my reward');
+    await page.getByRole('radio', { name: /Cashback/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Confirm');
+    await press(page, 'Done');
+    await button(page, 'Back').click();
+    await expect(page.getByTestId('DashboardReady')).toBeVisible();
+    await expect(page.getByText('Make every purchase count')).toHaveCount(0);
+  },
+);
+
 journey('a member turns the dark look on and uses one coffee voucher', { customer: 'carmen' }, async (phone) => {
   const { page } = phone;
   await press(page, 'Plus benefits');

@@ -16,6 +16,12 @@ import { setIsCallNowPopupVisible, setIsLoadingApi } from './transactionReviewSl
 
 type Answer = AppThunk<Promise<void>>;
 
+function refetchReviewStatus() {
+  apolloClient
+    .refetchQueries({ include: [GetTransactionReviewStatusDocument] })
+    .catch((error: unknown) => Logger.error(error, {}, GET_CARD_TAG));
+}
+
 /** The answered case leaves the waiting ones at once, so that the home screen cannot put it up again. */
 function refreshAfterAnswer(caseId: string) {
   apolloClient.cache.updateQuery({ query: GetUnrespondedNotificationsDocument }, (data) => {
@@ -25,9 +31,7 @@ function refreshAfterAnswer(caseId: string) {
     return { getUnrespondedNotifications: { ...waiting, unrespondedNotificationsList } };
   });
   void refetchCardAccountInfo();
-  apolloClient
-    .refetchQueries({ include: [GetTransactionReviewStatusDocument] })
-    .catch((error: unknown) => Logger.error(error, {}, GET_CARD_TAG));
+  refetchReviewStatus();
 }
 
 const submitTransactionReview =
@@ -41,6 +45,8 @@ const submitTransactionReview =
         variables: { input: { transactionId, caseId, isFraud, callNow } },
       });
       if (data?.updateFraudCaseStatus !== true) {
+        // A report from another window stands, and the page has to say so instead of asking for ever.
+        refetchReviewStatus();
         throw new AppError(TransactionReviewAppErrorCodes.updateFrdTransactionFailed, {
           debugMessage: 'Fraud service returned feedback status false',
         });

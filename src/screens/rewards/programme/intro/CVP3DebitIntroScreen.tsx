@@ -7,6 +7,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TeaserCarousel } from './TeaserCarousel';
+import { useLeaveOnceChosen } from './useLeaveOnceChosen';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -25,6 +26,7 @@ const TEASERS = [
 export function CVP3DebitIntroScreen({ route }: ScreenProps<'CVP3DebitIntro'>) {
   const t = useTranslation();
   const onDismiss = route.params?.onDismiss;
+  useLeaveOnceChosen(route);
 
   useEffect(() => void setItem(AsyncStorageKeys.IS_CVP3_DEBIT_SPLASH_AD_DISPLAYED, true), []);
 

@@ -12,6 +12,7 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useLeaveOnceChosen } from './useLeaveOnceChosen';
 
 const PICTURE_SIZE = 280;
 
@@ -20,6 +21,7 @@ export function CVP3IntroScreen({ route }: ScreenProps<'CVP3Intro'>) {
   const t = useTranslation();
   const { width, getResponsiveValue } = useDimensions();
   const onDismiss = route.params?.onDismiss;
+  useLeaveOnceChosen(route);
   const side = Math.min(getResponsiveValue(PICTURE_SIZE, 'height'), width - 2 * Spacings.XXL);
 
   return (
