@@ -59,6 +59,7 @@ for (const [reason, name, order, scenario] of [
   ['PRICE_CHANGED', 'ben', { ...MAX, hasPromotion: true }],
   ['UNKNOWN_PLAN', 'ben', { ...MAX, planId: 'T1' }],
   ['INSUFFICIENT_FUNDS', 'frankie', MAX],
+  ['PAYMENT_METHOD_NOT_OFFERED', 'ben', { ...MAX, paymentMethod: 'CREDIT' }],
   ['IDENTITY_DOCUMENT', 'henry', MAX],
   ['OCCUPATION', 'ben', MAX, 'hazardous-occupation'],
   ['MAINTENANCE', 'ben', MAX, 'insurer-maintenance'],
@@ -70,6 +71,12 @@ for (const [reason, name, order, scenario] of [
     assert.deepEqual([policies(), paid()], [[], '0']);
   });
 }
+
+test('premiums come from where the customer confirmed, whatever another phone has chosen since', async (t) => {
+  const { apply, policies } = await start(t, 'ada');
+  await apply({ ...MAX, paymentMethod: 'CREDIT' });
+  assert.equal(policies()[0]?.paymentMethod, 'CREDIT');
+});
 
 test('the rebate comes once after the fourth premium, and the policy renews', async (t) => {
   const { apply, paid, goTo, policies } = await start(t, 'ben');

@@ -3,10 +3,11 @@ import { type Execution, executePayment } from '../activities/executePayment.ts'
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import type { PaymentMethod } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { findIneligibility } from './eligibility.ts';
 import { acceptApplication, closePolicy } from './lifecycle.ts';
-import { findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
+import { checkPaymentMethod, findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
 import { parsePlan } from './plans.ts';
 import { ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
@@ -20,6 +21,8 @@ interface Purchase {
   productId: ProductId;
   /** The price that the customer saw: the regular premium, or the first one where a promotion lowers it. */
   confirmedAmount: Decimal;
+  /** Another phone, or a new credit line, may have changed the plan's own since. */
+  confirmedMethod?: PaymentMethod | null;
   /** The product's own checks and its price. It changes nothing. */
   underwrite(bank: Bank, customer: Customer): PolicyTerms;
 }
@@ -34,13 +37,15 @@ function decide(bank: Bank, policy: Policy) {
   else acceptApplication(bank, policy);
 }
 
-function apply({ bank, customer }: Execution, { productId, requestId, confirmedAmount, underwrite }: Purchase) {
+function apply({ bank, customer }: Execution, { productId, requestId, underwrite, ...confirmed }: Purchase) {
   if (bank.state.insurance.notices.includes('ostrel-maintenance')) throw refusal('MAINTENANCE');
   const ineligibility = findIneligibility(bank, customer, productId);
   if (ineligibility) throw refusal(ineligibility);
 
   const terms = underwrite(bank, customer);
-  const plan = { ...parsePlan(terms), customerId: customer.id };
+  const { confirmedAmount, confirmedMethod: paymentMethod } = confirmed;
+  if (paymentMethod) checkPaymentMethod(bank, customer.id, paymentMethod);
+  const plan = { ...parsePlan(terms), customerId: customer.id, paymentMethod: paymentMethod ?? undefined };
   const first = terms.openingPremiums?.[0] ?? terms.premium;
   const isFreeAtFirst = new Decimal(first).isZero();
   if (!confirmedAmount.eq(isFreeAtFirst ? terms.premium : first)) throw refusal('PRICE_CHANGED');

@@ -9,7 +9,7 @@ import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
-import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
+import { earlyRepaymentQuoteOf, repayEarly } from './accounts/earlyRepayment.ts';
 import {
   isOnLine,
   isOpen,
@@ -279,6 +279,19 @@ test('a top-up closes the old cash loans and pays out the rest', async (t) => {
   for (const loan of bank.state.loans) {
     assert.ok(balance(loanAccountId(loan)).plus(outstandingPrincipalOf(loan)).isZero(), loan.name);
   }
+});
+
+test('a top-up pays off the loans that the customer reviewed, or is reviewed again', async (t) => {
+  const { bank, id, mainId, apply } = await start(t, 'daniel');
+  const reviewed = loansToTopUp(bank, id);
+  const [repaid, left] = reviewed;
+  assert.ok(repaid && left);
+  const topUp = async (loans: typeof reviewed) =>
+    (await apply(90_000, 36, { replacedLoanIds: loans.map((loan) => loan.id) }, 'submitTopUpLoanApplication'))
+      .errorCode;
+  post(bank, { from: BankAccounts.otherBanks, to: mainId, unit: 'HKD', amount: 100_000 });
+  repayEarly(bank, repaid, { requestId: 'on another phone', fromAccountId: mainId });
+  assert.deepEqual([await topUp(reviewed), await topUp([left])], ['ERR_LOC_102_002', undefined]);
 });
 
 test('a top-up with a boost leaves room for what closing the old loans costs, and needs no place of its own', async (t) => {

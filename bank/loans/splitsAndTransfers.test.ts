@@ -43,7 +43,12 @@ async function start(t: TestContext, name: CastName) {
     const { data, error } = await local
       .as(name)
       .send(`mutation ($input: ${type}ApplicationInput!) { loan: ${field}(input: $input) { id } }`, {
-        input: { loanName: 'Mine', keyFactStatementConsent: true, termsAndConditionsConsent: true, ...input },
+        input: {
+          loanName: randomUUID().slice(0, 20),
+          keyFactStatementConsent: true,
+          termsAndConditionsConsent: true,
+          ...input,
+        },
       });
     bank.clock.advance(2 * SECOND);
     return { errorCode: error?.errorCode, loan: () => ownLoan(bank, id, data.loan.id) };
@@ -321,6 +326,13 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
   assert.ok(isMarked());
   closeLoan(bank, onHoliday);
   assert.ok(!isMarked());
+});
+
+test('a balance is not transferred again from a second phone, under the name that both suggest', async (t) => {
+  const { transfer } = await start(t, 'ada');
+  const order = { loanName: 'Summit Card' };
+  const [first, second] = [await transfer(3_000, order), await transfer(3_000, order, true)];
+  assert.deepEqual([first.errorCode, second.errorCode], [undefined, 'ERR_LOC_102_004']);
 });
 
 for (const [what, spentByTheLoan, borrow] of [

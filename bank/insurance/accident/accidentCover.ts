@@ -65,6 +65,7 @@ export const applyForPersonalAccident = (context: Context, input: ApplyForPerson
     requestId: input.requestId,
     productId: 'PERSONAL_ACCIDENT',
     confirmedAmount: input.quote,
+    confirmedMethod: input.paymentMethod,
     underwrite(bank, customer) {
       const terms = accidentTerms(input.planId, today(bank), isNewToCover(bank, customer.id));
       if (hasPromotion(terms) !== input.hasPromotion) throw refusal('PRICE_CHANGED');

@@ -16,12 +16,13 @@ export const homeCover: Domain = {
       homeDetailQuote: (_, { input }, { bank }) => quoteHomeInDetail(input, today(bank)),
     },
     Mutation: {
-      applyForHome: (_, { requestId, input, amount }, context) =>
+      applyForHome: (_, { requestId, input, amount, paymentMethod }, context) =>
         buyPolicy(context, {
           operation: 'applyForHome',
           requestId,
           productId: 'HOME',
           confirmedAmount: amount,
+          confirmedMethod: paymentMethod,
           underwrite(bank, { id }) {
             const terms = underwriteHome(input, today(bank));
             checkNotCovered(terms, policiesOf(bank, id, 'HOME'));

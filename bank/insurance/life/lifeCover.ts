@@ -36,13 +36,14 @@ export function quoteLifeCover(bank: Bank, customer: Customer, isSmoker: boolean
 
 export const applyForLife = (
   context: Context,
-  { requestId, planId, quote, isSmoker, isInGoodHealth }: ApplyForLifeInput,
+  { requestId, planId, quote, paymentMethod, isSmoker, isInGoodHealth }: ApplyForLifeInput,
 ) =>
   buyPolicy(context, {
     operation: 'applyForLife',
     requestId,
     productId: 'LIFE',
     confirmedAmount: quote,
+    confirmedMethod: paymentMethod,
     underwrite(bank, customer) {
       const offer = quoteLifeCover(bank, customer, isSmoker).find((plan) => plan.planId === planId);
       if (!offer) throw refusal('UNKNOWN_PLAN');

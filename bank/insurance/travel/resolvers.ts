@@ -37,12 +37,13 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    applyForTravel: (_, { requestId, input, amount: confirmedAmount }, context) =>
+    applyForTravel: (_, { requestId, input, amount: confirmedAmount, paymentMethod }, context) =>
       buyPolicy(context, {
         operation: 'applyForTravel',
         requestId,
         productId: 'TRAVEL',
         confirmedAmount,
+        confirmedMethod: paymentMethod,
         underwrite(bank, holder) {
           const { trip, addOns, amount } = priceTravel(input, today(bank));
           if (input.isAutoRenew && !trip.isAnnual) throw refusal('RENEWAL_NOT_OFFERED');

@@ -7,7 +7,7 @@ import { scheduleTermsOf } from '../pricing/priceLoan.ts';
 import { datedScheduleOf } from '../pricing/schedule.ts';
 import { disburse, updateHold } from './bookings.ts';
 import { KINDS_ON_LINE, rulesOf } from './kinds.ts';
-import { createLoan, type Decision, isOnLine, isUndecided, type Loan, type LoanOrder } from './loans.ts';
+import { createLoan, type Decision, isOnLine, isUndecided, type Loan, type LoanOrder, takenNamesOf } from './loans.ts';
 import { tellDecision } from './notifications.ts';
 
 export const DECISION_DELAY = 2 * SECOND;
@@ -36,10 +36,19 @@ function hardCaseOf({ kind, principal }: LoanOrder): HardCase {
   return HARD_CASES[amount.times(kind === 'SPLIT_PURCHASE' ? 10 : 1).toFixed()] ?? {};
 }
 
+/** Of the same loan from two phones, the second one's name is taken. */
+function checkName(bank: Bank, { customerId, creditAccountId, name }: LoanOrder) {
+  if (!creditAccountId) return;
+  if (takenNamesOf(bank, customerId).some((taken) => taken.toLowerCase() === name.toLowerCase())) {
+    throw new BankError('ERR_LOC_102_004', 'Another loan has this name.');
+  }
+}
+
 /** Takes a checked order on, and decides it two seconds later: as told, as its amount calls for, or in favour. */
 export function receiveApplication(bank: Bank, order: LoanOrder, decision?: Decision): Loan {
   const hardCase = decision?.outcome === 'GRANT' ? {} : hardCaseOf(order);
   if (hardCase.isRefused) throw tooManyLoans();
+  checkName(bank, order);
 
   const loan = createLoan(bank, order);
   const at = later(loan.createdAt, DECISION_DELAY);

@@ -115,6 +115,12 @@ export const isUndecided = (loan: Loan) => !loan.startedAt && loan.status !== 'R
 
 export const isOpen = (loan: Loan) => isActive(loan) || isUndecided(loan);
 
+/** All loans on the line stand in one list, whatever their kind. */
+export const takenNamesOf = (bank: Bank, customerId: string) =>
+  loansOf(bank, customerId)
+    .filter((loan) => isOnLine(loan) && isOpen(loan))
+    .map(({ name }) => name);
+
 export const chargedInstalmentsOf = (loan: Loan) => loan.instalments.filter(({ isCharged }) => isCharged);
 
 export const nextInstalmentOf = (loan: Loan) =>

@@ -10,10 +10,10 @@ import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { bookEarlyRepayment } from '../accounts/earlyRepayment.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import { isActive, isUndecided, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
-import { checkReviewedPricing, outsideTariff, type Pricing } from '../pricing/priceLoan.ts';
+import { checkReviewedPricing, outsideTariff, type Pricing, priceChanged } from '../pricing/priceLoan.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
 import { type Capacity, capacityOf } from './capacity.ts';
-import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable, takenNamesOf } from './eligibility.ts';
+import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable } from './eligibility.ts';
 import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
 import { payRebate, priceCashLoan } from './rebates.ts';
 import { submitOnLine } from './submitOnLine.ts';
@@ -38,13 +38,14 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
   const borrower = borrowerOf(bank, customerId);
   const isKnown = debtStatusOf(bank, customerId) === 'VALID' && !borrower.isEmploymentOutdated;
   if (!isKnown || !eligibilityOf(bank, customerId, kind).canApply) throw notAvailable();
-  if (takenNamesOf(bank, customerId).some((taken) => taken.toLowerCase() === name.toLowerCase())) {
-    throw new BankError('ERR_LOC_102_004', 'Another loan has this name.');
-  }
   if (loanOfferId && !offersOf(bank, customerId).some(({ id }) => id === loanOfferId)) throw forbidden('offer');
 
   const pricing = priceCashLoan(bank, customerId, { kind, amount, tenor });
   checkReviewedPricing(input.pricing, pricing);
+  const isAsReviewed = replaced.length === input.replacedLoanIds?.length;
+  if (input.replacedLoanIds && !(isAsReviewed && replaced.every(({ id }) => input.replacedLoanIds?.includes(id)))) {
+    throw priceChanged();
+  }
 
   const refinanced = sum(replaced.map(outstandingPrincipalOf));
   const capacity = capacityOf(bank, line, kind, replaced);

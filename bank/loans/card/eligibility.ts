@@ -50,11 +50,6 @@ export function eligibilityOf(bank: Bank, customerId: string, kind: 'CASH' | 'TO
   };
 }
 
-export const takenNamesOf = (bank: Bank, customerId: string) =>
-  loansOf(bank, customerId)
-    .filter((loan) => isOnLine(loan) && isOpen(loan))
-    .map(({ name }) => name);
-
 interface Application {
   loanName: string;
   keyFactStatementConsent: boolean;

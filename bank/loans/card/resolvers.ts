@@ -13,7 +13,7 @@ import { TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
 import { capacityOf, monthlyIncomeOf } from './capacity.ts';
 import { submitCashLoan } from './cashLoans.ts';
-import { eligibilityOf, loansToTopUp, takenNamesOf } from './eligibility.ts';
+import { eligibilityOf, loansToTopUp } from './eligibility.ts';
 import { offersOf } from './offers.ts';
 import { CASH_REBATE, priceCashLoan, REBATE_TIERS } from './rebates.ts';
 

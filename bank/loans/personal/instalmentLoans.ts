@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { invalidInput } from '../../frame/BankError.ts';
+import { BankError, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
@@ -14,15 +14,18 @@ import { checkMayApply } from './eligibility.ts';
 const kind = 'INSTALMENT_LOAN';
 const SAME_REQUEST_FOR = 10 * MINUTE;
 
-/** For a caller that sends no request id: the same terms within ten minutes are the same request. */
-export function impliedRequestId(bank: Bank, customerId: string, { terms }: CreatePersonalLoanApplicationInput) {
+/** An application for the same terms within ten minutes, which nobody means twice. */
+function findTwin(bank: Bank, customerId: string, { terms }: CreatePersonalLoanApplicationInput) {
   const since = later(bank.clock.now(), -SAME_REQUEST_FOR);
-  const twin = applicationsOf(bank, customerId).findLast(
+  return applicationsOf(bank, customerId).findLast(
     ({ loanType, principal, tenor, createdAt }) =>
       loanType === kind && terms.principalAmount.eq(principal) && terms.tenor === tenor && createdAt > since,
   );
-  return twin?.requestId ?? randomUUID();
 }
+
+/** For a caller that sends no request id. */
+export const impliedRequestId = (bank: Bank, customerId: string, input: CreatePersonalLoanApplicationInput) =>
+  findTwin(bank, customerId, input)?.requestId ?? randomUUID();
 
 /** Whether the customer can carry these repayments beside those of the loans that they have. */
 function canCarry(bank: Bank, customerId: string, repayments: Decimal): boolean {
@@ -34,12 +37,17 @@ export function applyForInstalmentLoan(
   bank: Bank,
   customerId: string,
   requestId: string,
-  { terms, instalmentLoan, pricing: reviewed }: CreatePersonalLoanApplicationInput,
+  input: CreatePersonalLoanApplicationInput,
 ) {
+  const { terms, instalmentLoan, pricing: reviewed } = input;
   const { loanPurpose: purpose, monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt } = instalmentLoan;
   if (terms.loanType !== kind) throw invalidInput('Only an instalment loan is applied for in one step.');
   if (Decimal.min(monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt).lt(0)) {
     throw invalidInput('A debt cannot be below zero.');
+  }
+  const twin = findTwin(bank, customerId, input);
+  if (twin && twin.status !== 'TERMINATED') {
+    throw new BankError('ERR_LOC_103_005', 'The customer has just applied for this loan.');
   }
   checkMayApply(bank, customerId, kind, terms.tncConsent);
   const principal = terms.principalAmount.toFixed();

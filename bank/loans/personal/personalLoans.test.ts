@@ -22,7 +22,10 @@ async function start(t: TestContext, name: CastName = 'carmen') {
   const { bank } = local;
   const api = local.as(name);
 
-  async function apply(amount: number, { tncConsent = true, pricing = priceLoan('INSTALMENT_LOAN', amount, 6) } = {}) {
+  async function apply(
+    amount: number,
+    { tncConsent = true, pricing = priceLoan('INSTALMENT_LOAN', amount, 6), requestId = NO_REQUEST_ID } = {},
+  ) {
     const { data, error } = await api.send(
       CREATE,
       {
@@ -37,7 +40,7 @@ async function start(t: TestContext, name: CastName = 'carmen') {
           pricing,
         },
       },
-      NO_REQUEST_ID,
+      requestId,
     );
     bank.clock.advance(2 * SECOND);
     return { id: data?.application?.terms.applicationId, errorCode: error?.errorCode };
@@ -58,6 +61,16 @@ test('the same terms twice without a request id pay out once, and what is left f
     id,
   });
   assert.equal(data.left.total, 5 * 2031.2);
+});
+
+test('a second phone that still shows the application does not borrow it again', async (t) => {
+  const { apply, cash } = await start(t);
+  const before = cash();
+  const codes = [];
+  for (const requestId of ['one', 'one', 'two']) codes.push((await apply(12_000, { requestId })).errorCode);
+  assert.deepEqual(codes, [undefined, undefined, 'ERR_LOC_103_005']);
+  assert.equal((await apply(13_000, { requestId: 'more' })).errorCode, undefined);
+  assert.equal(cash().minus(before).toFixed(), '25000');
 });
 
 test('a loan can be cancelled for its principal alone until seven days after its payout', async (t) => {

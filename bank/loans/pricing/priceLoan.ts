@@ -87,11 +87,14 @@ type ReviewedPricing = Record<(typeof FIGURES)[number], Decimal.Value> & {
 const rebateOf = ({ promotionDetails }: Pick<ReviewedPricing, 'promotionDetails'>) =>
   new Decimal(promotionDetails?.maxRebateAmount ?? 0);
 
+export const priceChanged = () =>
+  new BankError('ERR_LOC_102_002', 'The price is not the one that the customer reviewed.');
+
 /** A better price is refused too: the customer gets what they confirmed, or is asked again. */
 export function checkReviewedPricing(reviewed: ReviewedPricing, pricing: Pricing): void {
   const isAsReviewed =
     reviewed.tenor === pricing.tenor &&
     FIGURES.every((figure) => new Decimal(reviewed[figure]).eq(pricing[figure])) &&
     rebateOf(reviewed).eq(rebateOf(pricing));
-  if (!isAsReviewed) throw new BankError('ERR_LOC_102_002', 'The price is not the one that the customer reviewed.');
+  if (!isAsReviewed) throw priceChanged();
 }

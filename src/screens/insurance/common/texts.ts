@@ -54,6 +54,10 @@ const texts = defineTexts({
     en: 'The price has changed, and nothing was charged. Check it and confirm again.',
     zh: '保費已有變動，我們未有收取任何費用。請核對後再次確認。',
   },
+  'insurance.refusal.PAYMENT_METHOD_NOT_OFFERED': {
+    en: 'Kiv Credit can’t pay the premium any more, and nothing was charged. Check what pays now and confirm again.',
+    zh: 'Kiv 信貸已不能繳付保費，我們未有收取任何費用。請核對付款方式後再次確認。',
+  },
   'insurance.refusal.REJECTED': {
     en: 'Ostrel can’t offer you this cover at the moment. Nothing was charged.',
     zh: 'Ostrel 暫時未能為你提供此保障，我們未有收取任何費用。',

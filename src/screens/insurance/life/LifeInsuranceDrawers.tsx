@@ -72,8 +72,8 @@ export function LifeInsuranceDrawers() {
         keyValueItems={keyValueItems}
         footerComponent={statements}
         canConfirm={offer !== undefined && gate.isEligible && isInGoodHealth && isAccepted}
-        onConfirm={() =>
-          offer && purchase.submit({ planId, isSmoker, isInGoodHealth, quote: offer.quote }, offer.quote)
+        onConfirm={(paymentMethod) =>
+          offer && purchase.submit({ planId, isSmoker, isInGoodHealth, quote: offer.quote, paymentMethod }, offer.quote)
         }
         onCancel={confirmation.hide}
         onFinished={showInsuranceHub}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { takesBoost, useActivateAdditionalCredit } from '#/domain/loans/boost/creditBoostRules';
-import type { LoanPurposeTypes } from '#/domain/loans/loanTypes';
+import { type LoanPurposeTypes, LoanType } from '#/domain/loans/loanTypes';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { useApplyForLoan } from '../common/application/useApplyForLoan';
 import type { LoanSetup } from '../common/application/useLoanSetup';
@@ -17,7 +17,7 @@ const LOAN_ERROR_PREFIX = 'ERR_LOC_';
 
 /** What the customer enters, its submission, and a refusal: as a popup, or as a page that ends the flow. */
 export function useCashLocApplication(
-  { loanType, boost }: LoanSetup,
+  { loanType, boost, topUp }: LoanSetup,
   offer: OfferedLoan | undefined,
   onOutcome: (outcome: LoanOutcome | undefined) => void,
 ) {
@@ -59,6 +59,7 @@ export function useCashLocApplication(
       loanPurpose: mapLoanPurpose(purpose),
       activateAdditionalCredit,
       loanOfferId: offer?.id,
+      replacedLoanIds: loanType === LoanType.TOP_UP ? topUp?.loans.map(({ id }) => id) : undefined,
     });
   }
 

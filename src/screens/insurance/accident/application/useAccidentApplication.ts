@@ -1,5 +1,6 @@
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
@@ -88,8 +89,9 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
       Tagger.track(personalAccidentTaggings[Names.CHANGE_OCCUPATION_PACC], { ...attributes, ...occupation });
     },
     trackDeclarations: () => Tagger.track(personalAccidentTaggings[Names.VIEW_DECLARATIONS_PACC], attributes),
-    confirm() {
-      if (quote.quote !== undefined) purchase.submit({ planId: plan, quote: quote.quote, hasPromotion }, quote.quote);
+    confirm(paymentMethod: PaymentMethod) {
+      if (quote.quote === undefined) return;
+      purchase.submit({ planId: plan, quote: quote.quote, hasPromotion, paymentMethod }, quote.quote);
     },
   };
 }

@@ -4,6 +4,7 @@ import '../texts';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
@@ -26,7 +27,7 @@ type Props = Pick<ConfirmPolicyDrawerProps, 'isVisible' | 'title' | 'keyValueIte
   /** The price is known, and the declarations are accepted. */
   canConfirm: boolean;
   confirmLabel?: string;
-  onConfirm: () => void;
+  onConfirm: (paymentMethod: PaymentMethod) => void;
   onCancel: () => void;
   /** The customer has seen the success. It runs once. */
   onFinished: () => void;
@@ -114,7 +115,7 @@ export function InsurancePurchaseDrawers({
           label: confirmLabel ?? t('insurance.purchase.confirm'),
           isDisabled: !canConfirm || !isMethodKnown || methods.isLoading || isSavingMethod,
           isLoading: submission.isSubmitting,
-          onPress: onConfirm,
+          onPress: () => onConfirm(defaultPaymentMethod),
         }}
       />
       <InsurancePaymentMethodSelectionDrawer

@@ -12,6 +12,7 @@ const TEXTS: Readonly<Record<string, TextKey>> = {
   MAINTENANCE: 'insurance.refusal.MAINTENANCE',
   INSUFFICIENT_FUNDS: 'insurance.refusal.INSUFFICIENT_FUNDS',
   PRICE_CHANGED: 'insurance.refusal.PRICE_CHANGED',
+  PAYMENT_METHOD_NOT_OFFERED: 'insurance.refusal.PAYMENT_METHOD_NOT_OFFERED',
   REJECTED: 'insurance.refusal.REJECTED',
   COVER_DATES: 'insurance.refusal.COVER_DATES',
   ADDRESS: 'insurance.refusal.ADDRESS',

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { Submission } from '#/core/submission/Submission';
 import { type SubmissionState, useSubmission } from '#/core/submission/useSubmission';
 import { logInsuranceWarning } from '#/domain/insurance/logInsuranceWarning';
 import type { PurchasedPolicy } from './definePolicySubmission';
 
 /** The customer can put these right without leaving the confirmation. */
-const MENDABLE_REASONS = ['INSUFFICIENT_FUNDS', 'PRICE_CHANGED'];
+const MENDABLE_REASONS = ['INSUFFICIENT_FUNDS', 'PRICE_CHANGED', 'PAYMENT_METHOD_NOT_OFFERED'];
 
 type Options = {
   /** Hides the confirmation, without the event of a cancellation. */
@@ -33,6 +34,7 @@ export function usePolicyPurchase<Order>(
       const isMendable = MENDABLE_REASONS.includes(reason);
       if (!isMendable) hideConfirmation();
       setRefusal({ reason, isMendable });
+      if (reason === 'PAYMENT_METHOD_NOT_OFFERED') invalidateCacheAndRefetchQueries(['bancassurancePaymentMethods']);
       if (reason === 'PRICE_CHANGED') Promise.resolve(onPriceChanged?.()).catch(logInsuranceWarning);
     },
   });

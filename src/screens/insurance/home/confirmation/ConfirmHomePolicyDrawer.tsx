@@ -39,7 +39,7 @@ export function ConfirmHomePolicyDrawer({ purchase, pricing, onFinished }: HomeP
       keyValueItems={rows}
       canConfirm={isAccepted && amount !== undefined}
       confirmLabel={amount === undefined ? undefined : t('insurance.quote.pay', { amount: inHkd(amount) })}
-      onConfirm={() => amount !== undefined && purchase.submit({ input, amount }, amount)}
+      onConfirm={(paymentMethod) => amount !== undefined && purchase.submit({ input, amount, paymentMethod }, amount)}
       onCancel={hideConfirmHomePolicy}
       onFinished={onFinished}
       Success={FixedTermSuccess}

@@ -1,12 +1,16 @@
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import type { HomeDetailQuoteInput } from '#/core/graphql/schema.generated';
+import type { HomeDetailQuoteInput, PaymentMethod } from '#/core/graphql/schema.generated';
 import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
 import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import { ApplyForHomeDocument } from '../home.generated';
 import { useHomeInsuranceConfirmPolicyDrawer } from '../journey/HomeInsuranceConfirmPolicyDrawerProvider';
 import { useHomeInsuranceDetailQuoteQuery } from '../quote/homeQuotes';
 
-const applyForHome = definePolicySubmission<{ input: HomeDetailQuoteInput; amount: number }>({
+const applyForHome = definePolicySubmission<{
+  input: HomeDetailQuoteInput;
+  amount: number;
+  paymentMethod: PaymentMethod;
+}>({
   name: 'ApplyForHome',
   identify: ({ input }) => input,
   async apply(order, requestId) {

@@ -89,7 +89,7 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
         furtherItems={[...contactRows, ...travelerRows]}
         canConfirm={isAccepted && quote !== undefined}
         confirmLabel={quote && t('insurance.quote.pay', { amount: inHkd(quote.amount) })}
-        onConfirm={() => quote && onConfirm({ input, amount: quote.amount })}
+        onConfirm={(paymentMethod) => quote && onConfirm({ input, amount: quote.amount, paymentMethod })}
         Success={FixedTermSuccess}
         pinned={<TravelInsuranceLegalDeclarationLinks isAccepted={isAccepted} onChange={setIsAccepted} />}
         footerComponent={

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { TravelQuoteInput } from '#/core/graphql/schema.generated';
+import type { PaymentMethod, TravelQuoteInput } from '#/core/graphql/schema.generated';
 import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
 import { ApplyForTravelDocument } from '../travel.generated';
 
-export type TravelOrder = { input: TravelQuoteInput; amount: number };
+export type TravelOrder = { input: TravelQuoteInput; amount: number; paymentMethod: PaymentMethod };
 
 export const applyForTravel = definePolicySubmission<TravelOrder>({
   name: 'ApplyForTravel',

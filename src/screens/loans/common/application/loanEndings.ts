@@ -20,6 +20,7 @@ const TOLD_IN_A_POPUP: readonly string[] = [
   LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached,
   LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached,
   LoanOnCardErrorCodes.CashLoanFeatureNotAvailable,
+  LoanOnCardErrorCodes.NameTaken,
 ];
 
 /** Nothing for a refusal that leaves the customer on the confirmation. */

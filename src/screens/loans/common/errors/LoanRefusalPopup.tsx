@@ -9,6 +9,7 @@ export function refusalReasonOf(errorCode: string | undefined) {
   if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached) return 'tooManyLoansPerDay';
   if (errorCode === LoanOnCardErrorCodes.CashLoanFeatureNotAvailable) return 'cashLoanFeatureNotAvailable';
   if (errorCode === LoanOnCardErrorCodes.NameTaken) return 'nameTaken';
+  if (errorCode === LoanOnCardErrorCodes.AppliedAlready) return 'appliedAlready';
   return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
 }
 

@@ -3,6 +3,7 @@ export const LoanOnCardErrorCodes = {
   MaxAmmountOfActiveLoansReached: 'ERR_LOC_103_002',
   MaxAmmountOfActiveLoansPerDayReached: 'ERR_LOC_103_003',
   CashLoanFeatureNotAvailable: 'ERR_LOC_103_004',
+  AppliedAlready: 'ERR_LOC_103_005',
   OutsideRange: 'ERR_LOC_102_001',
   PriceChanged: 'ERR_LOC_102_002',
   NameTaken: 'ERR_LOC_102_004',

@@ -81,6 +81,14 @@ const texts = defineTexts({
     en: 'Go back and give this one another name.',
     zh: '請返回並改用另一個名稱。',
   },
+  'loanOnCard.creditRejected.appliedAlready.header': {
+    en: 'You’ve just applied for this loan',
+    zh: '你剛申請了這筆貸款',
+  },
+  'loanOnCard.creditRejected.appliedAlready.description': {
+    en: 'You’ll find it under Borrow. If you need more, please choose another amount.',
+    zh: '你可在「借貸」中查看。如需借入更多，請選擇其他金額。',
+  },
   'loanOnCard.creditRejected.termsChanged.header': { en: 'These terms no longer hold', zh: '貸款條件已有變更' },
   'loanOnCard.creditRejected.termsChanged.description': {
     en: 'Your price or the amount that you can borrow has changed. Please choose again.',

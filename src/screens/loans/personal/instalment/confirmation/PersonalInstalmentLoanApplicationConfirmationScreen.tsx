@@ -1,7 +1,7 @@
 import '../texts';
 import '../../../common/steps/texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { inHkd } from '#/components/numbers/inHkd';
@@ -36,11 +36,12 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
   const leaveFlow = useLeaveFlow();
   const { amount, tenor, pricingData, loanPurpose, debtForm } = use(PersonalInstalmentLoanApplicationDataContext);
 
-  const changedTerms = useIsVisible();
+  const popup = useIsVisible();
+  const [refusal, setRefusal] = useState<string>();
 
   /** The calculator shows the price that holds now. */
   function chooseAgain() {
-    changedTerms.hide();
+    popup.hide();
     NavigationService.popTo(Routes.PersonalInstalmentLoanApplicationCalculatorScreen);
   }
 
@@ -53,8 +54,10 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
   const { submitLoanApplication, submission } = useCreatePersonalInstalmentLoanApplicationUseCase({
     onOutcome: showOutcome,
     onFailed({ errorCode }) {
-      if (haveTermsChanged(errorCode)) changedTerms.show();
-      else showOutcome();
+      if (haveTermsChanged(errorCode) || errorCode === LoanOnCardErrorCodes.AppliedAlready) {
+        setRefusal(errorCode);
+        popup.show();
+      } else showOutcome();
       invalidateCacheAndRefetchQueries(['personalLoanConfiguration', 'personalLoanPricing']);
     },
   });
@@ -104,11 +107,7 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
           <PersonalLoanCoolingOffPeriodDisclaimerSection />
         </View>
       </PersonalInstalmentLoanUserInputTemplate>
-      <LoanRefusalPopup
-        isVisible={changedTerms.isVisible}
-        errorCode={LoanOnCardErrorCodes.PriceChanged}
-        onClose={chooseAgain}
-      />
+      <LoanRefusalPopup isVisible={popup.isVisible} errorCode={refusal} onClose={chooseAgain} />
     </SubmissionFrame>
   );
 }
