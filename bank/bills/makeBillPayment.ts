@@ -1,12 +1,14 @@
+import { Decimal } from 'decimal.js';
+import { findActivities } from '../activities/activities.ts';
 import { type Execution, executePayment } from '../activities/executePayment.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
-import { dayOf } from '../frame/time.ts';
-import { checkSchedule, stateOfInstruction } from '../payments/transfers/instructions.ts';
+import { dayOf, HOUR, later } from '../frame/time.ts';
+import { checkSchedule, nextDayOf, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
 import { addBillRule } from './billRules.ts';
-import { FINANCIAL_CATEGORY, termsOf, toAddress } from './merchants.ts';
+import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
 import { billRefusal } from './refusal.ts';
 
@@ -30,6 +32,22 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
   return taken ? toResult(bank, taken) : null;
 }
 
+const TWICE_WITHIN = HOUR;
+
+/** By another phone, whose customer still reads the confirmation here, or by a rule. */
+function isOrderedAlready(bank: Bank, order: BillOrder, day: string | undefined): boolean {
+  const isSame = (other: BillOrder) =>
+    other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
+  if (day) return bank.state.billRules.some((rule) => isSame(rule.order) && nextDayOf(rule) === day);
+  const since = later(bank.clock.now(), -TWICE_WITHIN);
+  return bank.state.billPayments.some(
+    ({ order: paid, state, activityIds }) =>
+      state !== 'REJECTED' &&
+      isSame(paid) &&
+      findActivities(bank, activityIds).some(({ timestamp }) => timestamp > since),
+  );
+}
+
 function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
   const { schedule, fromAccountId, amount } = input;
   const order: BillOrder = {
@@ -45,6 +63,9 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
   if (schedule) checkSchedule(bank, schedule);
   const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
   if (!isDueNow) checkLaterBill(bank, order, schedule.startDate);
+  if (!input.isAnother && isOrderedAlready(bank, order, isDueNow ? undefined : schedule.startDate)) {
+    throw billRefusal('PaidAlready');
+  }
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.
   const stands = schedule && !payment?.pending?.isRejected;

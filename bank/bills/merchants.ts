@@ -149,6 +149,9 @@ export function checkAddress(address: BillAddress): void {
   if (!/^[A-Z\d]{6,25}$/.test(billAccount) || billAccount.endsWith('01')) throw billRefusal('BillNumber');
 }
 
+export const isSameBill = (a: BillAddress, b: BillAddress) =>
+  a.merchantNo === b.merchantNo && a.billTypeCode === b.billTypeCode && a.billAccount === b.billAccount;
+
 export const toAddress = (
   input: Omit<BillAddress, 'billTypeCode'> & { billTypeCode?: string | null },
 ): BillAddress => ({

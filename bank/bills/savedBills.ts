@@ -3,7 +3,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { BillPayeeInput } from '../frame/schema.generated.ts';
 import { refusal } from '../payments/refusal.ts';
-import { type BillAddress, checkAddress, toAddress } from './merchants.ts';
+import { type BillAddress, checkAddress, isSameBill, toAddress } from './merchants.ts';
 import { billRefusal } from './refusal.ts';
 
 export interface SavedBill extends BillAddress {
@@ -38,9 +38,7 @@ export function checkNickname(given: string): string {
 export function checkNewBill(bank: Bank, customerId: string, input: BillPayeeInput) {
   const address = toAddress(input);
   checkAddress(address);
-  const isSame = ({ merchantNo, billTypeCode, billAccount }: BillAddress) =>
-    merchantNo === address.merchantNo && billTypeCode === address.billTypeCode && billAccount === address.billAccount;
-  if (savedBillsOf(bank, customerId).some(isSame)) throw billRefusal('Duplicate');
+  if (savedBillsOf(bank, customerId).some((saved) => isSameBill(saved, address))) throw billRefusal('Duplicate');
   return { ...address, nickname: checkNickname(input.nickname) };
 }
 

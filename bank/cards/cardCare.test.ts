@@ -44,7 +44,7 @@ async function start(t: TestContext) {
 }
 
 test('a replacement is ordered and charged once, and ends the old card', async (t) => {
-  const { bank, refusalOf, cardOf, balance } = await start(t);
+  const { bank, practice, refusalOf, cardOf, balance } = await start(t);
   const before = balance('ada');
   const input = { cardId: 'card-ada', reasonV2: 'LOST', cardType: 'METAL_CARD_V2', reviewedFee: 300 };
 
@@ -62,6 +62,8 @@ test('a replacement is ordered and charged once, and ends the old card', async (
   );
   assert.ok(cardOf('ada').isRetired);
 
+  await practice.advanceClock({ days: 1 });
+  assert.equal(await refusalOf('ada', REPLACE, { input }), 'ERR_CARD_104', 'the page was opened before midnight');
   retireCard(latestCardOf(bank, CAST.ada.id) ?? assert.fail());
   assert.equal(await refusalOf('ada', REPLACE, { input }), undefined, 'the new card was reported');
 });
@@ -156,9 +158,11 @@ test('only the renewed card that never arrived ends when it is made again', asyn
 });
 
 test('a change to metal leaves the first plastic replacement free', async (t) => {
-  const { practice, refusalOf } = await start(t);
+  const { bank, practice, refusalOf } = await start(t);
   const order = (cardType: string, reviewedFee: number) =>
-    refusalOf('ada', REPLACE, { input: { cardId: 'card-ada', reasonV2: 'DAMAGED', cardType, reviewedFee } });
+    refusalOf('ada', REPLACE, {
+      input: { cardId: latestCardOf(bank, CAST.ada.id)?.id, reasonV2: 'DAMAGED', cardType, reviewedFee },
+    });
   assert.equal(await order('METAL_CARD_V2', 300), undefined);
   await practice.advanceClock({ days: 9 });
   assert.equal(await order('PLASTIC_CARD', 0), undefined);

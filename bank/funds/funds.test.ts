@@ -14,7 +14,7 @@ import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { FUNDS, findFund, fundsOf, paysDividends } from './catalogue.ts';
 import { lastDealingDayBefore } from './dealingDays.ts';
 import { lastDividendOf } from './dividends.ts';
-import { findFundHolding } from './holdings.ts';
+import { findFundHolding, fundHoldingsOf } from './holdings.ts';
 import { navHistoryOf, navOn, returnOver } from './navs.ts';
 import { checkFundPlan, redeem, subscribe, subscribeByPlan } from './orders.ts';
 import { lastPaymentDay } from './paymentDays.ts';
@@ -86,6 +86,19 @@ test('a purchase costs no more than the fee that was reviewed', async (t) => {
   assert.equal((await buy(world, 'ada', reviewed)).error.errorCode, 'ERR_MF_113');
   world.bank.state.feeTiers[CAST.ada.id] = 'TIER_4';
   assert.equal((await buy(world, 'ada', reviewed)).order.status, 'OPEN_ORDER');
+});
+
+test('an order that was reviewed before the cut-off is not placed for another day', async (t) => {
+  const world = await startOnFriday(t, '14:29');
+  const reviewed = { reviewedExecutionDate: (await buy(world, 'ada')).order.executionDate };
+  const [{ fund } = assert.fail()] = fundHoldingsOf(world.bank, CAST.ada.id);
+  const codes = async () =>
+    [await buy(world, 'ada', reviewed), await sell(world, { isin: fund.isin, units: 1, ...reviewed })].map(
+      ({ error }) => error?.errorCode,
+    );
+  assert.deepEqual(await codes(), [undefined, undefined]);
+  world.bank.clock.advance(2 * MINUTE);
+  assert.deepEqual(await codes(), ['ERR_MF_114', 'ERR_MF_114']);
 });
 
 test('an order after the cut-off waits for the next dealing day, and can be cancelled until then', async (t) => {

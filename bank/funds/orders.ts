@@ -107,6 +107,13 @@ function announceAccepted(bank: Bank, { customerId }: FundOrder) {
   bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
 }
 
+/** Another day has another price. */
+function checkReviewedDate(bank: Bank, side: FundOrder['side'], reviewed: string | null | undefined): void {
+  if (reviewed && Date.parse(reviewed) !== Date.parse(scheduleOf(bank, side).executionDate)) {
+    throw refusal('CUT_OFF_PASSED');
+  }
+}
+
 interface Subscription {
   requestId?: string;
   isin: string;
@@ -115,6 +122,7 @@ interface Subscription {
   accountId: string;
   /** A plan has none: it pays the fee of its day. */
   reviewedFeeRate?: Decimal;
+  reviewedExecutionDate?: string | null;
   pending?: FundOrder['pending'];
   ruleId?: string;
 }
@@ -139,6 +147,7 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
   if (!canAfford(bank, accountId, fund.currency, amount)) throw refusal('INSUFFICIENT_CASH');
   const feeRate = fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription');
   if (reviewedFeeRate?.lt(feeRate)) throw refusal('FEE_ROSE');
+  checkReviewedDate(bank, 'BUY', order.reviewedExecutionDate);
   return place(bank, {
     customerId,
     requestId,
@@ -173,15 +182,18 @@ interface Redemption {
   requestId?: string;
   isin: string;
   units: Decimal;
+  reviewedExecutionDate?: string | null;
   pending?: FundOrder['pending'];
 }
 
-export function redeem(bank: Bank, customerId: string, { requestId, isin, units, pending }: Redemption): FundOrder {
+export function redeem(bank: Bank, customerId: string, order: Redemption): FundOrder {
+  const { requestId, isin, units, pending, reviewedExecutionDate } = order;
   const fund = findFund(isin);
   const tradable = findFundHolding(bank, customerId, isin)?.tradableUnits ?? new Decimal(0);
   const isEnough = units.gte(Decimal.min(MIN_UNITS, tradable)) && units.gt(0);
   checkGates(bank, customerId, fund, 'SELL');
   if (!isEnough || units.gt(tradable) || units.decimalPlaces() > UNIT_DIGITS) throw refusal('UNITS_OUT_OF_RANGE');
+  checkReviewedDate(bank, 'SELL', reviewedExecutionDate);
   return place(bank, {
     customerId,
     requestId,

@@ -14,6 +14,7 @@ const CODES = {
   DECLINED: 'ERR_MF_111',
   TOO_LATE_TO_CANCEL: 'ERR_MF_112',
   FEE_ROSE: 'ERR_MF_113',
+  CUT_OFF_PASSED: 'ERR_MF_114',
 } as const;
 
 type RefusalReason = keyof typeof CODES;

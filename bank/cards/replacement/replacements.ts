@@ -82,7 +82,7 @@ function endReplaced(bank: Bank, customerId: string, earlierCards: readonly Card
 }
 
 export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardInput, requestId: string | null) {
-  ownCard(bank, customer.id, input.cardId);
+  const reviewed = ownCard(bank, customer.id, input.cardId);
   const card = latestCardOf(bank, customer.id);
   const reason = input.reasonV2 ?? input.reason;
   const isRenewal = reason === 'CARD_RENEWAL';
@@ -92,6 +92,8 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
   const isOrderedToday = ({ createdAt, createdByAction, isRetired }: Card) =>
     !isRetired && createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
   if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
+  // Another phone replaced it before midnight. The new card was not meant.
+  if (reviewed.isRetired && !card.isRetired) throw refusal('CardRetired');
   if (isRenewal && !openRenewalOf(bank, customer.id)) throw refusal('NoRenewalOpen');
 
   const fee = isRenewal || option.isWaived ? '0' : option.fee;

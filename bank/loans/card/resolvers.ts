@@ -8,7 +8,7 @@ import type { Context, Resolvers } from '../../frame/domain.ts';
 import type { BatchPricingInput, LocProductType } from '../../frame/schema.generated.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
 import { closureCostOf, earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
-import { outstandingPrincipalOf } from '../accounts/loans.ts';
+import { outstandingPrincipalOf, takenNamesOf } from '../accounts/loans.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
 import { capacityOf, monthlyIncomeOf } from './capacity.ts';

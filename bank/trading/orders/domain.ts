@@ -171,6 +171,11 @@ export const investmentOrders: Domain = {
           knownRefusal: () => orderRefusal('DECLINED'),
           execute({ bank, customer }) {
             const changed = changedOrder(bank, order, input);
+            // A part may have traded, and another phone may have changed the order.
+            const { reviewedShares = null, reviewedLimit = null } = input;
+            const isAsReviewed =
+              (reviewedShares?.eq(unexecutedOf(changed)) ?? true) && (reviewedLimit?.eq(changed.limit ?? 0) ?? true);
+            if (!isAsReviewed) throw orderRefusal('CHANGED_SINCE');
             if (input.reviewedFees?.lt(totalOfFees(costOfRest(bank, changed).fees))) throw orderRefusal('FEES_ROSE');
             if (changed.term === 'DAY' && changed.expiryDate !== (input.reviewedDay ?? changed.expiryDate)) {
               throw orderRefusal('DAY_IS_OVER');

@@ -310,6 +310,25 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   assert.deepEqual([market.statusOf(sale.id), market.owned('00066.HK')], ['FILLED', '0']);
 });
 
+test('a change that was reviewed before another phone’s change is not made on top of it', async (t) => {
+  const market = await startMarket(t);
+  addUnits(market.bank, CAST.ada.id, '00066.HK', 1500, 40_000);
+  const { id: orderId } = await market.place(order('00066.HK', 1500, { ...limit(30), orderDirection: 'SELL' }));
+  const change = (changeItems: object[], reviewedShares: number, reviewedLimit: number) =>
+    market.ada.errorCode(MODIFY, {
+      input: { requestId: randomUUID(), orderId, changeItems, reviewedShares, reviewedLimit },
+    });
+  const fewer = [{ changeType: 'QUANTITY_DELTA', changeValue: '-500' }];
+  const cheaper = [{ changeType: 'PRICE_LIMIT', changeValue: '29 HKD' }];
+  assert.equal(await change(fewer, 1000, 30), undefined);
+  assert.deepEqual(
+    [await change(fewer, 1000, 30), await change(cheaper, 1500, 29)],
+    Array(2).fill('ERR_INVEST_OMS_117'),
+  );
+  assert.equal(await change(cheaper, 1000, 29), undefined);
+  assert.equal(await change(fewer, 500, 30), 'ERR_INVEST_OMS_117');
+});
+
 test('a changed order ends when its new term says, and its record shows what it may cost now', async (t) => {
   const market = await startMarket(t);
   setMarketHours(market.bank, true);

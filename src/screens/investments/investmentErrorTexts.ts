@@ -93,6 +93,11 @@ const texts = defineTexts({
     en: 'Nothing was ordered. Review the order again to see what it costs now.',
     zh: '指示未有發出，請重新檢視以查看最新費用。',
   },
+  'investments.errors.ERR_INVEST_OMS_117.title': { en: 'This order has changed since', zh: '指示已有變動' },
+  'investments.errors.ERR_INVEST_OMS_117.description': {
+    en: 'Part of it has traded, or another phone has changed it. It stays as it is now. Open the order again to change it.',
+    zh: '指示已部分成交，或已在另一部手機更改。指示現維持不變，如要更改，請重新開啟。',
+  },
   'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
   'investments.errors.ERR_INVEST_OMS_121.description': {
     en: 'The quantity, amount or price is outside what this asset allows.',

@@ -27,6 +27,7 @@ export const PaymentsErrorCodes = {
   BillPaymentSentBack: 'ERR_PAY_506',
   BillPaymentMerchantRestricted: 'ERR_PAY_507',
   BillPaymentMaintenance: 'ERR_PAY_508',
+  BillPaidAlready: 'ERR_PAY_509',
 } as const;
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
@@ -122,6 +123,10 @@ export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
   [PaymentsErrorCodes.BillPaymentMerchantRestricted]: {
     titleTransKey: 'payment.errors.ERR_PAY_507.title',
     descriptionTransKey: 'payment.errors.ERR_PAY_507.description',
+  },
+  [PaymentsErrorCodes.BillPaidAlready]: {
+    titleTransKey: 'payment.errors.ERR_PAY_509.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_509.description',
   },
   [PaymentsErrorCodes.DuplicateBillPayee]: {
     titleTransKey: 'payment.errors.ERR_PAY_505.title',

@@ -101,6 +101,11 @@ const texts = defineTexts({
     en: 'Accounts opened with a mainland identity card can’t pay brokers or lenders.',
     zh: '以內地身份證開立的戶口不能向券商或貸款機構繳費。',
   },
+  'payment.errors.ERR_PAY_509.title': { en: 'Pay this bill twice?', zh: '要重複繳費嗎？' },
+  'payment.errors.ERR_PAY_509.description': {
+    en: 'This amount has been paid to the bill within the last hour, or is already planned for that day.',
+    zh: '此賬單在過去一小時內已繳付相同金額，或已預設於同日繳付。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -15,6 +15,7 @@ export const MutualFundsErrorCodes = {
   Declined: 'ERR_MF_111',
   TooLateToCancel: 'ERR_MF_112',
   FeeRose: 'ERR_MF_113',
+  CutOffPassed: 'ERR_MF_114',
 } as const;
 export type MutualFundsErrorCodes = (typeof MutualFundsErrorCodes)[keyof typeof MutualFundsErrorCodes];
 
@@ -38,4 +39,5 @@ export const MutualFundsErrors: TErrorsMap<MutualFundsErrorCodes> = {
   [MutualFundsErrorCodes.Declined]: textsOf('Declined'),
   [MutualFundsErrorCodes.TooLateToCancel]: textsOf('TooLateToCancel'),
   [MutualFundsErrorCodes.FeeRose]: textsOf('FeeRose'),
+  [MutualFundsErrorCodes.CutOffPassed]: textsOf('CutOffPassed'),
 };

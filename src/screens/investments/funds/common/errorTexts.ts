@@ -88,6 +88,11 @@ const texts = defineTexts({
     en: 'Nothing was ordered. Review the order again to see what it costs now.',
     zh: '指示未有發出，請重新檢視以查看最新費用。',
   },
+  'mutualFunds.errors.CutOffPassed.title': { en: 'The cut-off has passed', zh: '已過截止時間' },
+  'mutualFunds.errors.CutOffPassed.description': {
+    en: 'Nothing was ordered. Review the order again to place it for the next dealing day.',
+    zh: '指示未有發出。如要在下一個交易日處理，請重新檢視指示。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -45,8 +45,8 @@ const common = {
 export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundSubscriptionOrder',
-  // The fee may have changed between two goes.
-  identify: ({ reviewedFeeRate, ...order }) => order,
+  // Fee and day may have changed between two goes.
+  identify: ({ reviewedFeeRate, reviewedExecutionDate, ...order }) => order,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundSubscriptionOrderDocument,
@@ -60,6 +60,7 @@ export const buyFund: Submission<SubscriptionOrder, FundOrderFragment> = {
 export const sellFund: Submission<RedemptionOrder, FundOrderFragment> = {
   ...common,
   name: 'CreateMutualFundRedemptionOrder',
+  identify: ({ reviewedExecutionDate, ...order }) => order,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateMutualFundRedemptionOrderDocument,

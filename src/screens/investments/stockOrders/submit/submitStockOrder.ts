@@ -38,7 +38,7 @@ export type StockOrder = {
 };
 
 async function changeOrder(
-  { orderId, changeItems = [], orderTerm, expiryDate, reviewedFees, reviewedDay }: StockOrder,
+  { orderId, changeItems = [], orderTerm, expiryDate, reviewedFees, reviewedDay, ...left }: StockOrder,
   requestId: string,
 ) {
   const { data } = await apolloClient.mutate({
@@ -52,6 +52,8 @@ async function changeOrder(
         expiryDate,
         reviewedFees,
         reviewedDay,
+        reviewedShares: left.sharesQuantity,
+        reviewedLimit: left.priceLimit,
       },
     },
     context: { requestId },

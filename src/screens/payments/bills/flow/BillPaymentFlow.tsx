@@ -1,5 +1,6 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
+import '#/domain/payments/errors/paymentsErrorTexts';
 import { useLayoutEffect } from 'react';
 import { StepTransition } from '#/components/flowController/StepTransition';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
@@ -11,6 +12,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
@@ -46,7 +48,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
   const dispatch = useTypedDispatch();
   const { data, stepHistory, isConfirming } = useTypedSelector(selectBillPayment);
   const accounts = usePayingAccounts(data);
-  const { submission, billPayee, addedPayee, ...payment } = useSubmitBillPayment(data);
+  const { submission, billPayee, addedPayee, paidAlready, ...payment } = useSubmitBillPayment(data);
   const existingBillPayee = addedPayee ? undefined : billPayee;
 
   // Behind the page of an undecided payment stands its filled form.
@@ -107,7 +109,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         {renderStep()}
       </StepTransition>
       <KeyValueMenuModal
-        isVisible={isConfirming && !submission.page}
+        isVisible={isConfirming && !submission.page && !paidAlready}
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}
@@ -122,6 +124,15 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
               }
         }
         primaryButton={{ label: t('common.cta.confirm'), onPress: payment.submitBillPayment }}
+      />
+      <PopupAlert
+        isVisible={paidAlready !== undefined && !submission.page}
+        isLoading={submission.isSubmitting}
+        title={t('payment.errors.ERR_PAY_509.title')}
+        description={t('payment.errors.ERR_PAY_509.description')}
+        primaryButton={{ label: t('payment.billPayment.paidAlready.payAgain'), onPress: paidAlready?.payAgain }}
+        secondaryButton={{ label: t('common.cta.cancel'), onPress: paidAlready?.leaveIt }}
+        onCancel={paidAlready?.leaveIt}
       />
       {payment.errorAlert}
     </SubmissionFrame>

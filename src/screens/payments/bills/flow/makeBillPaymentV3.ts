@@ -44,7 +44,11 @@ export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment>
   // If the first attempt went through, the account that it emptied is no longer on offer.
   ...identifyByDay(
     ({ schedule }) => schedule?.startDate,
-    ({ fromAccountId, schedule, ...bill }, startDate) => ({ ...bill, startDate, frequency: schedule?.frequency }),
+    ({ fromAccountId, schedule, isAnother, ...bill }, startDate) => ({
+      ...bill,
+      startDate,
+      frequency: schedule?.frequency,
+    }),
   ),
   async send({ chosenEnd: _, ...order }, requestId) {
     const { data } = await apolloClient.mutate({

@@ -7,6 +7,7 @@ import { useLocale } from '#/core/texts/useLocale';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { getBillRail, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import { findBillPayee, useAddBillPayee, useBillPayees } from '#/domain/bills/saved/useBillPayees';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import { tagBillPayment } from '../billPaymentTaggings';
 import { TransitionTypes } from './billPaymentFlow';
 import { type BillPaymentData, moveToNextStep, setData, setIsConfirming } from './billPaymentSlice';
@@ -25,6 +26,7 @@ export function useSubmitBillPayment(data: BillPaymentData) {
   const [shouldSave, setShouldSave] = useState(false);
   const [addedPayees, setAddedPayees] = useState<BillPayeeFragment[]>([]);
   const [result, setResult] = useState<BillPaymentResultFragment>();
+  const [paidAlready, setPaidAlready] = useState<BillOrder>();
 
   const rail = getBillRail(data.bill);
   const address = {
@@ -57,15 +59,20 @@ export function useSubmitBillPayment(data: BillPaymentData) {
     { ...makeBillPaymentV3, prepare },
     {
       onDone(answer) {
+        setPaidAlready(undefined);
         setResult(answer);
         dispatch(setIsConfirming(false));
         if (answer.scheduledPaymentId) dispatch(setData('transactionId', answer.scheduledPaymentId));
         dispatch(moveToNextStep(TransitionTypes.SUCCESS));
         tagBillPayment(true, rail, KIND);
       },
-      onRefused(error) {
-        dispatch(setIsConfirming(false));
-        openErrorAlert({ errorCodeToTranslate: error.errorCode });
+      onRefused(error, order) {
+        const isPaidAlready = error.errorCode === PaymentsErrorCodes.BillPaidAlready;
+        setPaidAlready(isPaidAlready ? order : undefined);
+        if (!isPaidAlready) {
+          dispatch(setIsConfirming(false));
+          openErrorAlert({ errorCodeToTranslate: error.errorCode });
+        }
         tagBillPayment(false, rail, KIND, `${String(error).slice(0, MAX_REASON_LENGTH)}...`);
       },
     },
@@ -76,5 +83,22 @@ export function useSubmitBillPayment(data: BillPaymentData) {
     if (order) submission.submit(order);
   }
 
-  return { submission, submitBillPayment, result, billPayee, addedPayee, shouldSave, setShouldSave, errorAlert };
+  return {
+    submission,
+    submitBillPayment,
+    /** The same bill, by another phone or a rule. */
+    paidAlready: paidAlready && {
+      payAgain: () => submission.submit({ ...paidAlready, isAnother: true }),
+      leaveIt() {
+        setPaidAlready(undefined);
+        dispatch(setIsConfirming(false));
+      },
+    },
+    result,
+    billPayee,
+    addedPayee,
+    shouldSave,
+    setShouldSave,
+    errorAlert,
+  };
 }

@@ -79,7 +79,7 @@ export function useFundBuyForm({ productDetails, isRecurring: startsRecurring, t
     fund: { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass },
     isRecurring,
     existingPlanId: planId,
-    scheduleOf: preview.scheduleOf,
+    preview,
     onRefused(errorCode) {
       review.hide();
       onRefused(errorCode);

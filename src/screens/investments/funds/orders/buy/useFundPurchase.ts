@@ -12,7 +12,7 @@ type Options = {
   reviewedFeeRate: number;
   /** The plan that a monthly order changes. */
   existingPlanId: string | undefined;
-  scheduleOf: ReturnType<typeof useFundOrderPreview>['scheduleOf'];
+  preview: Pick<ReturnType<typeof useFundOrderPreview>, 'orderSchedule' | 'scheduleOf'>;
   onRefused: (errorCode?: string) => void;
 };
 
@@ -20,7 +20,7 @@ type Entries = { amount: number; tmAccountId: string; daysOfMonth: readonly numb
 
 /** Buys a fund once, or makes or changes its monthly plan, and leads to the page that says so. */
 export function useFundPurchase({ fund, isRecurring, existingPlanId, onRefused, ...review }: Options) {
-  const { reviewedFeeRate, scheduleOf } = review;
+  const { reviewedFeeRate, preview } = review;
   const { isin, currency } = fund;
   const showPlan = ({ amount, daysOfMonth }: Pick<Entries, 'amount' | 'daysOfMonth'>) =>
     NavigationService.replace(Routes.MutualFundBuySuccess, {
@@ -35,7 +35,7 @@ export function useFundPurchase({ fund, isRecurring, existingPlanId, onRefused, 
       NavigationService.replace(Routes.MutualFundBuySuccess, {
         ...fund,
         amount: order.amount,
-        orderSchedule: scheduleOf(order),
+        orderSchedule: preview.scheduleOf(order),
       }),
     onRefused: ({ errorCode }) => onRefused(errorCode),
   });
@@ -50,7 +50,8 @@ export function useFundPurchase({ fund, isRecurring, existingPlanId, onRefused, 
 
   function submit({ amount, tmAccountId, daysOfMonth }: Entries) {
     const order = { isin, amount, currency, tmAccountId };
-    if (!isRecurring) purchase.submit({ ...order, reviewedFeeRate });
+    const reviewedExecutionDate = preview.orderSchedule?.executionDate;
+    if (!isRecurring) purchase.submit({ ...order, reviewedFeeRate, reviewedExecutionDate });
     else if (existingPlanId) change.submit({ id: existingPlanId, amount, daysOfMonth: [...daysOfMonth] });
     else plan.submit({ ...order, daysOfMonth: [...daysOfMonth] });
   }

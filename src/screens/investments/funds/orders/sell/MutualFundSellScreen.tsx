@@ -154,7 +154,9 @@ export function MutualFundSellScreen({ route }: ScreenProps<'MutualFundSell'>) {
         sections={[{ keyValues: keyValueItems }, { keyValues: dateItems }]}
         confirmLabel={t('mutualFunds.order.confirm.SELL')}
         isConfirming={submission.isSubmitting}
-        onConfirm={() => units && submission.submit({ isin, units })}
+        onConfirm={() =>
+          units && submission.submit({ isin, units, reviewedExecutionDate: preview.orderSchedule?.executionDate })
+        }
         closeModal={() => !submission.isSubmitting && review.hide()}
       />
       {errorAlert}
