@@ -5,6 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { dayOf, HOUR, later } from '../frame/time.ts';
+import { refusal } from '../payments/refusal.ts';
 import { checkSchedule, nextDayOf, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
 import { addBillRule } from './billRules.ts';
@@ -64,7 +65,7 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
   const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
   if (!isDueNow) checkLaterBill(bank, order, schedule.startDate);
   if (!input.isAnother && isOrderedAlready(bank, order, isDueNow ? undefined : schedule.startDate)) {
-    throw billRefusal('PaidAlready');
+    throw refusal('BillPaidAlready');
   }
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;
   // The customer is told that the order failed, so nothing of it may live on.

@@ -8,6 +8,5 @@ export const billRefusal = refusals({
   Duplicate: ['ERR_PAY_505', 'This bill is already saved.'],
   SentBack: ['ERR_PAY_506', 'The merchant sent the payment back.'],
   Maintenance: ['ERR_PAY_508', 'Bill payments are under maintenance.'],
-  PaidAlready: ['ERR_PAY_509', 'This bill has just been paid, or is planned for that day.'],
   Restricted: ['ERR_PAY_507', 'This customer cannot pay merchants of this category.'],
 });

@@ -5,6 +5,7 @@ import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { SECOND, startOfDay } from '../frame/time.ts';
 import { makeDeal, obstacleTo } from '../fx/deal.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
@@ -50,6 +51,18 @@ test('a deposit for days is never renewed, and one for months can be told to', a
   assert.equal(change('MONTH', 'RENEW_PRINCIPAL'), 'RENEW_PRINCIPAL');
   assert.equal(change('DAY', 'NO_RENEWAL'), 'NO_RENEWAL');
   assert.throws(() => change('DAY', 'RENEW_PRINCIPAL'), { errorCode: 'ERR_DEP_TIME_001' });
+});
+
+test('what was to happen at an end that has passed does not count for the next', async (t) => {
+  const { bank } = await startTestBank(t);
+  const deposit = timeDepositsOf(bank, CAST.ada.id).find(({ tenorUnit }) => tenorUnit === 'MONTH') ?? assert.fail();
+  Object.assign(deposit, { renewalStrategy: 'RENEW_PRINCIPAL' });
+  const stop = (reviewedMaturityDate: string) =>
+    changeRenewal(bank, CAST.ada.id, { accountId: deposit.id, renewalStrategy: 'NO_RENEWAL', reviewedMaturityDate });
+  const reviewed = startOfDay(deposit.maturityDay);
+  bank.clock.advance(Date.parse(reviewed) - bank.clock.now().getTime() + SECOND);
+  assert.throws(() => stop(reviewed), { additionalData: { reason: 'RENEWED' } });
+  assert.equal(stop(startOfDay(deposit.maturityDay)).renewalStrategy, 'NO_RENEWAL');
 });
 
 function enrol({ as, bank }: TestBank, name: CastName, change: object) {

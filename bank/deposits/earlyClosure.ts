@@ -6,7 +6,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { CloseTimeDepositInput, TimeDepositRenewalInput } from '../frame/schema.generated.ts';
-import { daysBetween } from '../frame/time.ts';
+import { dayOf, daysBetween } from '../frame/time.ts';
 import { earlyClosureFee } from './earlyClosureFee.ts';
 import { canRenew } from './products.ts';
 import { closeEarly, ownTimeDeposit, type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
@@ -23,9 +23,10 @@ export function openedDeposit(bank: Bank, customerId: string, id: string): TimeD
 export function changeRenewal(
   bank: Bank,
   customerId: string,
-  { accountId, renewalStrategy }: TimeDepositRenewalInput,
+  { accountId, renewalStrategy, reviewedMaturityDate }: TimeDepositRenewalInput,
 ): TimeDeposit {
   const deposit = openedDeposit(bank, customerId, accountId);
+  if (reviewedMaturityDate && dayOf(reviewedMaturityDate) !== deposit.maturityDay) throw refusal('RENEWED');
   if (renewalStrategy !== 'NO_RENEWAL' && !canRenew(deposit)) throw refusal('RENEWAL_NOT_OFFERED');
   return Object.assign(deposit, { renewalStrategy });
 }

@@ -3,7 +3,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput } from '../../frame/schema.generated.ts';
-import { dayOf } from '../../frame/time.ts';
+import { dayOf, HOUR, later } from '../../frame/time.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
@@ -68,6 +68,20 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
   };
 }
 
+const TWICE_WITHIN = HOUR;
+
+/** By another phone, whose customer still reads the confirmation here. Only a number tells one bill from the next. */
+const isPaidAlready = (bank: Bank, { customerId, billNumber, recipient, amount }: Order) =>
+  bank.state.payments.some(
+    ({ order, state, createdAt }) =>
+      state !== 'REJECTED' &&
+      order.customerId === customerId &&
+      order.billNumber === billNumber &&
+      order.recipient.accountNumber === recipient.accountNumber &&
+      order.amount === amount &&
+      later(createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
+  );
+
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
   const { schedule } = input;
   const order = toOrder(bank, customer.id, input);
@@ -77,6 +91,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (isDueNow) checkPayment(bank, order);
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
+  if (isDueNow && order.billNumber && !input.isAnother && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
   confirmSuspect(context, suspectOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;

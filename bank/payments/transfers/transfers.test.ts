@@ -165,6 +165,19 @@ test('a payee’s currencies are named before a payment: what their bank or thei
   assert.deepEqual(await byAccount(LANDLORD.account), ['HKD', 'CNY', 'USD']);
 });
 
+test('a numbered bill that another phone has just paid is paid again only when that is meant', async (t) => {
+  const { pay, toProxy } = await start(t);
+  const bill = async (more: object = {}) => {
+    const address = await toProxy({ fpsId: '1000204' });
+    return (await pay({ ...address, amount: 742, billNumber: '44021187350', ...more })).error?.errorCode;
+  };
+  assert.deepEqual([await bill(), await bill()], [undefined, 'ERR_PAY_509']);
+  assert.deepEqual(
+    [await bill({ billNumber: '44021187351' }), await bill({ isAnother: true })],
+    [undefined, undefined],
+  );
+});
+
 test('what a bank refuses moves nothing', async (t) => {
   const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await start(t);
   const inAYear = addMonths(inDays(0), 12);

@@ -53,7 +53,7 @@ function AutoRenewBody({ deposit, mayRenew }: { deposit: TimeDepositAccount; may
   const { title, iconName, principalLabel, keyValues } = useAutoRenewStrings(useInterpolationStrings(deposit));
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const [choice, setChoice] = useState(deposit.renewalStrategy);
-  const { updateRenewalStrategy, isLoading } = useTimeDepositAutoRenew({ id: deposit.id, newRenewalStrategy: choice });
+  const { updateRenewalStrategy, isLoading } = useTimeDepositAutoRenew({ ...deposit, newRenewalStrategy: choice });
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const success = useIsVisible();
 

@@ -6,14 +6,16 @@ import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { TimeDepositErrorCodes } from '#/domain/deposits/TimeDepositErrors';
 import { UpdateTimeDepositAccountRenewalStrategyV5Document } from './detail.generated';
 
-type Change = { id: string; newRenewalStrategy: TimeDepositRenewalStrategyType };
+type Change = { id: string; maturityDate: string | null; newRenewalStrategy: TimeDepositRenewalStrategyType };
 
 const failure = (debugMessage: string) => new AppError(TimeDepositErrorCodes.generic, { debugMessage });
 
-async function send({ id, newRenewalStrategy }: Change) {
+async function send({ id, maturityDate, newRenewalStrategy }: Change) {
   const { data } = await apolloClient.mutate({
     mutation: UpdateTimeDepositAccountRenewalStrategyV5Document,
-    variables: { input: { accountId: id, renewalStrategy: newRenewalStrategy } },
+    variables: {
+      input: { accountId: id, renewalStrategy: newRenewalStrategy, reviewedMaturityDate: maturityDate },
+    },
   });
   const deposit = data?.updateTimeDepositAccountRenewalStrategyV5;
   if (!deposit) throw failure('Missing data in the useTimeDepositAutoRenew hook');

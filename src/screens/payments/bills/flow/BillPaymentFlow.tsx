@@ -1,6 +1,5 @@
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import './texts';
-import '#/domain/payments/errors/paymentsErrorTexts';
 import { useLayoutEffect } from 'react';
 import { StepTransition } from '#/components/flowController/StepTransition';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
@@ -12,9 +11,9 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { BillPaidAlreadyPopup } from '#/domain/payments/errors/BillPaidAlreadyPopup';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
@@ -48,7 +47,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
   const dispatch = useTypedDispatch();
   const { data, stepHistory, isConfirming } = useTypedSelector(selectBillPayment);
   const accounts = usePayingAccounts(data);
-  const { submission, billPayee, addedPayee, paidAlready, ...payment } = useSubmitBillPayment(data);
+  const { submission, billPayee, addedPayee, isPaidAlready, ...payment } = useSubmitBillPayment(data);
   const existingBillPayee = addedPayee ? undefined : billPayee;
 
   // Behind the page of an undecided payment stands its filled form.
@@ -109,7 +108,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         {renderStep()}
       </StepTransition>
       <KeyValueMenuModal
-        isVisible={isConfirming && !submission.page && !paidAlready}
+        isVisible={isConfirming && !submission.page && !isPaidAlready}
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}
@@ -125,14 +124,11 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         }
         primaryButton={{ label: t('common.cta.confirm'), onPress: payment.submitBillPayment }}
       />
-      <PopupAlert
-        isVisible={paidAlready !== undefined && !submission.page}
+      <BillPaidAlreadyPopup
+        isVisible={isPaidAlready && !submission.page}
         isLoading={submission.isSubmitting}
-        title={t('payment.errors.ERR_PAY_509.title')}
-        description={t('payment.errors.ERR_PAY_509.description')}
-        primaryButton={{ label: t('payment.billPayment.paidAlready.payAgain'), onPress: paidAlready?.payAgain }}
-        secondaryButton={{ label: t('common.cta.cancel'), onPress: paidAlready?.leaveIt }}
-        onCancel={paidAlready?.leaveIt}
+        onPayAgain={payment.payAgain}
+        onCancel={payment.leavePaid}
       />
       {payment.errorAlert}
     </SubmissionFrame>

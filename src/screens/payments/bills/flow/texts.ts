@@ -4,7 +4,6 @@ const texts = defineTexts({
   'payment.billPayment.title': { en: 'Pay a bill', zh: '繳費' },
   'payment.billPayment.confirm.title': { en: 'Check your payment', zh: '核對繳費資料' },
   'payment.billPayment.confirm.save': { en: 'Save this bill for next time', zh: '儲存此賬單，方便下次繳付' },
-  'payment.billPayment.paidAlready.payAgain': { en: 'Pay again', zh: '再次繳付' },
   'payment.billPayment.details.belowLimit': {
     en: 'This bill takes at least {amountWithCurrency}.',
     zh: '此賬單最少須繳付 {amountWithCurrency}。',

@@ -86,13 +86,11 @@ export function useSubmitBillPayment(data: BillPaymentData) {
   return {
     submission,
     submitBillPayment,
-    /** The same bill, by another phone or a rule. */
-    paidAlready: paidAlready && {
-      payAgain: () => submission.submit({ ...paidAlready, isAnother: true }),
-      leaveIt() {
-        setPaidAlready(undefined);
-        dispatch(setIsConfirming(false));
-      },
+    isPaidAlready: paidAlready !== undefined,
+    payAgain: () => paidAlready && submission.submit({ ...paidAlready, isAnother: true }),
+    leavePaid() {
+      setPaidAlready(undefined);
+      dispatch(setIsConfirming(false));
     },
     result,
     billPayee,

@@ -9,6 +9,7 @@ import { useIsShown } from '#/core/navigation/useIsShown';
 import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BillPaidAlreadyPopup } from '#/domain/payments/errors/BillPaidAlreadyPopup';
 import { moveToPreviousStep } from '#/domain/payments/transfers/moveToNextStep';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
@@ -31,7 +32,9 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const dispatch = useTypedDispatch();
   const { payment, isConfirming } = useTypedSelector((state) => state.payments);
   const { data, stepHistory } = payment;
-  const { submission, shownData, onPressSubmitPayment, errorPopup } = useSubmitPayment(stepProps.accounts);
+  const { submission, shownData, onPressSubmitPayment, isPaidAlready, errorPopup, ...paid } = useSubmitPayment(
+    stepProps.accounts,
+  );
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;
   const isSent = submission.isSubmitting || submission.page !== undefined;
@@ -76,7 +79,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
           </StepTransition>
         </FlowWrapper>
         <Confirmation
-          isVisible={isConfirming && !submission.page && !idle.isIdle}
+          isVisible={isConfirming && !submission.page && !isPaidAlready && !idle.isIdle}
           isLoading={submission.isSubmitting}
           data={shownData}
           banks={stepProps.banks}
@@ -85,6 +88,12 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         />
       </View>
       {moreMenuDomesticPaymentsFlowModal}
+      <BillPaidAlreadyPopup
+        isVisible={isPaidAlready && !submission.page && !idle.isIdle}
+        isLoading={submission.isSubmitting}
+        onPayAgain={paid.payAgain}
+        onCancel={paid.leavePaid}
+      />
       {errorPopup}
       {idle.idleErrorModal}
     </SubmissionFrame>

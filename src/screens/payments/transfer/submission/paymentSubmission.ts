@@ -56,6 +56,7 @@ const TELLS_APART: Record<keyof PaymentOrder['input'], boolean> = {
   purpose: true,
   laisee: false,
   schedule: true,
+  isAnother: false,
 };
 
 // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by
