@@ -68,6 +68,7 @@ journey(
     await page.getByRole('switch', { name: /Only for a trip/ }).click();
     await expect(field(page, 'Daily limit')).toHaveValue(/^0/);
     await tap(page, 'Review');
+    await see(page, /Current limit\s*5,000.00\sHKD/);
     await see(page, 'Every day');
     await tap(page, 'Close');
     await tap(page, 'Back');

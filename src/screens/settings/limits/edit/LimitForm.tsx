@@ -69,8 +69,8 @@ export function LimitForm(props: Props) {
   usePollWhileShown(readLimitsAgain, RETRY_PAUSE, { skip: !isUnanswered || !errorCode });
 
   const value = amount ?? 0;
-  /** What the new figure takes the place of: that of the trip, or the one for every other day. */
-  const current = period ? limit.amount : limit.usualAmount;
+  /** What the new figure takes the place of: that of the trip, also when only the trip ends, or that of every other day. */
+  const current = period || value === limit.usualAmount ? limit.amount : limit.usualAmount;
   const isTooHigh = value > limit.max;
   const isChanged =
     value !== limit.amount ||
