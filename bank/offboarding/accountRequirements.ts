@@ -46,7 +46,7 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       section: 'MONEY',
       title: { en: 'Let pending transactions finish', zh: '等候待處理的交易完成' },
       advice: { en: 'Most finish within three working days.', zh: '大部分交易會於三個工作天內完成。' },
-      destination: 'ACCOUNTS',
+      destination: 'ACTIVITIES',
       isDone: !activitiesOf(bank, customerId).some(mayComeBack),
     },
     {

@@ -140,7 +140,7 @@ test('repaying and cancelling clears credit, loans and insurance, under a debt r
   assert.ok(line);
   const open = () =>
     checklistOf(bank, id)
-      .obstacles.filter(({ destination }) => !['ACCOUNTS', 'INVESTMENTS'].includes(destination))
+      .obstacles.filter(({ destination }) => !['ACCOUNTS', 'ACTIVITIES', 'INVESTMENTS'].includes(destination))
       .map(({ key }) => key)
       .sort();
   assert.deepEqual(open(), ['creditLine', 'insurance', 'loans']);

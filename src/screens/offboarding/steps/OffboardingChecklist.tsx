@@ -1,7 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
-import { type OffboardingDestination, OffboardingSection } from '#/core/graphql/schema.generated';
+import { ActivityStatus, type OffboardingDestination, OffboardingSection } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,8 +14,16 @@ import type { RequirementFragment } from '../offboarding.generated';
 
 const MARK_SIZE = 18;
 
+const UNFINISHED = [
+  ActivityStatus.Pending,
+  ActivityStatus.Processing,
+  ActivityStatus.InTransit,
+  ActivityStatus.OpenOrder,
+];
+
 const OPEN: Record<OffboardingDestination, () => void> = {
   ACCOUNTS: () => NavigationService.navigateWithParams(Routes.AccountHome),
+  ACTIVITIES: () => NavigationService.navigateWithParams(Routes.ActivitiesTabScreen, { statuses: UNFINISHED }),
   CREDIT: () => NavigationService.navigateWithParams(Routes.CreditAccountHomeV2),
   LOANS: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
   INVESTMENTS: () => NavigationService.navigateWithParams(Routes.InvestmentsStack),
