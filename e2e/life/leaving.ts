@@ -39,7 +39,6 @@ async function sellShares(phone: Phone) {
 async function repayLoan(phone: Phone) {
   const { page, bank } = phone;
   await press(page, /Repay your loans/);
-  await press(page, /^Total monthly repayment/);
   await press(page, /^New laptop/);
   await button(page, 'Repay early').click();
   await button(page, 'Next').click();
@@ -49,7 +48,7 @@ async function repayLoan(phone: Phone) {
   const fees = activitiesOf(bank, applicantOf(phone).id).filter(({ category }) => category === 'FeesCharges');
   expect(fees.map(({ amount }) => amount)).toEqual(['200']);
   await button(page, 'Done').click();
-  await goBackTo(page, 'Your loans', 'Borrow', CHECKLIST);
+  await goBackTo(page, 'Your loans', CHECKLIST);
 }
 
 async function repayCredit({ page }: Phone) {

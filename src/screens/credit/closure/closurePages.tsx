@@ -3,12 +3,12 @@ import '../details/texts';
 import { inHkd } from '#/components/numbers/inHkd';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { SwitchAnimation } from '#/domain/cards/spendingAccount/SwitchAnimation';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
+import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import { DependentsNote } from '#/domain/offboarding/DependentsNote';
 import { StepPicture } from '../account/StepPicture';
 import { useCreditDependentsQuery } from './closure.generated';
@@ -60,7 +60,7 @@ export function ClosureError({
     },
     errorCodes.includes(CreditClosureErrorCodes.nonZeroLoc) && {
       label: t('lending.credit.close.error.loans'),
-      onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+      onPress: navigateToLocList,
     },
   ].find(Boolean);
 

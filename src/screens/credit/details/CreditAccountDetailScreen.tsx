@@ -26,6 +26,7 @@ import { checkDPDBlocked } from '#/domain/credit/account/checkDPDBlocked';
 import { type CreditAccountOverview, useCreditAccountBaseData } from '#/domain/credit/account/creditAccountHooks';
 import { getUnusedCredit } from '#/domain/credit/account/getUnusedCredit';
 import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
+import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import { navigateToCreditRepaymentHome } from '#/domain/credit/navigation/repaymentNavigation';
 import { navigateToCreditStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
 import { CreditProgressBar, CreditTileType } from '../account/CreditProgressBar';
@@ -91,7 +92,7 @@ function Details({ account }: { account: CreditAccountOverview }) {
         <CreditTile
           type={CreditTileType.LOAN}
           amount={shown(loanLeft)}
-          onPress={() => NavigationService.navigateWithParams(Routes.LoanHubHome)}
+          onPress={loanLeft > 0 ? navigateToLocList : () => NavigationService.navigateWithParams(Routes.LoanHubHome)}
         />
       </View>
       {isOpen && !account.isDrp && <IncreaseCreditLimit limit={account.creditLimit} format={shown} />}

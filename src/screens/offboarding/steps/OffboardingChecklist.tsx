@@ -10,6 +10,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { navigateToLocList } from '#/domain/credit/navigation/borrowingNavigation';
 import type { RequirementFragment } from '../offboarding.generated';
 
 const MARK_SIZE = 18;
@@ -25,7 +26,7 @@ const OPEN: Record<OffboardingDestination, () => void> = {
   ACCOUNTS: () => NavigationService.navigateWithParams(Routes.AccountHome),
   ACTIVITIES: () => NavigationService.navigateWithParams(Routes.ActivitiesTabScreen, { statuses: UNFINISHED }),
   CREDIT: () => NavigationService.navigateWithParams(Routes.CreditAccountHomeV2),
-  LOANS: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+  LOANS: navigateToLocList,
   INVESTMENTS: () => NavigationService.navigateWithParams(Routes.InvestmentsStack),
   INSURANCE: () => NavigationService.navigateWithParams(Routes.InsuranceHub),
   SCRATCH_CARDS: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
