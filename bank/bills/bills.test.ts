@@ -83,19 +83,25 @@ test('a merchant who lists no bill types can be saved and paid', async (t) => {
 });
 
 test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {
-  const { bank, main, pay, practice, today } = await start(t);
+  const { bank, main, practice, today, ...bills } = await start(t);
+  const pay = (changes: object) => bills.pay({ isAnother: false, ...changes });
   const before = balanceOf(bank, main, 'HKD');
   const tomorrow = { schedule: { startDate: addDays(today, 1) } };
   assert.deepEqual([await pay({}), await pay({}), await pay({ amount: 101 })], [undefined, 'ERR_PAY_509', undefined]);
   assert.deepEqual([await pay(tomorrow), await pay(tomorrow)], [undefined, 'ERR_PAY_509']);
   assert.equal(await pay({ isAnother: true }), undefined);
-  assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '301');
+  assert.equal(await bills.pay({}), undefined, 'a caller who could not answer is not asked');
+  assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '401');
   await practice.advanceClock({ minutes: 61 });
   assert.equal(await pay({}), undefined);
 
   await pay({ amount: 1111 });
   await practice.advanceClock({ minutes: 1 });
   assert.equal(await pay({ amount: 1111 }), undefined, 'the first came back');
+
+  const midnight = Date.parse(startOfDay(addDays(today, 1)));
+  bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
+  assert.equal(await pay({}), 'ERR_PAY_509', 'the planned payment is made this morning');
 });
 
 test('a bill that comes back gives back money and limit', async (t) => {

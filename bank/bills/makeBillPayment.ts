@@ -4,7 +4,7 @@ import { type Execution, executePayment } from '../activities/executePayment.ts'
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
-import { dayOf, HOUR, later } from '../frame/time.ts';
+import { HOUR, later } from '../frame/time.ts';
 import { refusal } from '../payments/refusal.ts';
 import { checkSchedule, nextDayOf, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
@@ -36,10 +36,11 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
 const TWICE_WITHIN = HOUR;
 
 /** By another phone, whose customer still reads the confirmation here, or by a rule. */
-function isOrderedAlready(bank: Bank, order: BillOrder, day: string | undefined): boolean {
+function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  if (day) return bank.state.billRules.some((rule) => isSame(rule.order) && nextDayOf(rule) === day);
+  if (bank.state.billRules.some((rule) => isSame(rule.order) && nextDayOf(rule) === day)) return true;
+  if (day !== bank.clock.today()) return false;
   const since = later(bank.clock.now(), -TWICE_WITHIN);
   return bank.state.billPayments.some(
     ({ order: paid, state, activityIds }) =>
@@ -62,9 +63,10 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
     throw billRefusal('Restricted');
   }
   if (schedule) checkSchedule(bank, schedule);
-  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  const today = bank.clock.today();
+  const isDueNow = !schedule || schedule.startDate === today;
   if (!isDueNow) checkLaterBill(bank, order, schedule.startDate);
-  if (!input.isAnother && isOrderedAlready(bank, order, isDueNow ? undefined : schedule.startDate)) {
+  if (input.isAnother === false && isOrderedAlready(bank, order, schedule?.startDate ?? today)) {
     throw refusal('BillPaidAlready');
   }
   const payment = isDueNow ? payBill(bank, order, pending) : undefined;

@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
-import { loansOf, monthlyTotalOf } from '../accounts/loans.ts';
+import { isOpen, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
 import { LEAVES_NOTHING, monthlyIncomeOf, SHARE_FOR_REPAYMENTS } from '../card/capacity.ts';
 import { checkReviewedPricing, priceLoan } from '../pricing/priceLoan.ts';
 import { applicationsOf, openApplication, submitApplication } from './applications.ts';
@@ -45,8 +45,9 @@ export function applyForInstalmentLoan(
   if (Decimal.min(monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt).lt(0)) {
     throw invalidInput('A debt cannot be below zero.');
   }
+  // One that was declined, cancelled or repaid meanwhile may well be wanted again.
   const twin = findTwin(bank, customerId, input);
-  if (twin && twin.status !== 'TERMINATED') {
+  if (loansOf(bank, customerId).some((loan) => loan.id === twin?.id && isOpen(loan))) {
     throw new BankError('ERR_LOC_103_005', 'The customer has just applied for this loan.');
   }
   checkMayApply(bank, customerId, kind, terms.tncConsent);

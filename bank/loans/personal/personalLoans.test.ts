@@ -73,6 +73,15 @@ test('a second phone that still shows the application does not borrow it again',
   assert.equal(cash().minus(before).toFixed(), '25000');
 });
 
+test('a loan that was cancelled can be taken out again at once', async (t) => {
+  const { apply, practice, cash } = await start(t);
+  const before = cash();
+  assert.equal((await apply(12_000, { requestId: 'one' })).errorCode, undefined);
+  await practice.scenario('carmen', 'loan-cancelled');
+  assert.equal((await apply(12_000, { requestId: 'two' })).errorCode, undefined);
+  assert.equal(cash().minus(before).toFixed(), '12000');
+});
+
 test('a loan can be cancelled for its principal alone until seven days after its payout', async (t) => {
   const { apply, cash, bank, practice } = await start(t);
   for (const [days, taken] of [

@@ -91,7 +91,8 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (isDueNow) checkPayment(bank, order);
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
-  if (isDueNow && order.billNumber && !input.isAnother && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
+  const mayBeTwin = isDueNow && order.billNumber && input.isAnother === false;
+  if (mayBeTwin && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
   confirmSuspect(context, suspectOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;

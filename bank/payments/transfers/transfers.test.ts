@@ -169,7 +169,8 @@ test('a numbered bill that another phone has just paid is paid again only when t
   const { pay, toProxy } = await start(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });
-    return (await pay({ ...address, amount: 742, billNumber: '44021187350', ...more })).error?.errorCode;
+    return (await pay({ ...address, amount: 742, billNumber: '44021187350', isAnother: false, ...more })).error
+      ?.errorCode;
   };
   assert.deepEqual([await bill(), await bill()], [undefined, 'ERR_PAY_509']);
   assert.deepEqual(

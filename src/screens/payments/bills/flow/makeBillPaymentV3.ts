@@ -53,7 +53,7 @@ export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment>
   async send({ chosenEnd: _, ...order }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,
-      variables: { input: { ...order, requestId } },
+      variables: { input: { isAnother: false, ...order, requestId } },
       context: { requestId },
     });
     return verdictOf(data?.makeBillPayment);

@@ -25,7 +25,7 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
     return (await apolloClient.mutate({ mutation: PayUnionPayDocument, variables, context: { requestId } })).data
       ?.payUnionPay;
   }
-  const options = { variables: { input: { ...input, requestId } }, context: { requestId } };
+  const options = { variables: { input: { isAnother: false, ...input, requestId } }, context: { requestId } };
   switch (operation) {
     case 'makePayment':
       return (await apolloClient.mutate({ ...options, mutation: MakePaymentDocument })).data?.makePayment;
