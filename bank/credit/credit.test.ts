@@ -10,7 +10,7 @@ import { mainCardOf } from '../cards/cards.ts';
 import { findRefundable, refund } from '../cards/spend.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { CAST } from '../customer/cast.ts';
-import { printedMoney } from '../documents/printed.ts';
+import { printedDay, printedMoney } from '../documents/printed.ts';
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
 import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -111,6 +111,7 @@ test('whoever misses another minimum while the line is on hold reads what ends t
     told.map(({ title }) => title.en),
     ['Your repayment is overdue', 'Kiv Credit is on hold', 'Kiv Credit is on hold'],
   );
+  assert.match(told[0]?.body.en ?? '', /late fee of 100\.00 HKD\.$/);
 });
 
 test('a rule for the statement balance pays what is left of it on each due date, free of interest', async (t) => {
@@ -213,6 +214,24 @@ test('a monthly rule keeps the 31st, survives a failed run, and is nobody elseâ€
   for (let count = 1; count < 7; count++) await add({ frequency: 'MONTHLY' });
   assert.equal(await grace.errorCode(ADD, { input: input({ frequency: 'MONTHLY' }) }), 'ERR_LEND_REP_201_002');
   await add({});
+});
+
+test('whoever can still pay the minimum in time reads it when a repayment fails', async (t) => {
+  const { bank, goTo, add, statement } = await start(t);
+  const { id: fromAccount } = openAccount(bank, CAST.grace.id, ['HKD'], {
+    kind: 'goal',
+    name: 'Empty',
+    backgroundPattern: '',
+  });
+  const { dueDay } = statement();
+  await add({ frequency: 'MONTHLY', startDate: startOfDay(dueDay), fromAccount });
+  await add({ frequency: 'MONTHLY', startDate: startOfDay(addDays(dueDay, 1)), fromAccount });
+  goTo(addDays(dueDay, 2));
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'CREDIT_REPAYMENT_FAILED');
+  assert.deepEqual(
+    told.slice(-2).map(({ body }) => body.en.match(/Repay at least 100\.00 HKD by (.*) to avoid a late fee/)?.[1]),
+    [printedDay(dueDay).en, undefined],
+  );
 });
 
 test('no rule moves the money of a customer who has left', async (t) => {

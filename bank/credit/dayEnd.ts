@@ -66,15 +66,16 @@ function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
     firstMissedDay: account.arrears?.firstMissedDay ?? day,
   };
   // Whom the bank itself keeps from repaying by hand is not charged for it.
-  if (mayMoveMoney(bank, account.customerId)) {
-    charge(bank, account, BankAccounts.fees, Decimal.min(HIGHEST_LATE_FEE, statement.minimumDue), {
+  const fee = mayMoveMoney(bank, account.customerId) ? Decimal.min(HIGHEST_LATE_FEE, statement.minimumDue) : undefined;
+  if (fee) {
+    charge(bank, account, BankAccounts.fees, fee, {
       __typename: 'ActivityFeeTransaction',
       category: 'FeesCharges',
       activityFeeType: 'LATE_PAYMENT',
     });
   }
   const notifyMissed = isOnHold(account) ? notifyHold : notifyOverdue;
-  notifyMissed(bank, account, statement.remainingMinimum);
+  notifyMissed(bank, account, statement.remainingMinimum, fee);
 }
 
 function setDaysPastDue(bank: Bank, account: CreditAccount, days: number) {

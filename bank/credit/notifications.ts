@@ -49,20 +49,25 @@ export function notifyStatement(bank: Bank, { customerId }: CreditAccount, owed:
   });
 }
 
-export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed: Decimal): void {
+function lateFeeOf(fee: Decimal): Wording {
+  const amount = printedMoney(fee, 'HKD');
+  return { en: `We’ve charged a late fee of ${amount}.`, zh: `我們已收取逾期費用 ${amount}。` };
+}
+
+export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed: Decimal, fee?: Decimal): void {
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_PAYMENT_OVERDUE', {
     title: { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
     body: withReason(
       { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
-      detailsToConfirm(bank, customerId),
+      fee ? lateFeeOf(fee) : detailsToConfirm(bank, customerId),
     ),
     data: {},
   });
 }
 
 /** The line has stopped paying. */
-export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: Decimal): void {
+export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: Decimal, fee?: Decimal): void {
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_PAYMENT_OVERDUE', {
     title: { en: 'Kiv Credit is on hold', zh: 'Kiv 信貸已暫停使用' },
@@ -71,7 +76,7 @@ export function notifyHold(bank: Bank, { customerId }: CreditAccount, missed: De
         en: `It pays for nothing until you have repaid the ${amount} that is overdue.`,
         zh: `償還逾期的 ${amount} 後，即可恢復使用。`,
       },
-      detailsToConfirm(bank, customerId),
+      fee ? lateFeeOf(fee) : detailsToConfirm(bank, customerId),
     ),
     data: {},
   });

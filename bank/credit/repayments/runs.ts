@@ -4,10 +4,11 @@ import { book, type Description, recordFailure } from '../../activities/activiti
 import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { mayCollectFrom, mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
-import { REASONS } from '../../notifications/reasons.ts';
+import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
 import { reviewArrears } from '../dayEnd.ts';
@@ -53,6 +54,19 @@ function reasonFor(failure: RepaymentFailure): Wording {
   return REASONS.account;
 }
 
+/** What can still be done about a repayment that has failed, as long as the minimum is not late. */
+function timeLeft(bank: Bank, account: CreditAccount): Wording | undefined {
+  const statement = statementOf(bank, account);
+  if (!statement || statement.remainingMinimum.isZero() || statement.dueDay < bank.clock.today()) return undefined;
+  if (!mayMoveMoney(bank, account.customerId)) return undefined;
+  const amount = printedMoney(statement.remainingMinimum, 'HKD');
+  const { en, zh } = printedDay(statement.dueDay);
+  return {
+    en: `Repay at least ${amount} by ${en} to avoid a late fee.`,
+    zh: `請於 ${zh}或之前償還最少 ${amount}，以免產生逾期費用。`,
+  };
+}
+
 export function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
   if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
   if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
@@ -79,7 +93,7 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
       )
     : book(bank, transfer, describeRepayment(rule));
   rule.lastRun = { activityId: activity.id, failure };
-  if (failure) notifyFailedRepayment(bank, account, amount, reasonFor(failure));
+  if (failure) notifyFailedRepayment(bank, account, amount, withReason(reasonFor(failure), timeLeft(bank, account)));
   reviewArrears(bank, account);
 }
 

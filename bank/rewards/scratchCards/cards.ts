@@ -108,7 +108,7 @@ export function dealForPurchase(bank: Bank, { id, customerId, amount, timestamp 
     if (new Decimal(amount).lt(campaign.minimumSpend) || !givesCards(bank, campaign, customerId, timestamp)) continue;
     if (!takesPart(bank, campaign, customerId)) continue;
     deal(bank, campaign, customerId, id);
-    notifyNewCard(bank, customerId, campaign.id);
+    notifyNewCard(bank, customerId, campaign);
   }
 }
 

@@ -1,6 +1,7 @@
 import { grouped } from '../../content/figures.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import type { ScratchCampaign } from './campaigns.ts';
 import type { ScratchCard } from './cards.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -10,12 +11,18 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-export const notifyNewCard = (bank: Bank, customerId: string, campaignId: string) =>
+const PRIZES = {
+  ZEPHYR: { en: 'Zephyr miles', zh: ' Zephyr 里數' },
+  CASHBACK: { en: 'cashback', zh: '現金回贈' },
+};
+
+/** One purchase can bring a card of each campaign, so the message says what this one wins. */
+export const notifyNewCard = (bank: Bank, customerId: string, { id: campaignId, programme }: ScratchCampaign) =>
   notify(bank, customerId, 'SCRATCH_CARD_V2', {
     title: { en: 'You’ve got a scratch card', zh: '你獲得一張刮刮卡' },
     body: {
-      en: 'Your purchase brought you a new card. Scratch it to see your prize.',
-      zh: '你的簽賬為你帶來新卡，立即刮開看看獎賞。',
+      en: `Your purchase brought you one that wins ${PRIZES[programme].en}. Scratch it to see how much.`,
+      zh: `你的簽賬為你帶來一張可贏取${PRIZES[programme].zh}的刮刮卡，立即刮開看看。`,
     },
     data: { campaignId, messageCode: 'SCRATCH_CARD_V2' },
   });

@@ -28,9 +28,11 @@ function SavedInstructionListItem({ instruction, onPress }: { instruction: Saved
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text type="Label1MediumBlack">{name}</Text>
-          <Text type="Label1MediumBlack" hasTabularFigures>
-            {amountWithCurrency(amount, currency)}
-          </Text>
+          <View style={styles.amount}>
+            <Text type="Label1MediumBlack" hasTabularFigures>
+              {amountWithCurrency(amount, currency)}
+            </Text>
+          </View>
         </View>
         <View style={styles.line}>
           <Text type="Label2LightGrey700">{rhythm}</Text>
@@ -73,4 +75,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: Spacings.S,
   },
+  amount: { marginLeft: 'auto' },
 });
