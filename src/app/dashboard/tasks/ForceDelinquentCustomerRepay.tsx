@@ -1,3 +1,4 @@
+import { useFirstValue } from '#/components/hooks/useFirstValue';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
@@ -10,9 +11,10 @@ import './texts';
 
 export function ForceDelinquentCustomerRepay({ route }: ScreenProps<'ForceDelinquentCustomerRepay'>) {
   const t = useTranslation();
-  const { data } = useCreditAccountScreenQuery({ fetchPolicy: 'cache-only' });
+  const dpd = useCreditAccountScreenQuery({ fetchPolicy: 'cache-only' }).data?.creditAccount?.creditAccountDpd;
+  const dpdAtFirst = useFirstValue(dpd);
   // A link may have opened the credit page above it, and the customer repaid there.
-  useLeaveWhenSuperseded(route.key, data?.creditAccount?.creditAccountDpd.currentDpd === 0);
+  useLeaveWhenSuperseded(route.key, dpd?.currentDpd === 0 && dpdAtFirst?.currentDpd !== 0);
   const level = route.params?.dpdDueDays || DPD_DUE_DAYS.FIRST_LOGIN_REMINDER;
 
   return (
