@@ -7,7 +7,16 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, addMonthsKeepingMonthEnd, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import {
+  addDays,
+  addMonths,
+  addMonthsKeepingMonthEnd,
+  dayOf,
+  HOUR,
+  later,
+  MINUTE,
+  startOfDay,
+} from '../../frame/time.ts';
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { ordersToPayee } from '../payees/payees.ts';
@@ -125,7 +134,8 @@ export function* instructionsOn(bank: Bank, ending: Ending): Iterable<Dependent>
   }
 }
 
-const reminderTimeOf = (day: string) => runTimeOf(addDays(day, -1));
+/** The bills and direct debits of that morning are paid by then: they may use up the money for the next day's payment. */
+const reminderTimeOf = (day: string) => later(runTimeOf(addDays(day, -1)), MINUTE);
 
 export function addInstruction(bank: Bank, order: Order, schedule: Schedule, runs = 0): Instruction {
   const instruction: Instruction = { id: randomUUID(), order, schedule, runs };
@@ -164,13 +174,10 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
-  const planned = bank.state.paymentInstructions.flatMap((instruction) => {
+  for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
-    return day ? [{ instruction, day }] : [];
-  });
-  // The reminders of a morning come after its payments, which may use up the money for the next day's.
-  for (const { instruction, day } of planned)
+    if (!day) continue;
     yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
-  for (const { instruction, day } of planned)
     if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
+  }
 }

@@ -1,3 +1,4 @@
+import { savedFrom } from '../../accounts/savingRules.ts';
 import type { Activity } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
@@ -64,7 +65,9 @@ function obstacleOn(bank: Bank, order: Order, day: string, earlier: readonly Ord
   const details = detailsToConfirm(bank, order.customerId);
   if (details) return details;
   if (isOverLimit(bank, order, day, earlier)) return RAISE_LIMIT;
-  if (isCovered(bank, order, earlier)) return undefined;
+  // Saving rules run before the payments of their day.
+  const saved = order.currency === 'HKD' ? savedFrom(bank, order.fromAccountId, day) : 0;
+  if (isCovered(bank, order, earlier, saved)) return undefined;
   return payingCreditAccount(bank, order) ? CREDIT_CANNOT_PAY : ADD_MONEY;
 }
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { mainAccountOf } from '../../accounts/accounts.ts';
+import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
@@ -24,6 +24,8 @@ const account = (bankCode: string, accountNumber: string) => ({ account: { bankC
 const LANDLORD = account('803', '335204871');
 const STRANGER = account('801', '400500600');
 const BEN = hongKongPhone('55500102');
+/** In Hong Kong, on a day without payments of the cast. */
+const NOON = { apis: ['Date' as const], now: new Date('2027-04-21T04:00:00Z') };
 
 async function start(t: TestContext) {
   const testBank = await startTestBank(t);
@@ -326,6 +328,7 @@ test('instructions run as the clock passes their days, leave out what cannot be 
 });
 
 test('the reminder of a payment says what would keep it from being made after the others of its day', async (t) => {
+  t.mock.timers.enable(NOON);
   const { bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
   bank.state.paymentInstructions = [];
   const schedule = { startDate: inDays(2) };
@@ -351,6 +354,36 @@ test('the reminder of a payment says what would keep it from being made after th
       'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
       'It would take you over your daily limit, so please raise that before then.',
     ],
+  );
+});
+
+test('the reminder of a payment counts the bills of its own morning, and what is saved before the payment', async (t) => {
+  t.mock.timers.enable(NOON);
+  const { as, bank, pay, inDays, mainOf, balance, practice } = await start(t);
+  Object.assign(bank.state, { paymentInstructions: [], billRules: [], savingRules: [], overseasInstructions: [] });
+  const fromAccountId = mainOf('ada');
+  const bill = { fromAccountId, merchantNo: '9106', billAccount: '55102288', amount: 1500 };
+  await as('ada').read('mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }', {
+    input: { ...bill, requestId: 'bill', schedule: { startDate: inDays(1) } },
+  });
+  // The second one can't be paid, and takes nothing.
+  for (const amount of [800, 9000]) {
+    const terms = { fromAccountId, frequency: 'MONTHLY', startDate: inDays(2), amount };
+    await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
+      input: { requestId: randomUUID(), toAccountId: accountsOf(bank, CAST.ada.id, 'goal')[0]?.id, terms },
+    });
+  }
+  for (const amount of [500, 700]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  const rest = { from: fromAccountId, to: BankAccounts.merchants, unit: 'HKD' } as const;
+  post(bank, { ...rest, amount: balance('ada') - 3000 });
+
+  await practice.advanceClock({ days: 1 });
+  const reminders = bank.state.notifications.filter(
+    ({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION',
+  );
+  assert.deepEqual(
+    reminders.map(({ body }) => body.en.includes('There isn’t enough money')),
+    [false, true],
   );
 });
 
