@@ -1,5 +1,5 @@
 import './texts';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { COMPACT_ROW } from '#/components/listingCard/COMPACT_ROW';
 import { DividedRows } from '#/components/listingCard/DividedRows';
@@ -92,6 +92,8 @@ export function ActivityListCard({ below, ...card }: Props) {
     isShowingPendingActivities: true,
     skip: !filter,
   });
+  // Mostly out of sight at first, so it must not hold up what is above it.
+  const isBelowDue = useDeferredValue(Boolean(filter) && !list.isLoading, false);
 
   return (
     <>
@@ -103,7 +105,7 @@ export function ActivityListCard({ below, ...card }: Props) {
           <EmptyCardBody animationType="NoActivity" description={t('transactions.activityCard.empty')} />
         }
       />
-      {filter && !list.isLoading && below}
+      {isBelowDue && below}
     </>
   );
 }

@@ -6,6 +6,7 @@ import { preloadScreens } from '#/core/navigation/routeTable';
 import { getMainAccountWithBalances } from '#/domain/accounts/data/accountBalances';
 import { useMainAccountDetailQuery } from '#/domain/payments/receiving/mainAccountDetail.generated';
 import { AccountRulesDocument } from '#/domain/payments/rules/accountRules.generated';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { MainAccountDetailScreenComponent } from './MainAccountDetailScreenComponent';
 
 export function MainAccountDetailScreen() {
@@ -16,7 +17,7 @@ export function MainAccountDetailScreen() {
     refetch,
   } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
 
-  useEffect(() => void preloadScreens(Routes.AccountRules, Routes.InterestEarning), []);
+  useEffect(() => void afterPaint().then(() => preloadScreens(Routes.AccountRules, Routes.InterestEarning)), []);
 
   // Spares the rules screen a request for the account.
   useEffect(() => {

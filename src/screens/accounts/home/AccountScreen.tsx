@@ -21,6 +21,7 @@ import {
 } from '#/domain/deposits/newFunds/useCasaNewFundCampaignEnrolments';
 import { useTimeDepositAccounts } from '#/domain/deposits/useTimeDepositAccounts';
 import { navigateToCasaStatementsScreen } from '#/domain/statements/navigateToCasaStatementsScreen';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { CreateSavingSubAccountFlowType } from '../goals/CreateSavingSubAccountFlowType';
 import { navigateToCreateGoal } from '../goals/navigateToCreateGoal';
 import { SharedAccountsEntry } from '../sharedAccounts/home/SharedAccountsEntry';
@@ -60,7 +61,7 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
     accounts.isLoading || timeDeposits.isLoading ? undefined : section,
   );
 
-  useEffect(() => void preloadScreens(Routes.MainAccountDetail), []);
+  useEffect(() => void afterPaint().then(() => preloadScreens(Routes.MainAccountDetail)), []);
 
   const hasRoomForGoal = customer !== undefined && customer.subAccounts.length < MAX_GOALS;
   // Most customers have no enrolment, and the single module shows no skeleton that would vanish again.
