@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['was approved in another window', true, 'Purchase approved'],
   ['nobody has answered', false, 'Time ran out'],
-])('a request that %s says so when its time is up', async (_, isApprovedElsewhere, ending) => {
+])('a request that %s says so when its time is up, also after a failure', async (_, isApprovedElsewhere, ending) => {
   const practice = createPracticeClient(bank.url);
   const store = await bindAs(bank, 'ada');
   await practice.scenario('ada', 'card-verification');
@@ -33,6 +33,10 @@ test.each([
 
   if (isApprovedElsewhere) await answerVerification.send({ stepUpRequestId, approve: true }, 'elsewhere');
   await practice.advanceClock({ seconds: 121 });
+  await practice.addFault({ kind: 'drop', operation: 'RdxRequest' });
   await passTime(121_000);
+  await waitFor(() => expect(screen.getByText('Try again')).toBeOnTheScreen());
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(screen.queryByText('Time left')).toBeNull();
   await waitFor(() => expect(screen.getByText(ending)).toBeOnTheScreen());
 });

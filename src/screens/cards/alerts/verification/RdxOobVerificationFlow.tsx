@@ -139,8 +139,10 @@ function LoadedVerification({ stepUpRequestId }: { stepUpRequestId: string }) {
     useRdxRequestQuery({ variables: { stepUpRequestId }, fetchPolicy: 'no-cache' }),
     ({ rdxRequest }) => rdxRequest,
   );
-  if (data && !hasError) return <Verification request={data} askAgain={refetch} />;
-  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  // What was read before a failure would start the countdown anew.
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !data) return <FullscreenError withNavbar refetch={refetch} />;
+  return <Verification request={data} askAgain={refetch} />;
 }
 
 /** What is approved is what the bank holds under the id, and only the card's owner can read that. */
