@@ -1,6 +1,5 @@
-import { Decimal } from 'decimal.js';
 import { book, recordFailure } from '../activities/activities.ts';
-import { balanceOf, canAfford } from '../activities/ledger.ts';
+import { canAfford } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -54,14 +53,11 @@ export function removeSavingRulesOf(bank: Bank, accountId: string): void {
   bank.state.savingRules = bank.state.savingRules.filter((rule) => !touches(rule, accountId));
 }
 
-/** What the rules of a coming day will take from an account as it is now. One that it can't pay takes nothing. */
-export function savedFrom(bank: Bank, accountId: string, day: string): Decimal {
-  const balance = balanceOf(bank, accountId, 'HKD');
-  return bank.state.savingRules
+/** What the rules of a day are to take from an account, in their order. */
+export const savingsFrom = (bank: Bank, accountId: string, day: string): string[] =>
+  bank.state.savingRules
     .filter((rule) => rule.fromAccountId === accountId && rule.status === 'ACTIVE' && nextRunDate(rule) === day)
-    .map(({ amount }) => amount)
-    .reduce((taken, amount) => (balance.gte(taken.plus(amount)) ? taken.plus(amount) : taken), new Decimal(0));
-}
+    .map(({ amount }) => amount);
 
 const isOver = (rule: SavingRule) => rule.endDate !== undefined && nextRunDate(rule) > rule.endDate;
 

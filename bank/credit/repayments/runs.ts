@@ -8,6 +8,7 @@ import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
@@ -74,6 +75,14 @@ export function amountOf(bank: Bank, account: CreditAccount, { amountType, amoun
   const left = amountType === 'STATEMENT_BALANCE' ? statement?.remaining : statement?.remainingMinimum;
   return Decimal.max(left ?? 0, pastDueOf(bank, account));
 }
+
+/** What the rules that run on a day are to take from an account. */
+export const repaymentsFrom = (bank: Bank, accountId: string, day: string): Decimal[] =>
+  bank.state.creditAccounts.filter(isLive).flatMap((account) =>
+    activeRulesOf(bank, account.id)
+      .filter(({ fromAccount, nextRunDate }) => fromAccount === accountId && nextRunDate && dayOf(nextRunDate) === day)
+      .map((rule) => amountOf(bank, account, rule)),
+  );
 
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
   rule.nextRunDate = runAfterToday(bank, rule);

@@ -1,10 +1,13 @@
-import { savedFrom } from '../../accounts/savingRules.ts';
+import { Decimal } from 'decimal.js';
+import { savingsFrom } from '../../accounts/savingRules.ts';
 import type { Activity } from '../../activities/activities.ts';
-import { sum } from '../../activities/ledger.ts';
+import { balanceOf, sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import { repaymentsFrom } from '../../credit/repayments/runs.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { addDays } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { detailsToConfirm, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { limitInTheWay } from '../limits/limits.ts';
@@ -60,14 +63,23 @@ const ADD_MONEY = {
   zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
 };
 
+/** Credit is repaid on the evening before a day's payments, and savings are moved that morning. What the account can't pay is left out. */
+function spentBefore(bank: Bank, { fromAccountId, currency }: Order, day: string): Decimal {
+  if (currency !== 'HKD') return new Decimal(0);
+  const balance = balanceOf(bank, fromAccountId, currency);
+  const planned = [...repaymentsFrom(bank, fromAccountId, addDays(day, -1)), ...savingsFrom(bank, fromAccountId, day)];
+  return planned.reduce<Decimal>(
+    (spent, amount) => (balance.gte(spent.plus(amount)) ? spent.plus(amount) : spent),
+    new Decimal(0),
+  );
+}
+
 /** What would keep the payment from being made after the `earlier` ones of its day, as things are. */
 function obstacleOn(bank: Bank, order: Order, day: string, earlier: readonly Order[]): Wording | undefined {
   const details = detailsToConfirm(bank, order.customerId);
   if (details) return details;
   if (isOverLimit(bank, order, day, earlier)) return RAISE_LIMIT;
-  // Saving rules run before the payments of their day.
-  const saved = order.currency === 'HKD' ? savedFrom(bank, order.fromAccountId, day) : 0;
-  if (isCovered(bank, order, earlier, saved)) return undefined;
+  if (isCovered(bank, order, earlier, spentBefore(bank, order, day))) return undefined;
   return payingCreditAccount(bank, order) ? CREDIT_CANNOT_PAY : ADD_MONEY;
 }
 

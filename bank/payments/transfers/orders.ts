@@ -120,12 +120,12 @@ export function checkLaterPayment(bank: Bank, order: Order, day: string): void {
   checkLimitsOn(bank, day, limitUseOf(bank, order));
 }
 
-/** Whether the account that pays could pay it now, with its fee, after it has paid `others` and put `saved` aside. */
-export function isCovered(bank: Bank, order: Order, others: readonly Order[] = [], saved: Decimal.Value = 0): boolean {
+/** Whether the account that pays could pay it now, with its fee, after it has paid `others` and `spent`. */
+export function isCovered(bank: Bank, order: Order, others: readonly Order[] = [], spent: Decimal.Value = 0): boolean {
   const paidAlike = others.filter(
     ({ fromAccountId, currency }) => fromAccountId === order.fromAccountId && currency === order.currency,
   );
-  const total = sum([...paidAlike, order].map((each) => feeOf(bank, each).plus(each.amount))).plus(saved);
+  const total = sum([...paidAlike, order].map((each) => feeOf(bank, each).plus(each.amount))).plus(spent);
   const credit = payingCreditAccount(bank, order);
   return credit ? roomOn(bank, credit).gte(total) : canAfford(bank, order.fromAccountId, order.currency, total);
 }

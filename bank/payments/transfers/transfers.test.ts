@@ -8,7 +8,7 @@ import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
-import { addDays, addMonths, dayOf } from '../../frame/time.ts';
+import { addDays, addMonths, dayOf, startOfDay } from '../../frame/time.ts';
 import { startTestBank, until } from '../../testing/startTestBank.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
@@ -357,23 +357,33 @@ test('the reminder of a payment says what would keep it from being made after th
   );
 });
 
-test('the reminder of a payment counts the bills of its own morning, and what is saved before the payment', async (t) => {
+test('the reminder of a payment counts the bills of its own morning, and what is repaid and saved before the payment', async (t) => {
   t.mock.timers.enable(NOON);
-  const { as, bank, pay, inDays, mainOf, balance, practice } = await start(t);
+  const { as, bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
   Object.assign(bank.state, { paymentInstructions: [], billRules: [], savingRules: [], overseasInstructions: [] });
   const fromAccountId = mainOf('ada');
-  const bill = { fromAccountId, merchantNo: '9106', billAccount: '55102288', amount: 1500 };
+  const bill = { fromAccountId, merchantNo: '9106', billAccount: '55102288', amount: 900 };
   await as('ada').read('mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }', {
     input: { ...bill, requestId: 'bill', schedule: { startDate: inDays(1) } },
   });
+  const repayment = { amountType: 'CUSTOM_AMOUNT', frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', amount: 800 };
+  await as('ada').read('mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }', {
+    input: {
+      ...repayment,
+      requestId: 'repayment',
+      fromAccount: fromAccountId,
+      toAccount: credit.id,
+      startDate: startOfDay(inDays(1)),
+    },
+  });
   // The second one can't be paid, and takes nothing.
-  for (const amount of [800, 9000]) {
+  for (const amount of [700, 9000]) {
     const terms = { fromAccountId, frequency: 'MONTHLY', startDate: inDays(2), amount };
     await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
       input: { requestId: randomUUID(), toAccountId: accountsOf(bank, CAST.ada.id, 'goal')[0]?.id, terms },
     });
   }
-  for (const amount of [500, 700]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  for (const amount of [500, 200]) await pay({ amount, schedule: { startDate: inDays(2) } });
   const rest = { from: fromAccountId, to: BankAccounts.merchants, unit: 'HKD' } as const;
   post(bank, { ...rest, amount: balance('ada') - 3000 });
 
