@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { addBillRule } from '../../bank/bills/billRules.ts';
+import { payBill } from '../../bank/bills/payBill.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { addDays, dayOf } from '../../bank/frame/time.ts';
@@ -13,6 +15,19 @@ const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 async function review(page: Page, amount: string) {
   await page.getByRole('textbox', { name: /^Amount/ }).fill(amount);
   await button(page, 'Review').click();
+}
+
+async function payGas(page: Page, account: RegExp) {
+  await (await findBillsEntrance(page)).click();
+  await button(page, 'Pay a bill').click();
+  await page.getByRole('searchbox').fill('gas');
+  await row(page, /Lantern Gas/).click();
+  await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
+  await button(page, 'Next').click();
+  await page.getByRole('radio', { name: account }).click();
+  await button(page, 'Next').click();
+  await review(page, '320.5');
+  await button(page, 'Confirm').click();
 }
 
 journey(
@@ -90,29 +105,41 @@ journey(
   { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
   async (phone) => {
     const { page, practice } = phone;
-    const pay = async (account: RegExp) => {
-      await (await findBillsEntrance(page)).click();
-      await button(page, 'Pay a bill').click();
-      await page.getByRole('searchbox').fill('gas');
-      await row(page, /Lantern Gas/).click();
-      await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
-      await button(page, 'Next').click();
-      await page.getByRole('radio', { name: account }).click();
-      await button(page, 'Next').click();
-      await review(page, '320.5');
-      await button(page, 'Confirm').click();
-    };
     await practice.addFault({ kind: 'lost', operation: 'MakeBillPayment' });
     await practice.addFault({ kind: 'drop', operation: 'BillPaymentOfRequest', times: 2 });
-    await pay(/Main account/);
+    await payGas(page, /Main account/);
     await button(page, 'Check later').click();
     await page.goBack();
 
-    await pay(/Kiv Credit/);
+    await payGas(page, /Kiv Credit/);
     await button(page, 'See the details').click();
     await see(page, 'The merchant may take up to two working days');
     await see(page, 'Main account');
     await expect(page.getByText('Kiv Credit').filter({ visible: true })).toHaveCount(0);
+  },
+);
+
+journey(
+  'Ada is asked before she pays a bill that another phone has just paid',
+  { customer: 'ada', expectedErrors: /ERR_PAY_509/ },
+  async ({ page, bank }) => {
+    const customerId = CAST.ada.id;
+    const order = {
+      customerId,
+      fromAccountId: mainAccountOf(bank, customerId).id,
+      amount: '320.5',
+      currency: 'HKD',
+    } as const;
+    payBill(bank, { ...order, merchantNo: '9106', billAccount: '55102288' });
+    await payGas(page, /Main account/);
+    await see(page, 'Pay this bill twice?');
+    await button(page, 'Cancel').click();
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    expect(bank.state.billPayments).toHaveLength(1);
+    await button(page, 'Pay again').click();
+    await see(page, 'The merchant may take up to two working days');
+    expect(bank.state.billPayments).toHaveLength(2);
   },
 );
 
