@@ -2,12 +2,12 @@ import { type Execution, executePayment } from '../../activities/executePayment.
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
-import type { PaymentInput } from '../../frame/schema.generated.ts';
+import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { dayOf, HOUR, later } from '../../frame/time.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
-import { addInstruction, checkSchedule, stateOfInstruction } from './instructions.ts';
+import { addInstruction, checkSchedule, instructionsOf, stateOfInstruction } from './instructions.ts';
 import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
 import { confirmRecipient, keepChosenBank } from './proxyLookups.ts';
@@ -82,6 +82,17 @@ const isPaidAlready = (bank: Bank, { customerId, billNumber, recipient, amount }
       later(createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
   );
 
+const isPlannedAlready = (bank: Bank, { customerId, recipient, amount, currency }: Order, planned: Schedule) =>
+  instructionsOf(bank, customerId).some(
+    ({ order, schedule }) =>
+      order.recipient.bankCode === recipient.bankCode &&
+      order.recipient.accountNumber === recipient.accountNumber &&
+      order.amount === amount &&
+      order.currency === currency &&
+      schedule.frequency === planned.frequency &&
+      schedule.startDate === planned.startDate,
+  );
+
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
   const { schedule } = input;
   const order = toOrder(bank, customer.id, input);
@@ -91,8 +102,10 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (isDueNow) checkPayment(bank, order);
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
-  const mayBeTwin = isDueNow && order.billNumber && input.isAnother === false;
-  if (mayBeTwin && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
+  if (input.isAnother === false) {
+    if (isDueNow && order.billNumber && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
+    if (schedule?.frequency && isPlannedAlready(bank, order, schedule)) throw refusal('PlannedAlready');
+  }
   confirmSuspect(context, suspectOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;

@@ -181,6 +181,15 @@ test('a numbered bill that another phone has just paid is paid again only when t
   );
 });
 
+test('the same recurring transfer is set up again only when that is meant', async (t) => {
+  const { pay, inDays } = await start(t);
+  const plan = async (more: object = {}) =>
+    (await pay({ schedule: { startDate: inDays(3), frequency: 'MONTHLY' }, isAnother: false, ...more })).error
+      ?.errorCode;
+  assert.deepEqual([await plan(), await plan()], [undefined, 'ERR_PAY_510']);
+  assert.deepEqual([await plan({ amount: 101 }), await plan({ isAnother: true })], [undefined, undefined]);
+});
+
 test('what a bank refuses moves nothing', async (t) => {
   const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await start(t);
   const inAYear = addMonths(inDays(0), 12);

@@ -28,6 +28,7 @@ export const PaymentsErrorCodes = {
   BillPaymentMerchantRestricted: 'ERR_PAY_507',
   BillPaymentMaintenance: 'ERR_PAY_508',
   BillPaidAlready: 'ERR_PAY_509',
+  PlannedAlready: 'ERR_PAY_510',
 } as const;
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
@@ -127,6 +128,10 @@ export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
   [PaymentsErrorCodes.BillPaidAlready]: {
     titleTransKey: 'payment.errors.ERR_PAY_509.title',
     descriptionTransKey: 'payment.errors.ERR_PAY_509.description',
+  },
+  [PaymentsErrorCodes.PlannedAlready]: {
+    titleTransKey: 'payment.errors.ERR_PAY_510.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_510.description',
   },
   [PaymentsErrorCodes.DuplicateBillPayee]: {
     titleTransKey: 'payment.errors.ERR_PAY_505.title',

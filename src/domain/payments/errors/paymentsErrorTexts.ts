@@ -102,11 +102,17 @@ const texts = defineTexts({
     zh: '以內地身份證開立的戶口不能向券商或貸款機構繳費。',
   },
   'payment.errors.ERR_PAY_509.title': { en: 'Pay this bill twice?', zh: '要重複繳費嗎？' },
-  'payment.errors.ERR_PAY_509.payAgain': { en: 'Pay again', zh: '再次繳付' },
+  'payment.errors.ERR_PAY_509.again': { en: 'Pay again', zh: '再次繳付' },
   'payment.errors.ERR_PAY_509.description': {
     en: 'This amount has been paid to the bill within the last hour, or is already planned for that day.',
     zh: '此賬單在過去一小時內已繳付相同金額，或已預設於同日繳付。',
   },
+  'payment.errors.ERR_PAY_510.title': { en: 'Set this up twice?', zh: '要重複設定嗎？' },
+  'payment.errors.ERR_PAY_510.description': {
+    en: 'You already have a recurring transfer to this payee with the same amount and days.',
+    zh: '你已向此收款人設定金額及日期相同的定期轉賬。',
+  },
+  'payment.errors.ERR_PAY_510.again': { en: 'Set up another', zh: '再設定一項' },
 });
 
 declare module '#/core/texts/defineTexts' {

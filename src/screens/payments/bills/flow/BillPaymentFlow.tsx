@@ -13,7 +13,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { BillPaidAlreadyPopup } from '#/domain/payments/errors/BillPaidAlreadyPopup';
+import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
+import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
@@ -124,10 +125,10 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         }
         primaryButton={{ label: t('common.cta.confirm'), onPress: payment.submitBillPayment }}
       />
-      <BillPaidAlreadyPopup
-        isVisible={isPaidAlready && !submission.page}
+      <OrderedAlreadyPopup
+        reason={isPaidAlready && !submission.page ? PaymentsErrorCodes.BillPaidAlready : undefined}
         isLoading={submission.isSubmitting}
-        onPayAgain={payment.payAgain}
+        onRepeat={payment.payAgain}
         onCancel={payment.leavePaid}
       />
       {payment.errorAlert}

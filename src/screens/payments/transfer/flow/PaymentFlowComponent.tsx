@@ -9,7 +9,7 @@ import { useIsShown } from '#/core/navigation/useIsShown';
 import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BillPaidAlreadyPopup } from '#/domain/payments/errors/BillPaidAlreadyPopup';
+import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { moveToPreviousStep } from '#/domain/payments/transfers/moveToNextStep';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
 import { TransitionTypes } from '#/domain/payments/transfers/paymentFlow';
@@ -32,7 +32,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const dispatch = useTypedDispatch();
   const { payment, isConfirming } = useTypedSelector((state) => state.payments);
   const { data, stepHistory } = payment;
-  const { submission, shownData, onPressSubmitPayment, isPaidAlready, errorPopup, ...paid } = useSubmitPayment(
+  const { submission, shownData, onPressSubmitPayment, orderedAlready, errorPopup, ...repeated } = useSubmitPayment(
     stepProps.accounts,
   );
   const isWayBackHeld = useIsWayBackHeld();
@@ -79,7 +79,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
           </StepTransition>
         </FlowWrapper>
         <Confirmation
-          isVisible={isConfirming && !submission.page && !isPaidAlready && !idle.isIdle}
+          isVisible={isConfirming && !submission.page && !orderedAlready && !idle.isIdle}
           isLoading={submission.isSubmitting}
           data={shownData}
           banks={stepProps.banks}
@@ -88,11 +88,11 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         />
       </View>
       {moreMenuDomesticPaymentsFlowModal}
-      <BillPaidAlreadyPopup
-        isVisible={isPaidAlready && !submission.page && !idle.isIdle}
+      <OrderedAlreadyPopup
+        reason={submission.page || idle.isIdle ? undefined : orderedAlready}
         isLoading={submission.isSubmitting}
-        onPayAgain={paid.payAgain}
-        onCancel={paid.leavePaid}
+        onRepeat={repeated.repeat}
+        onCancel={repeated.dismissRepeated}
       />
       {errorPopup}
       {idle.idleErrorModal}

@@ -7,7 +7,7 @@ import { AppError } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { findOrderedAlready, type OrderedAlready } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
@@ -44,7 +44,7 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   const data = useTypedSelector(paymentDataSelector);
   // The form behind follows the balances, and leaves an account that this very payment has emptied.
   const [confirmed, setConfirmed] = useState(data);
-  const [paidAlready, setPaidAlready] = useState<PaymentOrder>();
+  const [repeated, setRepeated] = useState<{ order: PaymentOrder; reason: OrderedAlready }>();
   const { handleError, errorPopup } = usePaymentErrors();
 
   /** What the bank made may be an earlier go at this payment, from another account or worded otherwise. */
@@ -83,16 +83,16 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
       onDone(result, order) {
         tagLocalTransfer(true, undefined, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order);
-        setPaidAlready(undefined);
+        setRepeated(undefined);
         showResult(PaymentStatus.Success, result);
       },
       onRefused(error, order) {
         tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order, error.errorCode);
         dispatch(setErrorCode(error.errorCode));
-        const isPaidAlready = error.errorCode === PaymentsErrorCodes.BillPaidAlready;
-        setPaidAlready(isPaidAlready ? order : undefined);
-        if (isPaidAlready) return;
+        const reason = findOrderedAlready(error.errorCode);
+        setRepeated(reason && { order, reason });
+        if (reason) return;
         if (!wasBookedBack(error)) return showRefusal(error);
         showResult(PaymentStatus.Fail);
       },
@@ -119,17 +119,18 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
     });
   }
 
-  function leavePaid() {
-    setPaidAlready(undefined);
+  function dismissRepeated() {
+    setRepeated(undefined);
     dispatch(setIsConfirming(false));
   }
 
   return {
     submission,
-    isPaidAlready: paidAlready !== undefined,
-    payAgain: () =>
-      paidAlready && submission.submit({ ...paidAlready, input: { ...paidAlready.input, isAnother: true } }),
-    leavePaid,
+    orderedAlready: repeated?.reason,
+    repeat() {
+      if (repeated) submission.submit({ ...repeated.order, input: { ...repeated.order.input, isAnother: true } });
+    },
+    dismissRepeated,
     shownData: isSubmitting || submission.page ? confirmed : data,
     onPressSubmitPayment,
     errorPopup,

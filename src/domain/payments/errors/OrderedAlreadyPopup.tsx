@@ -1,0 +1,31 @@
+import './paymentsErrorTexts';
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { PaymentsErrorCodes } from './PaymentsErrors';
+
+const CODES = [PaymentsErrorCodes.BillPaidAlready, PaymentsErrorCodes.PlannedAlready] as const;
+export type OrderedAlready = (typeof CODES)[number];
+
+export const findOrderedAlready = (errorCode: string): OrderedAlready | undefined =>
+  CODES.find((code) => code === errorCode);
+
+type Props = { reason: OrderedAlready | undefined; isLoading: boolean; onRepeat: () => void; onCancel: () => void };
+
+/** Another phone, or a rule, has already done what was confirmed here. The customer may still mean it. */
+export function OrderedAlreadyPopup({ reason, onRepeat, ...popup }: Props) {
+  const t = useTranslation();
+  // It keeps its words while it fades away.
+  const [code, setCode] = useState<OrderedAlready>(PaymentsErrorCodes.BillPaidAlready);
+  if (reason && reason !== code) setCode(reason);
+  return (
+    <PopupAlert
+      {...popup}
+      isVisible={reason !== undefined}
+      title={t(`payment.errors.${code}.title`)}
+      description={t(`payment.errors.${code}.description`)}
+      primaryButton={{ label: t(`payment.errors.${code}.again`), onPress: onRepeat }}
+      secondaryButton={{ label: t('common.cta.cancel'), onPress: popup.onCancel }}
+    />
+  );
+}
