@@ -46,8 +46,7 @@ export const rewardProgramme: Domain = {
       unlimitedCashbackInfo: (_, __, context) => unlimitedCashbackInfo(context.bank, currentCustomer(context).id),
     },
     Mutation: {
-      setCvpPreference: (_, { cvpProgramPreference }, context) =>
-        setPreference(context, cvpProgramPreference.customerCvpProgramTypeChoice),
+      setCvpPreference: (_, { cvpProgramPreference }, context) => setPreference(context, cvpProgramPreference),
     },
   },
   scenarios: [

@@ -7,7 +7,7 @@ import type { Customer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
-import type { CvpProgramType } from '../../frame/schema.generated.ts';
+import type { CvpProgramPreferenceInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf, endOfDay, firstOfMonth } from '../../frame/time.ts';
 import { membershipsOf } from '../memberships.ts';
 import { notifyMissingMembership } from '../partnerMemberships/notifications.ts';
@@ -52,7 +52,10 @@ export function showFee(bank: Bank, customer: Customer): Decimal {
   return fee;
 }
 
-export async function setPreference(context: Context, choice: CvpProgramType): Promise<boolean> {
+export async function setPreference(
+  context: Context,
+  { customerCvpProgramTypeChoice: choice, reviewedFee }: CvpProgramPreferenceInput,
+): Promise<boolean> {
   await executePayment(context, {
     operation: 'setCvpPreference',
     requestId: context.requestId,
@@ -63,6 +66,9 @@ export async function setPreference(context: Context, choice: CvpProgramType): P
       if (memberships.programme === choice) return {};
 
       const fee = bank.state.shownSwitchingFees[customer.id] ?? feeOf(bank, customer).toFixed();
+      if (reviewedFee?.eq(fee) === false) {
+        throw new BankError('ERR_CVP_003', 'The fee is not the one that the customer reviewed.');
+      }
       const { id: from } = mainAccountOf(bank, customer.id);
       if (Number(fee) > 0) {
         if (!canAfford(bank, from, 'HKD', fee)) throw lacksMoney();

@@ -159,6 +159,8 @@ test('a change costs what the app has shown, and nothing changes without the mon
   const { cvpProgramData } = await as('ben').read(PROGRAMME);
   assert.equal(cvpProgramData.chargingFee, 0);
   await practice.advanceClock({ days: 70 });
+  const late = choose('CASHBACK').replace(' }', ', reviewedFee: 100 }');
+  assert.equal(await as('ben').errorCode(late), 'ERR_CVP_003');
   const before = earned(bank, 'ben').cash;
   await as('ben').read(choose('CASHBACK'));
   assert.equal(earned(bank, 'ben').cash.toFixed(), before.toFixed());

@@ -1,3 +1,5 @@
+import '#/core/errors/codes/texts';
+import '../transfers/errors/texts';
 import './paymentsErrorTexts';
 import { useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -5,6 +5,8 @@ import { useSetCvpPreferenceMutation } from './programme.generated';
 import { refetchCVP3RewardInfo } from './refetchProgramme';
 import { useCvpProgramData } from './useCvpProgramData';
 
+export type ProgrammeChoice = { programme: CvpProgramType; reviewedFee: number };
+
 /** What the customer's card earns, and the way to change it. */
 export function useCvpProgram() {
   const { isCvp3Active, data, loading } = useCvpProgramData();
@@ -13,9 +15,9 @@ export function useCvpProgram() {
   const [setCvpPreference, { loading: isSetCvpPreferenceLoading }] = useSetCvpPreferenceMutation();
 
   /** True once the bank has confirmed. By then every screen that holds the programme shows the new one. */
-  async function updatePreference(choice: CvpProgramType, requestId?: string): Promise<boolean> {
+  async function updatePreference({ programme, reviewedFee }: ProgrammeChoice, requestId?: string): Promise<boolean> {
     const { data: answer } = await setCvpPreference({
-      variables: { cvpProgramPreference: { customerCvpProgramTypeChoice: choice } },
+      variables: { cvpProgramPreference: { customerCvpProgramTypeChoice: programme, reviewedFee } },
       context: { requestId },
     });
     if (!answer?.setCvpPreference) return false;

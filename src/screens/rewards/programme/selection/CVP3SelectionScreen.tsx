@@ -88,7 +88,7 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
 
   function confirm(programme: CvpProgramType) {
     Tagger.track(programmeTaggings.confirmed, { programme: programme.toLowerCase() });
-    submission.submit({ programme });
+    submission.submit({ programme, reviewedFee: chargingFee });
   }
 
   const membership = usePersonalZephyrInfo({ skip: picked !== CvpProgramType.Zephyr });

@@ -3,18 +3,17 @@ import { refetchActivitiesAndBalances } from '#/core/graphql/refetchActivitiesAn
 import type { CvpProgramType } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
 import { CvpProgramDataDocument } from '#/domain/rewards/programme/programme.generated';
-import type { useCvpProgram } from '#/domain/rewards/programme/useCvpProgram';
+import type { ProgrammeChoice, useCvpProgram } from '#/domain/rewards/programme/useCvpProgram';
 
 type UpdatePreference = ReturnType<typeof useCvpProgram>['updatePreference'];
 
 /** A change may cost a fee, so it reaches the bank once. */
-export const setCvpPreference = (
-  updatePreference: UpdatePreference,
-): Submission<{ programme: CvpProgramType }, CvpProgramType> => ({
+export const setCvpPreference = (updatePreference: UpdatePreference): Submission<ProgrammeChoice, CvpProgramType> => ({
   name: 'SetCvpPreference',
+  identify: ({ programme }) => ({ programme }),
   changes: () => 'programme',
-  async send({ programme }, requestId) {
-    return (await updatePreference(programme, requestId)) ? done(programme) : undefined;
+  async send(choice, requestId) {
+    return (await updatePreference(choice, requestId)) ? done(choice.programme) : undefined;
   },
   async find({ order: { programme } }) {
     const { data } = await apolloClient.query({ query: CvpProgramDataDocument, fetchPolicy: 'network-only' });
