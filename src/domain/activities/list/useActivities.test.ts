@@ -66,8 +66,14 @@ test('after a payment the list is read again from its top, and no late page leav
   expect(shown()).toBe('ab');
 
   await loadMore();
-  await answer(4, 'cz');
-  expect(shown()).toBe('abcz');
+  await act(() => void result.current.refetch());
+  await answer(5, 'xa');
+  await answer(4, 'cd');
+  expect(shown()).toBe('xa');
+
+  await loadMore();
+  await answer(6, 'bcz');
+  expect(shown()).toBe('xabcz');
   expect(result.current).toMatchObject({ hasNextPage: false, isFetchingMore: false });
-  expect(askedAfter()).toEqual([undefined, 'd', 'f', undefined, 'b']);
+  expect(askedAfter()).toEqual([undefined, 'd', 'f', undefined, 'b', undefined, 'a']);
 });
