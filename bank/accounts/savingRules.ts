@@ -53,11 +53,11 @@ export function removeSavingRulesOf(bank: Bank, accountId: string): void {
   bank.state.savingRules = bank.state.savingRules.filter((rule) => !touches(rule, accountId));
 }
 
-/** What the rules of a day are to take from an account, in their order. */
-export const savingsFrom = (bank: Bank, accountId: string, day: string): string[] =>
-  bank.state.savingRules
-    .filter((rule) => rule.fromAccountId === accountId && rule.status === 'ACTIVE' && nextRunDate(rule) === day)
-    .map(({ amount }) => amount);
+/** Those of a customer that will run on a coming day, in their order. */
+export const savingRulesOn = (bank: Bank, customerId: string, day: string) =>
+  bank.state.savingRules.filter(
+    (rule) => rule.customerId === customerId && rule.status === 'ACTIVE' && nextRunDate(rule) === day,
+  );
 
 const isOver = (rule: SavingRule) => rule.endDate !== undefined && nextRunDate(rule) > rule.endDate;
 

@@ -76,13 +76,20 @@ export function amountOf(bank: Bank, account: CreditAccount, { amountType, amoun
   return Decimal.max(left ?? 0, pastDueOf(bank, account));
 }
 
-/** What the rules that run on a day are to take from an account. */
-export const repaymentsFrom = (bank: Bank, accountId: string, day: string): Decimal[] =>
-  bank.state.creditAccounts.filter(isLive).flatMap((account) =>
-    activeRulesOf(bank, account.id)
-      .filter(({ fromAccount, nextRunDate }) => fromAccount === accountId && nextRunDate && dayOf(nextRunDate) === day)
-      .map((rule) => amountOf(bank, account, rule)),
-  );
+/** What the rules of a coming day will take from an account, as things are. One that would fail takes nothing. */
+export function repaidFrom(bank: Bank, accountId: string, day: string): Decimal {
+  let repaid = new Decimal(0);
+  for (const account of bank.state.creditAccounts.filter(isLive)) {
+    for (const rule of activeRulesOf(bank, account.id)) {
+      if (rule.fromAccount !== accountId || !rule.nextRunDate || dayOf(rule.nextRunDate) !== day) continue;
+      const asked = amountOf(bank, account, rule);
+      // What one rule has repaid is no longer owed when the next one runs.
+      const total = rule.amountType === 'CUSTOM_AMOUNT' ? repaid.plus(asked) : Decimal.max(repaid, asked);
+      if (!findFailure(bank, account, accountId, total)) repaid = total;
+    }
+  }
+  return repaid;
+}
 
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
   rule.nextRunDate = runAfterToday(bank, rule);

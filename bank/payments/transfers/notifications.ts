@@ -1,9 +1,9 @@
 import { Decimal } from 'decimal.js';
-import { savingsFrom } from '../../accounts/savingRules.ts';
+import { savingRulesOn } from '../../accounts/savingRules.ts';
 import type { Activity } from '../../activities/activities.ts';
-import { balanceOf, sum } from '../../activities/ledger.ts';
+import { canAfford, sum } from '../../activities/ledger.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { repaymentsFrom } from '../../credit/repayments/runs.ts';
+import { repaidFrom } from '../../credit/repayments/runs.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -63,15 +63,21 @@ const ADD_MONEY = {
   zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
 };
 
-/** Credit is repaid on the evening before a day's payments, and savings are moved that morning. What the account can't pay is left out. */
-function spentBefore(bank: Bank, { fromAccountId, currency }: Order, day: string): Decimal {
+/**
+ * What an account will have spent, less what it will have got, when a day's payments begin: credit is repaid on the
+ * evening before, and savings are moved that morning. What an account can't pay is left out.
+ */
+function spentBefore(bank: Bank, { customerId, fromAccountId, currency }: Order, day: string): Decimal {
   if (currency !== 'HKD') return new Decimal(0);
-  const balance = balanceOf(bank, fromAccountId, currency);
-  const planned = [...repaymentsFrom(bank, fromAccountId, addDays(day, -1)), ...savingsFrom(bank, fromAccountId, day)];
-  return planned.reduce<Decimal>(
-    (spent, amount) => (balance.gte(spent.plus(amount)) ? spent.plus(amount) : spent),
-    new Decimal(0),
-  );
+  const spent: Record<string, Decimal> = {};
+  const spentOf = (accountId: string) => (spent[accountId] ??= repaidFrom(bank, accountId, addDays(day, -1)));
+  for (const { fromAccountId: from, toAccountId: to, amount } of savingRulesOn(bank, customerId, day)) {
+    const total = spentOf(from).plus(amount);
+    if (!canAfford(bank, from, 'HKD', total)) continue;
+    spent[from] = total;
+    spent[to] = spentOf(to).minus(amount);
+  }
+  return spentOf(fromAccountId);
 }
 
 /** What would keep the payment from being made after the `earlier` ones of its day, as things are. */

@@ -82,15 +82,17 @@ const isPaidAlready = (bank: Bank, { customerId, billNumber, recipient, amount }
       later(createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
   );
 
-const isPlannedAlready = (bank: Bank, { customerId, recipient, amount, currency }: Order, planned: Schedule) =>
-  instructionsOf(bank, customerId).some(
+const isPlannedAlready = (bank: Bank, planned: Order, { frequency, startDate }: Schedule) =>
+  instructionsOf(bank, planned.customerId).some(
     ({ order, schedule }) =>
-      order.recipient.bankCode === recipient.bankCode &&
-      order.recipient.accountNumber === recipient.accountNumber &&
-      order.amount === amount &&
-      order.currency === currency &&
-      schedule.frequency === planned.frequency &&
-      schedule.startDate === planned.startDate,
+      order.recipient.bankCode === planned.recipient.bankCode &&
+      order.recipient.accountNumber === planned.recipient.accountNumber &&
+      order.billNumber === planned.billNumber &&
+      order.merchantReference === planned.merchantReference &&
+      order.amount === planned.amount &&
+      order.currency === planned.currency &&
+      schedule.frequency === frequency &&
+      schedule.startDate === startDate,
   );
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {

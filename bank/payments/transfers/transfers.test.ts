@@ -187,7 +187,10 @@ test('the same recurring transfer is set up again only when that is meant', asyn
     (await pay({ schedule: { startDate: inDays(3), frequency: 'MONTHLY' }, isAnother: false, ...more })).error
       ?.errorCode;
   assert.deepEqual([await plan(), await plan()], [undefined, 'ERR_PAY_510']);
-  assert.deepEqual([await plan({ amount: 101 }), await plan({ isAnother: true })], [undefined, undefined]);
+  assert.deepEqual(
+    [await plan({ amount: 101 }), await plan({ billNumber: '44021187351' }), await plan({ isAnother: true })],
+    [undefined, undefined, undefined],
+  );
 });
 
 test('what a bank refuses moves nothing', async (t) => {
@@ -405,6 +408,48 @@ test('the reminder of a payment counts the bills of its own morning, and what is
     [false, true],
   );
 });
+
+for (const { name, repayments, balance: had } of [
+  { name: 'a debt is repaid once', repayments: { MINIMUM_AMOUNT_DUE: 0, STATEMENT_BALANCE: 0 }, balance: 11_600 },
+  { name: 'the credit line refuses a repayment', repayments: { CUSTOM_AMOUNT: 63_000 }, balance: 63_050 },
+]) {
+  test(`the reminder of a payment asks for no money that will be there: ${name}, and a goal is filled first`, async (t) => {
+    t.mock.timers.enable(NOON);
+    const { as, bank, pay, inDays, mainOf, credit, practice } = await start(t);
+    Object.assign(bank.state, { paymentInstructions: [], billRules: [], savingRules: [], repaymentRules: [] });
+    const [main, goal] = [mainOf('ada'), accountsOf(bank, CAST.ada.id, 'goal')[0]?.id ?? ''];
+    for (const [amountType, amount] of Object.entries(repayments)) {
+      await as('ada').read(
+        'mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }',
+        {
+          input: {
+            ...{ amountType, amount, frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', requestId: randomUUID() },
+            ...{ fromAccount: main, toAccount: credit.id, startDate: startOfDay(inDays(1)) },
+          },
+        },
+      );
+    }
+    const terms = { fromAccountId: main, frequency: 'MONTHLY', startDate: inDays(2), amount: 500 };
+    await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
+      input: { requestId: randomUUID(), toAccountId: goal, terms },
+    });
+    for (const [fromAccountId, rest] of Object.entries({ [main]: had, [goal]: 50 })) {
+      await pay({ fromAccountId, schedule: { startDate: inDays(2) } });
+      const surplus = balanceOf(bank, fromAccountId, 'HKD').minus(rest);
+      const [from, to] = surplus.gt(0)
+        ? [fromAccountId, BankAccounts.merchants]
+        : [BankAccounts.merchants, fromAccountId];
+      post(bank, { from, to, unit: 'HKD', amount: surplus.abs() });
+    }
+
+    await practice.advanceClock({ days: 2 });
+    const told = bank.state.notifications.filter(({ messageCode }) => /PAYMENT_TRANSACTION/.test(messageCode));
+    assert.deepEqual(
+      told.slice(-4).map(({ title, body }) => [title.en, body.en.includes('There isn’t enough money')]),
+      [...Array(2).fill(['Payment tomorrow', false]), ...Array(2).fill(['Transfer sent', false])],
+    );
+  });
+}
 
 test('a number of payments counts those that were made, until three in a row have failed', async (t) => {
   const { bank, pay, toProxy, inDays, practice } = await start(t);
