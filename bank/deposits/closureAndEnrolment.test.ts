@@ -53,16 +53,25 @@ test('a deposit for days is never renewed, and one for months can be told to', a
   assert.throws(() => change('DAY', 'RENEW_PRINCIPAL'), { errorCode: 'ERR_DEP_TIME_001' });
 });
 
-test('what was to happen at an end that has passed does not count for the next', async (t) => {
-  const { bank } = await startTestBank(t);
-  const deposit = timeDepositsOf(bank, CAST.ada.id).find(({ tenorUnit }) => tenorUnit === 'MONTH') ?? assert.fail();
+test('what was decided about a term that has ended does not count for the next', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const deposit =
+    timeDepositsOf(bank, CAST.ada.id).find(
+      ({ tenorUnit, principalAmount }) => tenorUnit === 'MONTH' && principalAmount === '50000',
+    ) ?? assert.fail();
   Object.assign(deposit, { renewalStrategy: 'RENEW_PRINCIPAL' });
   const stop = (reviewedMaturityDate: string) =>
     changeRenewal(bank, CAST.ada.id, { accountId: deposit.id, renewalStrategy: 'NO_RENEWAL', reviewedMaturityDate });
+  const close = (reviewedMaturityDate: string) =>
+    as('ada').send(CLOSE, {
+      input: { requestId: randomUUID(), accountId: deposit.id, reviewedFee: 500, reviewedMaturityDate },
+    });
   const reviewed = startOfDay(deposit.maturityDay);
   bank.clock.advance(Date.parse(reviewed) - bank.clock.now().getTime() + SECOND);
-  assert.throws(() => stop(reviewed), { additionalData: { reason: 'RENEWED' } });
-  assert.equal(stop(startOfDay(deposit.maturityDay)).renewalStrategy, 'NO_RENEWAL');
+  const renewed = startOfDay(deposit.maturityDay);
+  assert.throws(() => stop(reviewed), { errorCode: 'ERR_DEP_TIME_004' });
+  assert.equal((await close(reviewed)).error?.errorCode, 'ERR_DEP_TIME_004');
+  assert.equal(stop(renewed).renewalStrategy, 'NO_RENEWAL');
 });
 
 function enrol({ as, bank }: TestBank, name: CastName, change: object) {

@@ -20,13 +20,19 @@ export function openedDeposit(bank: Bank, customerId: string, id: string): TimeD
   return deposit;
 }
 
+/** What was decided for a term that has ended doesn't count for the next. */
+function checkTerm({ maturityDay }: TimeDeposit, reviewedMaturityDate: string | null | undefined): void {
+  if (reviewedMaturityDate && dayOf(reviewedMaturityDate) !== maturityDay)
+    throw new BankError('ERR_DEP_TIME_004', 'The time deposit has been renewed since.');
+}
+
 export function changeRenewal(
   bank: Bank,
   customerId: string,
   { accountId, renewalStrategy, reviewedMaturityDate }: TimeDepositRenewalInput,
 ): TimeDeposit {
   const deposit = openedDeposit(bank, customerId, accountId);
-  if (reviewedMaturityDate && dayOf(reviewedMaturityDate) !== deposit.maturityDay) throw refusal('RENEWED');
+  checkTerm(deposit, reviewedMaturityDate);
   if (renewalStrategy !== 'NO_RENEWAL' && !canRenew(deposit)) throw refusal('RENEWAL_NOT_OFFERED');
   return Object.assign(deposit, { renewalStrategy });
 }
@@ -45,8 +51,10 @@ export function simulateClosure(bank: Bank, customerId: string, id: string) {
   };
 }
 
-function close({ bank, customer, pending }: Execution, { requestId, accountId, reviewedFee }: CloseTimeDepositInput) {
+function close({ bank, customer, pending }: Execution, input: CloseTimeDepositInput) {
+  const { requestId, accountId, reviewedFee, reviewedMaturityDate } = input;
   const deposit = openedDeposit(bank, customer.id, accountId);
+  checkTerm(deposit, reviewedMaturityDate);
   const fee = feeOf(bank, deposit);
   if (fee.gte(deposit.principalAmount)) throw new BankError('ERR_DEP_TIME_002', 'The fee would take the principal.');
   if (fee.gt(reviewedFee)) throw refusal('FEE_CHANGED');

@@ -5,6 +5,7 @@ export const TimeDepositErrorCodes = {
   generic: 'ERR_DEP_TIME_001',
   feeGreaterThanPrincipal: 'ERR_DEP_TIME_002',
   termsChanged: 'ERR_DEP_TIME_003',
+  renewed: 'ERR_DEP_TIME_004',
 } as const;
 export type TimeDepositErrorCodes = (typeof TimeDepositErrorCodes)[keyof typeof TimeDepositErrorCodes];
 
@@ -21,5 +22,10 @@ export const TimeDepositErrors: TErrorsMap<TimeDepositErrorCodes> = {
   [TimeDepositErrorCodes.termsChanged]: {
     titleTransKey: 'errors.ERR_DEP_TIME_003.title',
     descriptionTransKey: 'errors.ERR_DEP_TIME_003.description',
+  },
+  [TimeDepositErrorCodes.renewed]: {
+    titleTransKey: 'errors.ERR_DEP_TIME_004.title',
+    descriptionTransKey: 'errors.ERR_DEP_TIME_004.description',
+    primaryBtnTransKey: 'errors.ERR_DEP_TIME_004.primaryBtn.label',
   },
 };

@@ -17,6 +17,12 @@ const texts = defineTexts({
     en: 'We haven’t opened your deposit. Please check the new figures, and confirm again if they suit you.',
     zh: '存款尚未開立。請核對最新資料，如接受請再次確認。',
   },
+  'errors.ERR_DEP_TIME_004.title': { en: 'This deposit has been renewed', zh: '這筆存款已經續期' },
+  'errors.ERR_DEP_TIME_004.description': {
+    en: 'Your choice was for the term that has just ended, so we haven’t changed the new one. Please check it, and choose again.',
+    zh: '你的指示適用於剛到期的存款期，因此新的存款期並無更改。請先查看，再作選擇。',
+  },
+  'errors.ERR_DEP_TIME_004.primaryBtn.label': { en: 'See the new term', zh: '查看新存款期' },
 });
 
 declare module '#/core/texts/defineTexts' {

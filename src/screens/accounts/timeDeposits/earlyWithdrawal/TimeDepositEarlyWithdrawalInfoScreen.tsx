@@ -44,7 +44,11 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
 
   function confirm() {
     modal.hide();
-    submission.submit({ accountId: deposit.id, reviewedFee: simulation.earlyClosureFee });
+    submission.submit({
+      accountId: deposit.id,
+      reviewedFee: simulation.earlyClosureFee,
+      reviewedMaturityDate: deposit.maturityDate,
+    });
   }
 
   const loss = zephyr

@@ -13,7 +13,9 @@ function verdictOf(closure: TimeDepositClosureFragment | null | undefined) {
   return closure.status === TimeDepositClosureStatus.Rejected ? refused(TimeDepositErrorCodes.generic) : done(closure);
 }
 
-export const closeTimeDeposit: Submission<{ accountId: string; reviewedFee: number }, TimeDepositClosureFragment> = {
+type Closure = { accountId: string; reviewedFee: number; reviewedMaturityDate: string | null };
+
+export const closeTimeDeposit: Submission<Closure, TimeDepositClosureFragment> = {
   name: 'CloseTimeDeposit',
   identify: ({ accountId }) => accountId,
 
