@@ -333,6 +333,23 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   assert.equal(pay('1'), 'creditLimit', 'the owner’s own money is not for others');
 });
 
+test('a supplementary card pays until its last day, and then the one that was sent ahead', async (t) => {
+  const { bank } = await start(t);
+  const [holder = assert.fail()] = cardholdersOf(bank, CAST.ada.id).filter(({ isPending }) => !isPending);
+  const old = holder.card ?? assert.fail();
+  const goTo = (day: string) => bank.clock.advance(Date.parse(startOfDay(day)) - bank.clock.now().getTime());
+  const month = addMonths(firstOfMonth(bank.clock.today()), 3);
+  old.expiry = monthAndYear(month);
+
+  goTo(addDays(addMonths(month, 1), -1));
+  assert.equal(holder.card, old);
+  const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'SUPPLEMENTARY_CARD_INVITATION');
+  assert.match(told?.body.en ?? '', new RegExp(`ending ${old.last4} works until`));
+  goTo(addMonths(month, 1));
+  assert.notEqual(holder.card, old);
+  assert.equal(spendAsCardholder(bank, holder, { merchant: 'Shop', amount: '10' })?.declined, undefined);
+});
+
 test('a bill that was moved to the card is charged to it each month, until the card ends', async (t) => {
   const { bank, practice, send, cardOf } = await start(t);
   await send('ada', MOVE, { input: { accountIds: ['subscription-1'], hasConsented: true } });

@@ -10,7 +10,7 @@ import type {
   LinkedAccountType,
   ProductRef,
 } from '../frame/schema.generated.ts';
-import { addMonths, dayOf, startOfDay } from '../frame/time.ts';
+import { addDays, addMonths, dayOf, startOfDay } from '../frame/time.ts';
 import { nameOnCard } from './nameOnCard.ts';
 import { refusal } from './refusal.ts';
 
@@ -83,6 +83,8 @@ export const monthAndYear = (day: string) => `${day.slice(5, 7)}/${day.slice(2, 
 
 /** The first day of the month that a card is still good for. */
 export const expiryMonthOf = ({ expiry }: Card) => `20${expiry.slice(3)}-${expiry.slice(0, 2)}-01`;
+
+export const lastDayOf = (card: Card) => addDays(addMonths(expiryMonthOf(card), 1), -1);
 
 function passesLuhn(number: string): boolean {
   const values = [...number].reverse().map((digit, place) => Number(digit) * (1 + (place % 2)));

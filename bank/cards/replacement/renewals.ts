@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { tradingDayFrom } from '../../trading/market/calendar.ts';
-import { type Card, type CardOrder, cardsOf, expiryMonthOf, mainCardOf, monthAndYear } from '../cards.ts';
+import { type Card, type CardOrder, cardsOf, expiryMonthOf, lastDayOf, mainCardOf, monthAndYear } from '../cards.ts';
 import { postCard } from '../delivery.ts';
 import { CONFIRM_ADDRESS, notifyAddressWanted, notifyCardOrdered } from './notifications.ts';
 
@@ -27,6 +27,9 @@ declare module '../../frame/domain.ts' {
 /** A renewal opens on the first of the month, this many months before the card's last. */
 const MONTHS_AHEAD = 2;
 const MORNING = 10 * HOUR;
+
+export const renewalTimeOf = (card: Card) => later(startOfDay(addMonths(expiryMonthOf(card), -MONTHS_AHEAD)), MORNING);
+
 const DAYS_TO_CONFIRM = 7;
 /** Or the next day on which there is post. */
 const DAYS_TO_DELIVER = 10;
@@ -47,7 +50,7 @@ function openRenewal(bank: Bank, card: Card): void {
   bank.state.cardRenewals.push({
     cardRenewalId: randomUUID(),
     customerId: card.customerId,
-    cardExpiryDate: endOfDay(addDays(addMonths(expiryMonthOf(card), 1), -1)),
+    cardExpiryDate: endOfDay(lastDayOf(card)),
     addressConfirmationDeadline: endOfDay(addDays(bank.clock.today(), DAYS_TO_CONFIRM)),
     confirmed: false,
   });
@@ -79,7 +82,7 @@ export function* dueRenewals(bank: Bank): Iterable<DueWork> {
     const newest = cardsOf(bank, customerId).findLast(({ isRetired }) => !isRetired);
     if (card !== newest || openRenewalOf(bank, customerId)) continue;
     yield {
-      at: later(startOfDay(addMonths(expiryMonthOf(card), -MONTHS_AHEAD)), MORNING),
+      at: renewalTimeOf(card),
       run() {
         openRenewal(bank, card);
         notifyAddressWanted(bank, customerId);

@@ -22,6 +22,8 @@ export interface Cardholder {
   isPending: boolean;
   /** Made once they have accepted. It ends with this record. */
   card?: Card;
+  /** In the post, or waiting for that one's last day. */
+  nextCard?: Card;
   /** What was bought with it. */
   purchaseIds?: string[];
 }

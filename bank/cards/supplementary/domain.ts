@@ -11,7 +11,7 @@ import {
   removeCardholder,
   spendAsCardholder,
 } from './cardholders.ts';
-import { answerInvitation, notifyRemoved, sendInvitation } from './invitations.ts';
+import { answerInvitation, dueSupplementaryRenewals, notifyRemoved, sendInvitation } from './invitations.ts';
 
 const answering = (name: string, description: string, isAccepted: boolean): Scenario => ({
   name,
@@ -50,6 +50,7 @@ export const supplementaryCards: Domain = {
       },
     ];
   },
+  dueWork: dueSupplementaryRenewals,
   dependents: cardholdersOn,
   resolvers: {
     Query: {

@@ -1,10 +1,14 @@
 import { languageOf } from '../../content/DomainContent.ts';
 import { grouped } from '../../content/figures.ts';
 import { formatPhoneNumber } from '../../customer/customer.ts';
+import { printedDay } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
 import { sendMessage } from '../../frame/inbox.ts';
+import { addDays, startOfDay } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { makeSupplementaryCard } from '../cards.ts';
+import { type Card, lastDayOf, makeSupplementaryCard } from '../cards.ts';
+import { renewalTimeOf } from '../replacement/renewals.ts';
 import type { Cardholder } from './cardholders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -47,15 +51,23 @@ export function notifyRemoved(bank: Bank, { ownerId, customerId, isPending }: Ca
   });
 }
 
-function sendCard(bank: Bank, holder: Cardholder): void {
-  const [owner, invited] = [bank.state.customers[holder.ownerId], bank.state.customers[holder.customerId]];
-  if (!owner || !invited) return;
-  holder.card = makeSupplementaryCard(bank, owner, invited);
-  const [from, { last4 }] = [`${owner.firstName} ${owner.lastName}`, holder.card];
-  const body = {
+/** Also the one that follows a card whose years are over. */
+function sendCard(bank: Bank, { ownerId, customerId, card: before }: Cardholder): Card {
+  const [owner, invited] = [bank.state.customers[ownerId], bank.state.customers[customerId]];
+  if (!owner || !invited) throw new Error('A supplementary card needs two customers.');
+  const card = makeSupplementaryCard(bank, owner, invited);
+  const [from, { last4 }] = [`${owner.firstName} ${owner.lastName}`, card];
+  const sent = {
     en: `Your supplementary card from ${from}, ending ${last4}, is in the post. You can use it as soon as it arrives.`,
     zh: `${from} 為你申請的附屬卡（尾號 ${last4}）已寄出，收到後即可使用。`,
   };
+  const lastDay = before && printedDay(lastDayOf(before));
+  const body = lastDay
+    ? {
+        en: `${sent.en} The one ending ${before.last4} works until ${lastDay.en}.`,
+        zh: `${sent.zh}尾號 ${before.last4} 的舊卡有效至 ${lastDay.zh}。`,
+      }
+    : sent;
   notify(bank, invited.id, 'SUPPLEMENTARY_CARD_INVITATION', {
     title: { en: 'Supplementary card', zh: '附屬卡' },
     body,
@@ -67,13 +79,28 @@ function sendCard(bank: Bank, holder: Cardholder): void {
     customerId: invited.id,
     text: body[languageOf(invited.preferences.locale)],
   });
+  return card;
+}
+
+/** The next card is sent well before the old one ends, and takes its place then. */
+export function* dueSupplementaryRenewals(bank: Bank): Iterable<DueWork> {
+  for (const holder of bank.state.cardholders) {
+    const { card, nextCard } = holder;
+    if (!card) continue;
+    yield nextCard
+      ? {
+          at: startOfDay(addDays(lastDayOf(card), 1)),
+          run: () => void Object.assign(holder, { card: nextCard, nextCard: undefined }),
+        }
+      : { at: renewalTimeOf(card), run: () => void Object.assign(holder, { nextCard: sendCard(bank, holder) }) };
+  }
 }
 
 export function answerInvitation(bank: Bank, holder: Cardholder, isAccepted: boolean): void {
   const { ownerId, name } = holder;
   if (isAccepted) {
     holder.isPending = false;
-    sendCard(bank, holder);
+    holder.card = sendCard(bank, holder);
   } else {
     bank.state.cardholders = bank.state.cardholders.filter((other) => other !== holder);
   }
