@@ -4,6 +4,7 @@ import '#/domain/payments/rules/texts';
 import './texts';
 import '../pullFunds/texts';
 import '../bills/hub/texts';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { CardsPage } from '#/components/cardPage/CardsPage';
 import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -25,12 +26,17 @@ export function PaymentRulesScreen() {
   const { transfers, directDebits, ...payments } = usePaymentRules();
   const bills = useBillPaymentRules();
   const pulls = useFundsPullRules();
-  const accountId = useDepositAccounts().customer?.mainAccount.id;
-  const { rules: accountRules, ...linked } = useAccountRules(accountId);
-  const savings = useAllSavingRules();
+  const accounts = useDepositAccounts();
+  const { rules: accountRules, ...linked } = useAccountRules(accounts.customer?.mainAccount.id);
+  const allSavings = useAllSavingRules();
   const { recurringOrders, ...exchanges } = useRecurringOrders(RecurringFxOrderStatus.Open);
   const credit = useCreditRules();
   const links = accountRules?.filter((rule) => '__typename' in rule && rule.__typename === 'Edda');
+  const savings = {
+    rules: allSavings.rules && links && [...allSavings.rules, ...links],
+    hasError: allSavings.hasError || linked.hasError || accounts.hasError,
+    refetch: () => Promise.all([allSavings.refetch(), linked.refetch(), accounts.refetch()]),
+  };
   const hasCreditError = credit.rulesError || credit.accountsError;
   const refetchCredit = () => Promise.all([credit.rulesRefetch(), credit.accountRefetch()]);
 
@@ -42,77 +48,93 @@ export function PaymentRulesScreen() {
         bills.refetch,
         pulls.refetch,
         savings.refetch,
-        linked.refetch,
         exchanges.refetch,
         refetchCredit,
       ]}
     >
-      <RulesModule
-        {...payments}
-        title={t('payment.rules.section.transfers')}
-        rules={transfers}
-        skeletonLoadingCount={2}
-        noItemsDescriptionTS="payment.rules.section.transfers.empty"
-        noItemsButtonProps={{
-          label: t('payment.rules.section.transfers.add'),
-          onPress: () => NavigationService.navigateWithParams(Routes.TransferActionScreen),
-        }}
-      />
-      <RulesModule
-        {...bills}
-        title={t('payment.rules.section.bills')}
-        maxCount={MAX_RULES}
-        noItemsDescriptionTS="payment.billPayment.rules.empty"
-        noItemsButtonProps={{
-          label: t('payment.billPayment.hub.action.pay'),
-          onPress: () => NavigationService.navigateWithParams(Routes.BillPaymentActionScreen),
-        }}
-        onSeeAll={() => NavigationService.navigateWithParams(Routes.BillPaymentRules)}
-      />
-      {Boolean(directDebits?.length) && (
-        <RulesModule
-          {...payments}
-          title={t('payment.rules.section.directDebits')}
-          rules={directDebits}
-          noItemsDescriptionTS="accounts.noRules.title"
-        />
-      )}
-      {(pulls.hasError || Boolean(pulls.rules?.length)) && (
-        <RulesModule
-          {...pulls}
-          title={t('payment.pullFunds.rule.section')}
-          noItemsDescriptionTS="accounts.noRules.title"
-        />
-      )}
-      {(savings.hasError || linked.hasError || Boolean(savings.rules?.length || links?.length)) && (
-        <RulesModule
-          rules={savings.rules && links && [...savings.rules, ...links]}
-          hasError={savings.hasError || linked.hasError}
-          refetch={() => Promise.all([savings.refetch(), linked.refetch()])}
-          title={t('payment.rules.section.savings')}
-          noItemsDescriptionTS="accounts.noRules.title"
-        />
-      )}
-      {(hasCreditError || credit.savingRules.length > 0) && (
-        <RulesModule
-          rules={credit.savingRules}
-          hasError={hasCreditError}
-          refetch={refetchCredit}
-          title={t('payment.rules.section.credit')}
-          noItemsDescriptionTS="accounts.noRules.title"
-        />
-      )}
-      {(exchanges.hasError || recurringOrders.length > 0) && (
-        <RulesModule
-          {...exchanges}
-          rules={recurringOrders}
-          title={t('payment.rules.section.exchanges')}
-          noItemsDescriptionTS="accounts.noRules.title"
-        />
-      )}
-      <Text type="Label2LightGrey700" px="XS">
-        {t('payment.rules.footer')}
-      </Text>
+      <CardsInTurn
+        footer={
+          <Text type="Label2LightGrey700" px="XS">
+            {t('payment.rules.footer')}
+          </Text>
+        }
+      >
+        <Turn isSettled={payments.hasError || transfers !== undefined}>
+          <RulesModule
+            {...payments}
+            title={t('payment.rules.section.transfers')}
+            rules={transfers}
+            skeletonLoadingCount={2}
+            noItemsDescriptionTS="payment.rules.section.transfers.empty"
+            noItemsButtonProps={{
+              label: t('payment.rules.section.transfers.add'),
+              onPress: () => NavigationService.navigateWithParams(Routes.TransferActionScreen),
+            }}
+          />
+        </Turn>
+        <Turn isSettled={bills.hasError || bills.rules !== undefined}>
+          <RulesModule
+            {...bills}
+            title={t('payment.rules.section.bills')}
+            maxCount={MAX_RULES}
+            noItemsDescriptionTS="payment.billPayment.rules.empty"
+            noItemsButtonProps={{
+              label: t('payment.billPayment.hub.action.pay'),
+              onPress: () => NavigationService.navigateWithParams(Routes.BillPaymentActionScreen),
+            }}
+            onSeeAll={() => NavigationService.navigateWithParams(Routes.BillPaymentRules)}
+          />
+        </Turn>
+        <Turn isSettled={payments.hasError || directDebits !== undefined}>
+          {Boolean(directDebits?.length) && (
+            <RulesModule
+              {...payments}
+              title={t('payment.rules.section.directDebits')}
+              rules={directDebits}
+              noItemsDescriptionTS="accounts.noRules.title"
+            />
+          )}
+        </Turn>
+        <Turn isSettled={pulls.hasError || pulls.rules !== undefined}>
+          {(pulls.hasError || Boolean(pulls.rules?.length)) && (
+            <RulesModule
+              {...pulls}
+              title={t('payment.pullFunds.rule.section')}
+              noItemsDescriptionTS="accounts.noRules.title"
+            />
+          )}
+        </Turn>
+        <Turn isSettled={savings.hasError || savings.rules !== undefined}>
+          {(savings.hasError || Boolean(savings.rules?.length)) && (
+            <RulesModule
+              {...savings}
+              title={t('payment.rules.section.savings')}
+              noItemsDescriptionTS="accounts.noRules.title"
+            />
+          )}
+        </Turn>
+        <Turn isSettled={hasCreditError || !credit.isRepaymentLoading}>
+          {(hasCreditError || credit.savingRules.length > 0) && (
+            <RulesModule
+              rules={credit.savingRules}
+              hasError={hasCreditError}
+              refetch={refetchCredit}
+              title={t('payment.rules.section.credit')}
+              noItemsDescriptionTS="accounts.noRules.title"
+            />
+          )}
+        </Turn>
+        <Turn isSettled={exchanges.hasError || !exchanges.isLoading}>
+          {(exchanges.hasError || recurringOrders.length > 0) && (
+            <RulesModule
+              {...exchanges}
+              rules={recurringOrders}
+              title={t('payment.rules.section.exchanges')}
+              noItemsDescriptionTS="accounts.noRules.title"
+            />
+          )}
+        </Turn>
+      </CardsInTurn>
     </CardsPage>
   );
 }

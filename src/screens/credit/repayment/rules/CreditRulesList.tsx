@@ -1,5 +1,6 @@
 import '#/domain/payments/rules/repayment/texts';
 import '../texts';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -22,30 +23,38 @@ export function CreditRulesList({ rules }: { rules: CreditRules }) {
   }
   return (
     <>
-      <Card disableShadow>
-        <RulesList
-          isPressable
-          rules={savingRules}
-          isLoading={isRepaymentLoading}
-          noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
-        />
-      </Card>
-      <Button label={t('lending.credit.addRepaymentRule')} isDisabled={isRepaymentLoading} onPress={rules.onAddPress} />
-      {maxCount !== undefined && !isRepaymentLoading && (
-        <Text type="Label2LightGrey700" px="XS">
-          {t('lending.credit.rules.footer', { count: activeCount, max: maxCount })}
-        </Text>
-      )}
-      {pastRules.length > 0 && (
-        <>
-          <Text type="H4MediumBlack" role="heading" mt="S">
-            {t('lending.credit.rules.past')}
-          </Text>
+      <CardsInTurn>
+        <Turn isSettled={!isRepaymentLoading}>
           <Card disableShadow>
-            <RulesList isPressable rules={pastRules} noItemsDescriptionTS="lending.credit.noRepaymentRule.title" />
+            <RulesList
+              isPressable
+              rules={savingRules}
+              isLoading={isRepaymentLoading}
+              noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
+            />
           </Card>
-        </>
-      )}
+          {!isRepaymentLoading && <Button label={t('lending.credit.addRepaymentRule')} onPress={rules.onAddPress} />}
+        </Turn>
+        <Turn isSettled={maxCount !== undefined}>
+          {maxCount !== undefined && !isRepaymentLoading && (
+            <Text type="Label2LightGrey700" px="XS">
+              {t('lending.credit.rules.footer', { count: activeCount, max: maxCount })}
+            </Text>
+          )}
+        </Turn>
+        <Turn isSettled={!isRepaymentLoading}>
+          {pastRules.length > 0 && (
+            <>
+              <Text type="H4MediumBlack" role="heading" mt="S">
+                {t('lending.credit.rules.past')}
+              </Text>
+              <Card disableShadow>
+                <RulesList isPressable rules={pastRules} noItemsDescriptionTS="lending.credit.noRepaymentRule.title" />
+              </Card>
+            </>
+          )}
+        </Turn>
+      </CardsInTurn>
       {rules.errorAlert}
     </>
   );

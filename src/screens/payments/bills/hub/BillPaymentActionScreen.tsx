@@ -2,6 +2,7 @@ import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { tagBillBanner } from '../billPaymentTaggings';
 import './texts';
 import '#/domain/payments/rules/texts';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { CardsPage } from '#/components/cardPage/CardsPage';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -33,7 +34,10 @@ export function BillPaymentActionScreen() {
   const topPaid = useQueryState(useTopPaidMerchantsQuery(), ({ topPaidMerchants }) => topPaidMerchants);
   const savedBills = useBillPayees();
   const rules = useBillPaymentRules();
-  const creditFeatures = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata.features;
+  const credit = useQueryState(
+    useGetCreditAccountMetadataQuery(),
+    ({ creditAccountMetadata }) => creditAccountMetadata.features,
+  );
 
   const actions: Record<ActionSteps, () => unknown> = {
     BILL_PAYMENT: () => navigateToBillPaymentFlowIfPossible({}, 'NEW_BILL_PAYMENT'),
@@ -54,28 +58,37 @@ export function BillPaymentActionScreen() {
         onPullToRefresh={[topPaid.refetch, savedBills.refetch, rules.refetch]}
       >
         <QuickActions onPress={(step) => actions[step]()} />
-        <SavedBillList {...savedBills} />
-        <TopPaidMerchantList
-          merchants={topPaid.data}
-          onPress={(merchant) => navigateToBillPaymentFlowIfPossible({ merchant }, 'FROM_FREQUENT_MERCHANT')}
-        />
-        <RulesModule
-          {...rules}
-          title={t('payment.rules.label')}
-          maxCount={MAX_RULES}
-          noItemsDescriptionTS="payment.billPayment.rules.empty"
-          onSeeAll={() => NavigationService.navigateWithParams(Routes.BillPaymentRules)}
-        />
-        {creditFeatures?.balanceTransferInBillPaymentEnabled && (
-          <BillPaymentButtonCard
-            showButton
-            iconName="balanceTransfer"
-            title={t('payment.billPayment.hub.balanceTransfer.title')}
-            description={t('payment.billPayment.hub.balanceTransfer.description')}
-            onPress={() => NavigationService.navigateWithParams(Routes.CreditBalanceTransfer)}
-          />
-        )}
-        <CampaignBanner location={CrossSellBannerLocation.Bill_Payment} onOpen={tagBillBanner} />
+        <CardsInTurn footer={<CampaignBanner location={CrossSellBannerLocation.Bill_Payment} onOpen={tagBillBanner} />}>
+          <Turn isSettled={savedBills.hasError || savedBills.billPayees !== undefined}>
+            <SavedBillList {...savedBills} />
+          </Turn>
+          <Turn isSettled={topPaid.hasError || topPaid.data !== undefined}>
+            <TopPaidMerchantList
+              merchants={topPaid.data}
+              onPress={(merchant) => navigateToBillPaymentFlowIfPossible({ merchant }, 'FROM_FREQUENT_MERCHANT')}
+            />
+          </Turn>
+          <Turn isSettled={rules.hasError || rules.rules !== undefined}>
+            <RulesModule
+              {...rules}
+              title={t('payment.rules.label')}
+              maxCount={MAX_RULES}
+              noItemsDescriptionTS="payment.billPayment.rules.empty"
+              onSeeAll={() => NavigationService.navigateWithParams(Routes.BillPaymentRules)}
+            />
+          </Turn>
+          <Turn isSettled={credit.hasError || credit.data !== undefined}>
+            {credit.data?.balanceTransferInBillPaymentEnabled && (
+              <BillPaymentButtonCard
+                showButton
+                iconName="balanceTransfer"
+                title={t('payment.billPayment.hub.balanceTransfer.title')}
+                description={t('payment.billPayment.hub.balanceTransfer.description')}
+                onPress={() => NavigationService.navigateWithParams(Routes.CreditBalanceTransfer)}
+              />
+            )}
+          </Turn>
+        </CardsInTurn>
       </CardsPage>
       <BillPaymentInformationDrawer />
       {modals}
