@@ -83,6 +83,8 @@ test('a merchant who lists no bill types can be saved and paid', async (t) => {
 });
 
 test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {
+  // In Hong Kong, so that an hour later is the same day.
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
   const { bank, main, practice, today, ...bills } = await start(t);
   const pay = (changes: object) => bills.pay({ isAnother: false, ...changes });
   const before = balanceOf(bank, main, 'HKD');
@@ -99,19 +101,35 @@ test('a bill that another phone has just paid, or planned for the day, is paid a
   await practice.advanceClock({ minutes: 1 });
   assert.equal(await pay({ amount: 1111 }), undefined, 'the first came back');
 
+  const monthly = { amount: 103, billAccount: '5510-2288 7', schedule: { startDate: today, frequency: 'MONTHLY' } };
+  assert.equal(await pay(monthly), undefined);
+  await practice.advanceClock({ minutes: 61 });
+  assert.equal(await pay({ ...monthly, billAccount: '551022887' }), 'ERR_PAY_509', 'it began today');
+
+  await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'WEEKLY' } });
   const midnight = Date.parse(startOfDay(addDays(today, 1)));
   bank.clock.advance(midnight - bank.clock.now().getTime() + SECOND);
   assert.equal(await pay({}), 'ERR_PAY_509', 'the planned payment is made this morning');
+  bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
+  await practice.advanceClock({ minutes: 8 * 60 });
+  bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };
+  assert.equal(await pay({ amount: 104 }), undefined, 'the planned payment has failed');
 });
 
-test('a bill that comes back gives back money and limit', async (t) => {
+test('a bill or a donation that comes back gives back money and limit, and is told as what it is', async (t) => {
   const { bank, main, pay, practice } = await start(t);
   const standing = () => [balanceOf(bank, main, 'HKD'), spentToday(bank, CAST.ada.id, 'localTransfer')].map(String);
   const before = standing();
-  await pay({ amount: 1111 });
-  assert.notDeepEqual(standing(), before);
-  await practice.advanceClock({ minutes: 1 });
-  assert.deepEqual(standing(), before);
+  for (const [merchantNo, told] of [
+    ['9106', /The bill is still open\.$/],
+    ['9107', /^Your donation of .* didn’t go through\.$/],
+  ] as const) {
+    await pay({ amount: 1111, merchantNo });
+    assert.notDeepEqual(standing(), before);
+    await practice.advanceClock({ minutes: 1 });
+    assert.deepEqual(standing(), before);
+    assert.match(bank.state.notifications.at(-1)?.body.en ?? '', told);
+  }
 });
 
 test('a rule runs by the clock until its end, and goes on after a payment that could not be made', async (t) => {

@@ -6,7 +6,7 @@ import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
 import { HOUR, later } from '../frame/time.ts';
 import { refusal } from '../payments/refusal.ts';
-import { checkSchedule, nextDayOf, stateOfInstruction } from '../payments/transfers/instructions.ts';
+import { checkSchedule, isPlannedFor, stateOfInstruction } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
 import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
@@ -39,7 +39,7 @@ const TWICE_WITHIN = HOUR;
 function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  if (bank.state.billRules.some((rule) => isSame(rule.order) && nextDayOf(rule) === day)) return true;
+  if (bank.state.billRules.some((rule) => isSame(rule.order) && isPlannedFor(rule, day))) return true;
   if (day !== bank.clock.today()) return false;
   const since = later(bank.clock.now(), -TWICE_WITHIN);
   return bank.state.billPayments.some(

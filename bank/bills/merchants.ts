@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { toBillNumber } from '../payments/billNumber.ts';
 import { refusal } from '../payments/refusal.ts';
 import { billRefusal } from './refusal.ts';
 
@@ -157,5 +158,5 @@ export const toAddress = (
 ): BillAddress => ({
   merchantNo: input.merchantNo,
   billTypeCode: input.billTypeCode ?? undefined,
-  billAccount: input.billAccount,
+  billAccount: toBillNumber(input.billAccount),
 });

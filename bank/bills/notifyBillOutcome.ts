@@ -12,6 +12,34 @@ declare module '../notifications/notify.ts' {
   }
 }
 
+function describeOutcome(order: BillOrder, isPaid: boolean): Record<'title' | 'body', Wording> {
+  const { merchantName, kivCategoryCode } = termsOf(order).merchant;
+  const { en, zh } = merchantName;
+  const money = printedMoney(order.amount, 'HKD');
+  if (kivCategoryCode === 'GiftsDonations')
+    return isPaid
+      ? {
+          title: { en: 'Donation made', zh: '已完成捐款' },
+          body: { en: `You donated ${money} to ${en}.`, zh: `你已向${zh}捐款 ${money}。` },
+        }
+      : {
+          title: { en: 'Donation not made', zh: '未能完成捐款' },
+          body: { en: `Your donation of ${money} to ${en} didn’t go through.`, zh: `向${zh}捐款 ${money} 未能完成。` },
+        };
+  return isPaid
+    ? {
+        title: { en: 'Bill paid', zh: '已完成繳費' },
+        body: { en: `You paid ${money} to ${en}.`, zh: `你已向${zh}繳付 ${money}。` },
+      }
+    : {
+        title: { en: 'Bill not paid', zh: '未能完成繳費' },
+        body: {
+          en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
+          zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
+        },
+      };
+}
+
 /** For a payment that is decided while the customer may not be looking. */
 export function notifyBillOutcome(
   bank: Bank,
@@ -21,25 +49,7 @@ export function notifyBillOutcome(
   reason?: Wording,
   end?: Wording,
 ): void {
-  const { en, zh } = termsOf(order).merchant.merchantName;
-  const money = printedMoney(order.amount, 'HKD');
-  const wording = isPaid
-    ? {
-        title: { en: 'Bill paid', zh: '已完成繳費' },
-        body: { en: `You paid ${money} to ${en}.`, zh: `你已向${zh}繳付 ${money}。` },
-      }
-    : {
-        title: { en: 'Bill not paid', zh: '未能完成繳費' },
-        body: withReason(
-          withReason(
-            {
-              en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
-              zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
-            },
-            reason,
-          ),
-          end,
-        ),
-      };
+  const { title, body } = describeOutcome(order, isPaid);
+  const wording = { title, body: withReason(withReason(body, reason), end) };
   notify(bank, order.customerId, 'BILL_PAYMENT_TRANSACTION', { ...wording, data: { paymentId } });
 }

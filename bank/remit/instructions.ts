@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import { amend, recordFailure } from '../activities/activities.ts';
 import { currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
 import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
@@ -7,7 +8,9 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context, DueWork, Source } from '../frame/domain.ts';
 import { notify } from '../notifications/notify.ts';
 import { reasonOf, withReason } from '../notifications/reasons.ts';
-import { nextDayOf, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { keyOf } from '../payments/payees/identifiers.ts';
+import { refusal } from '../payments/refusal.ts';
+import { isPlannedFor, nextDayOf, noteRun, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
 import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
 import { activityOfTransaction, isReturned, sendAbroad, tellOfEnd, transferAbroad } from './outgoing.ts';
 import { priceRemittance, type Terms } from './pricing.ts';
@@ -56,6 +59,21 @@ export function addOverseasInstruction(
   };
   bank.state.overseasInstructions.push(instruction);
   return instruction;
+}
+
+const isSamePlan = (a: Plan, b: Plan) =>
+  a.kind === 'remit'
+    ? b.kind === 'remit' && a.recipient.id === b.recipient.id && isDeepStrictEqual(a.terms, b.terms)
+    : b.kind === 'mainland' &&
+      keyOf(a.order.identifier) === keyOf(b.order.identifier) &&
+      a.order.amount === b.order.amount;
+
+/** Another phone may have planned it while its customer still reads the confirmation here. */
+export function checkIsNew(bank: Bank, customerId: string, plan: Plan, day: string): void {
+  const isPlanned = bank.state.overseasInstructions.some(
+    (each) => each.customerId === customerId && !each.isCancelled && isPlannedFor(each, day) && isSamePlan(each, plan),
+  );
+  if (isPlanned) throw refusal('PlannedAlready');
 }
 
 /** Those that still run come first, the next one on top. */

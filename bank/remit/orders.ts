@@ -9,7 +9,7 @@ import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
 import { checkSchedule } from '../payments/transfers/instructions.ts';
-import { addOverseasInstruction } from './instructions.ts';
+import { addOverseasInstruction, checkIsNew } from './instructions.ts';
 import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
 import { activityOfTransaction, checkLaterDeparture, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
 import { findQuote, liveQuote, termsOf } from './quotes.ts';
@@ -99,15 +99,10 @@ export function createScheduledRemit(context: Context, input: ScheduledRemitInpu
         frequency === 'ADHOC' ? { startDate } : { startDate, frequency, endDate, numberOfTransactions: totalCount };
       checkSchedule(bank, schedule);
       checkLaterDeparture(bank, remittanceDeparture(bank, fromAccountId, { recipient, price, options }), startDate);
+      const plan = { kind: 'remit', fromAccountId, recipient, terms, options } as const;
+      if (input.isAnother === false) checkIsNew(bank, customer.id, plan, startDate);
       price.isUsed = true;
-      return {
-        instructionId: addOverseasInstruction(
-          bank,
-          customer.id,
-          { kind: 'remit', fromAccountId, recipient, terms, options },
-          schedule,
-        ).id,
-      };
+      return { instructionId: addOverseasInstruction(bank, customer.id, plan, schedule).id };
     },
   );
 }
@@ -130,7 +125,11 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       };
       checkLookup(bank, order, proxyLookupId);
       checkMainlandOrder(bank, order);
-      if (schedule) checkSchedule(bank, schedule);
+      const plan = { kind: 'mainland', order } as const;
+      if (schedule) {
+        checkSchedule(bank, schedule);
+        if (input.isAnother === false) checkIsNew(bank, customer.id, plan, schedule.startDate);
+      }
       confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
 
       const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
@@ -143,7 +142,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       const instruction = addOverseasInstruction(
         bank,
         customer.id,
-        { kind: 'mainland', order },
+        plan,
         { ...schedule },
         transactionId ? [transactionId] : [],
       );

@@ -172,6 +172,33 @@ test('a schedule is held to its quote and to the limit, and a rejected first pay
   assert.equal(overseasInstructionsOf(bank, CAST.ada.id).length, before);
 });
 
+test('the same transfer abroad is planned again only when that is meant', async (t) => {
+  const { ada, bank, order, fromAccountId } = await open(t);
+  const startDate = addDays(dayOf(bank.clock.now()), 3);
+  async function remit(change: object = {}, sourceAmount = 500) {
+    const { fromAccountId: accountId, ...quoted } = (await order(sourceAmount)).input;
+    const plan = { accountId, startDate, frequency: 'MONTHLY', sourceAmount, isAnother: false };
+    return ada.errorCode(SCHEDULE, { input: { ...quoted, ...plan, ...change } });
+  }
+  function toMainland(change: object = {}, amount = 61) {
+    const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };
+    const schedule = { startDate, frequency: 'MONTHLY' };
+    const input = { requestId: randomUUID(), fromAccountId, payee, amount, currency: 'CNY', schedule };
+    return ada.errorCode(PAY, { input: { ...input, isAnother: false, ...change } });
+  }
+  for (const plan of [remit, toMainland]) {
+    const once = { requestId: randomUUID() };
+    assert.deepEqual([await plan(once), await plan(once), await plan()], [undefined, undefined, 'ERR_PAY_510']);
+    assert.deepEqual([await plan({}, 501), await plan({ isAnother: true })], [undefined, undefined]);
+    for (const { id, kind } of overseasInstructionsOf(bank, CAST.ada.id).filter((each) => each.runs === 0)) {
+      const cancel =
+        kind === 'remit' ? 'deleteScheduledRemitTransfer(recurringRemittanceId:' : 'cancelCrossBorderInstruction(id:';
+      await ada.read(`mutation { ${cancel} "${id}") { id } }`);
+    }
+    assert.equal(await plan(), undefined, 'the first was cancelled');
+  }
+});
+
 test('each scheduled payment to the mainland is told, but not the one that its customer makes', async (t) => {
   const { ada, bank, practice, fromAccountId } = await open(t);
   const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };

@@ -88,6 +88,13 @@ export function nextDayOf(timetable: Timetable): string | undefined {
   return hasEnded ? undefined : day;
 }
 
+/** Also while the first payment of several, on that very day, is all that was made. */
+export function isPlannedFor(timetable: Timetable, day: string): boolean {
+  const { schedule, runs, misses } = timetable;
+  const next = nextDayOf(timetable);
+  return next === day || (next !== undefined && schedule.startDate === day && runs === 1 && !misses?.total);
+}
+
 export const runTimeOf = (day: string) => later(startOfDay(day), RUN_TIME);
 
 export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numberOfTransactions }: Schedule): void {

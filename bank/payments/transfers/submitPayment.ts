@@ -4,10 +4,11 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
 import { dayOf, HOUR, later } from '../../frame/time.ts';
+import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
-import { addInstruction, checkSchedule, instructionsOf, stateOfInstruction } from './instructions.ts';
+import { addInstruction, checkSchedule, isPlannedFor, stateOfInstruction } from './instructions.ts';
 import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
 import { confirmRecipient, keepChosenBank } from './proxyLookups.ts';
@@ -62,7 +63,7 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
     amount: input.amount.toFixed(),
     currency: input.currency,
     description: (laisee ? laisee.message : input.description) || undefined,
-    billNumber: input.billNumber || undefined,
+    billNumber: toBillNumber(input.billNumber ?? '') || undefined,
     merchantReference: input.merchantReference || undefined,
     laisee: laisee ? { coverId: laisee.cover } : undefined,
   };
@@ -70,30 +71,36 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
 
 const TWICE_WITHIN = HOUR;
 
-/** By another phone, whose customer still reads the confirmation here. Only a number tells one bill from the next. */
-const isPaidAlready = (bank: Bank, { customerId, billNumber, recipient, amount }: Order) =>
+/** Only a number tells one bill from the next, and a merchant's reference what else is bought there. */
+const purposeOf = ({ billNumber, merchantReference }: Order) => billNumber ?? merchantReference;
+
+const isSameOrder = (a: Order, b: Order) =>
+  a.customerId === b.customerId &&
+  a.recipient.bankCode === b.recipient.bankCode &&
+  a.recipient.accountNumber === b.recipient.accountNumber &&
+  purposeOf(a) === purposeOf(b) &&
+  a.amount === b.amount &&
+  a.currency === b.currency;
+
+const isPaidAlready = (bank: Bank, order: Order) =>
   bank.state.payments.some(
-    ({ order, state, createdAt }) =>
-      state !== 'REJECTED' &&
-      order.customerId === customerId &&
-      order.billNumber === billNumber &&
-      order.recipient.accountNumber === recipient.accountNumber &&
-      order.amount === amount &&
-      later(createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
+    (paid) =>
+      paid.state !== 'REJECTED' &&
+      isSameOrder(paid.order, order) &&
+      later(paid.createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
   );
 
-const isPlannedAlready = (bank: Bank, planned: Order, { frequency, startDate }: Schedule) =>
-  instructionsOf(bank, planned.customerId).some(
-    ({ order, schedule }) =>
-      order.recipient.bankCode === planned.recipient.bankCode &&
-      order.recipient.accountNumber === planned.recipient.accountNumber &&
-      order.billNumber === planned.billNumber &&
-      order.merchantReference === planned.merchantReference &&
-      order.amount === planned.amount &&
-      order.currency === planned.currency &&
-      schedule.frequency === frequency &&
-      schedule.startDate === startDate,
+/** Another phone may have given the same order while its customer still reads the confirmation here. */
+function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefined): void {
+  const today = bank.clock.today();
+  const day = schedule?.startDate ?? today;
+  const isPlanned = bank.state.paymentInstructions.some(
+    (planned) => isSameOrder(planned.order, order) && isPlannedFor(planned, day),
   );
+  if (order.billNumber) {
+    if (isPlanned || (day === today && isPaidAlready(bank, order))) throw refusal('BillPaidAlready');
+  } else if (schedule && isPlanned) throw refusal('PlannedAlready');
+}
 
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
   const { schedule } = input;
@@ -104,10 +111,7 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   if (isDueNow) checkPayment(bank, order);
   else checkLaterPayment(bank, order, schedule.startDate);
   if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
-  if (input.isAnother === false) {
-    if (isDueNow && order.billNumber && isPaidAlready(bank, order)) throw refusal('BillPaidAlready');
-    if (schedule?.frequency && isPlannedAlready(bank, order, schedule)) throw refusal('PlannedAlready');
-  }
+  if (input.isAnother === false) checkIsNew(bank, order, schedule);
   confirmSuspect(context, suspectOf(order), order, input);
 
   const payment = isDueNow ? pay(bank, order, pending) : undefined;

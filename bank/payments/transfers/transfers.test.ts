@@ -167,30 +167,53 @@ test('a payee’s currencies are named before a payment: what their bank or thei
   assert.deepEqual(await byAccount(LANDLORD.account), ['HKD', 'CNY', 'USD']);
 });
 
-test('a numbered bill that another phone has just paid is paid again only when that is meant', async (t) => {
-  const { pay, toProxy } = await start(t);
+test('a numbered bill that another phone has paid, or planned for the day, is paid again only when that is meant', async (t) => {
+  t.mock.timers.enable(NOON);
+  const { bank, pay, toProxy, inDays, practice } = await start(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });
     return (await pay({ ...address, amount: 742, billNumber: '44021187350', isAnother: false, ...more })).error
       ?.errorCode;
   };
-  assert.deepEqual([await bill(), await bill()], [undefined, 'ERR_PAY_509']);
+  const spaced = { billNumber: ' 4402 1187-350' };
+  const [single, monthly] = [{ startDate: inDays(2) }, { startDate: inDays(0), frequency: 'MONTHLY' }];
+  assert.deepEqual([await bill(spaced), await bill()], [undefined, 'ERR_PAY_509']);
+  assert.equal(bank.state.payments.at(-1)?.order.billNumber, '44021187350');
   assert.deepEqual(
     [await bill({ billNumber: '44021187351' }), await bill({ isAnother: true })],
     [undefined, undefined],
   );
+  assert.deepEqual(
+    [await bill({ schedule: single }), await bill({ ...spaced, schedule: single })],
+    [undefined, 'ERR_PAY_509'],
+  );
+
+  await practice.advanceClock({ minutes: 61 });
+  assert.deepEqual([await bill({ schedule: monthly }), await bill({ amount: 743 })], [undefined, undefined]);
+  await practice.advanceClock({ minutes: 61 });
+  assert.equal(await bill({ schedule: monthly }), 'ERR_PAY_509', 'the first payment was made today');
+  bank.state.paymentInstructions = [];
+  assert.equal(await bill({ schedule: monthly }), undefined, 'nothing is planned any more');
 });
 
-test('the same recurring transfer is set up again only when that is meant', async (t) => {
-  const { pay, inDays } = await start(t);
-  const plan = async (more: object = {}) =>
-    (await pay({ schedule: { startDate: inDays(3), frequency: 'MONTHLY' }, isAnother: false, ...more })).error
-      ?.errorCode;
-  assert.deepEqual([await plan(), await plan()], [undefined, 'ERR_PAY_510']);
-  assert.deepEqual(
-    [await plan({ amount: 101 }), await plan({ billNumber: '44021187351' }), await plan({ isAnother: true })],
-    [undefined, undefined, undefined],
-  );
+test('the same transfer is planned again only when that is meant', async (t) => {
+  const { bank, pay, inDays } = await start(t);
+  const requestId = randomUUID();
+  for (const schedule of [{ startDate: inDays(3) }, { startDate: inDays(4), frequency: 'MONTHLY' }]) {
+    const plan = async (more: object = {}) => (await pay({ schedule, isAnother: false, ...more })).error?.errorCode;
+    const first = { requestId: requestId + schedule.startDate };
+    assert.deepEqual([await plan(first), await plan(first), await plan()], [undefined, undefined, 'ERR_PAY_510']);
+    for (const more of [
+      { amount: 101 },
+      { billNumber: '44021187351' },
+      { merchantReference: 'A1' },
+      { isAnother: true },
+    ])
+      assert.equal(await plan(more), undefined, JSON.stringify(more));
+    assert.equal(await plan({ schedule: { startDate: inDays(9) } }), undefined, 'another day');
+    bank.state.paymentInstructions = [];
+    assert.equal(await plan(), undefined, 'the first was cancelled');
+  }
 });
 
 test('what a bank refuses moves nothing', async (t) => {

@@ -109,8 +109,8 @@ const texts = defineTexts({
   },
   'payment.errors.ERR_PAY_510.title': { en: 'Set this up twice?', zh: '要重複設定嗎？' },
   'payment.errors.ERR_PAY_510.description': {
-    en: 'You already have a recurring transfer to this payee with the same amount and days.',
-    zh: '你已向此收款人設定金額及日期相同的定期轉賬。',
+    en: 'You’ve already set up a transfer of the same amount to this payee for that day.',
+    zh: '你已設定於同日向此收款人轉賬相同金額。',
   },
   'payment.errors.ERR_PAY_510.again': { en: 'Set up another', zh: '再設定一項' },
 });

@@ -12,6 +12,7 @@ import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import type { Submission } from '#/core/submission/Submission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
+import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { getFrequencyText } from '#/domain/payments/rules/Frequency';
 import { addToDay, identifyByDay } from '#/domain/payments/transfers/schedule/schedule';
 import type { RemitQuote, RemitRecipient } from '#/domain/remit/remitSlice';
@@ -56,7 +57,7 @@ const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitR
   async send({ input }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,
-      variables: { input: { ...input, requestId } },
+      variables: { input: { isAnother: false, ...input, requestId } },
       context: { requestId },
     });
     return readRemitPosting(data?.createScheduledRemit);
@@ -84,7 +85,7 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
   const when = toScheduleInput(schedule, earliest);
   const { money } = form;
   const { side, amount } = money;
-  const { submission, submit, errorPopup } = useSubmitQuotedOrder(
+  const { submission, submit, errorPopup, orderedAlready } = useSubmitQuotedOrder(
     form,
     instructionSubmission,
     ({ startDate, endDate, frequency, totalCount }) => ({
@@ -161,6 +162,7 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
         onConfirm={confirm}
       />
       {errorPopup}
+      <OrderedAlreadyPopup {...orderedAlready} />
     </RemitFormPage>
   );
 }

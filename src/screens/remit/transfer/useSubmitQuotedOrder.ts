@@ -1,46 +1,68 @@
+import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
+import { findOrderedAlready, type OrderedAlready } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { type RemitQuote, type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import type { QuotedOrder, RemitResult } from './remitSubmission';
 import type { RemitForm } from './useRemitForm';
 
 /** Sends what an input holds, and replaces it with the completion screen. After a refusal it gets a fresh quote. */
-export function useSubmitQuotedOrder<Input>(
+export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
   form: RemitForm,
   kind: Submission<QuotedOrder<Input>, RemitResult>,
   describe: (input: QuotedOrder<Input>['input']) => ParamsOf<'RemitComplete'>,
 ) {
   const dispatch = useTypedDispatch();
   const { handleError, errorPopup } = usePaymentErrors();
+  const [repeated, setRepeated] = useState<{ order: QuotedOrder<Input>; reason: OrderedAlready }>();
 
   const submission = useSubmission(
     { ...kind, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
       onDone({ transactionId, instructionId }, { input, quote, recipient }) {
         form.confirmation.hide();
+        setRepeated(undefined);
         dispatch(setData('transactionId', instructionId ?? transactionId));
         dispatch(setData('lastQuote', quote));
         dispatch(setData('selectedRecipient', recipient));
         NavigationService.replace(Routes.RemitComplete, describe(input));
       },
-      onRefused(error) {
+      onRefused(error, order) {
         form.confirmation.hide();
         form.money.live.renew();
-        handleError({ error });
+        const reason = findOrderedAlready(error.errorCode);
+        setRepeated(reason && { order, reason });
+        if (!reason) handleError({ error });
       },
     },
   );
 
-  const { sourceCurrency, side, amount } = form.money;
+  const { sourceCurrency, side, amount, live } = form.money;
+
+  /** The customer may have thought about it for longer than a quote lives. */
+  function repeat() {
+    const { quote } = live;
+    if (!repeated) return;
+    if (!quote) return live.renew();
+    const { order } = repeated;
+    submission.submit({ ...order, quote, input: { ...order.input, quoteId: quote.quoteId, isAnother: true } });
+  }
+
   return {
     submission,
     submit: (input: QuotedOrder<Input>['input'], quote: RemitQuote, recipient: RemitRecipient) =>
       submission.submit({ input, quote, recipient, terms: { sourceCurrency, side, amount } }),
     errorPopup,
+    orderedAlready: {
+      reason: submission.page ? undefined : repeated?.reason,
+      isLoading: submission.isSubmitting || (!live.quote && !live.hasFailed),
+      onRepeat: repeat,
+      onCancel: () => setRepeated(undefined),
+    },
   };
 }

@@ -12,6 +12,7 @@ import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
 import { CrossBorderSteps, stepsWithHeader, transitionOrder } from '#/domain/remit/crossBorder/CrossBorderSteps';
 import {
   type CrossBorderType,
@@ -53,7 +54,9 @@ export function CrossBorderFpsView({
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { data, stepHistory, isConfirming } = useTypedSelector(selectCrossBorder);
-  const { submission, submitPayment, errorPopup } = useExecuteCrossBorderPayment(stepProps.accounts.mainAccount.id);
+  const { submission, submitPayment, errorPopup, orderedAlready } = useExecuteCrossBorderPayment(
+    stepProps.accounts.mainAccount.id,
+  );
   const isWayBackHeld = useIsWayBackHeld();
   const Step = STEPS[currentStep];
 
@@ -91,6 +94,7 @@ export function CrossBorderFpsView({
         />
       </View>
       {errorPopup}
+      <OrderedAlreadyPopup {...orderedAlready} />
     </SubmissionFrame>
   );
 }
