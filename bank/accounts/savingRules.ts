@@ -1,5 +1,5 @@
 import { book, recordFailure } from '../activities/activities.ts';
-import { canAfford } from '../activities/ledger.ts';
+import { canAfford, type Transfer } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -53,17 +53,19 @@ export function removeSavingRulesOf(bank: Bank, accountId: string): void {
   bank.state.savingRules = bank.state.savingRules.filter((rule) => !touches(rule, accountId));
 }
 
-/** Those of a customer that will run on a coming day, in their order. */
-export const savingRulesOn = (bank: Bank, customerId: string, day: string) =>
-  bank.state.savingRules.filter(
-    (rule) => rule.customerId === customerId && rule.status === 'ACTIVE' && nextRunDate(rule) === day,
-  );
-
 const isOver = (rule: SavingRule) => rule.endDate !== undefined && nextRunDate(rule) > rule.endDate;
 
+const transferOf = ({ fromAccountId, toAccountId, currency, amount }: SavingRule): Transfer => ({
+  from: fromAccountId,
+  to: toAccountId,
+  unit: currency,
+  amount,
+});
+
 export function runSavingRule(bank: Bank, rule: SavingRule): void {
-  const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
-  const transfer = { from, to, unit, amount };
+  const { customerId } = rule;
+  const transfer = transferOf(rule);
+  const { from, to, unit, amount } = transfer;
   rule.runs += 1;
   if (isOver(rule)) bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
   const miss = (code: string, reason: Wording) => {
@@ -82,4 +84,5 @@ export const dueSavingRules = (bank: Bank): DueWork[] =>
     .map((rule) => ({
       at: later(startOfDay(nextRunDate(rule)), RUN_TIME),
       run: () => runSavingRule(bank, rule),
+      moves: () => [transferOf(rule)],
     }));

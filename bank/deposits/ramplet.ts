@@ -193,7 +193,15 @@ function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {
 
 export const dueEnrolments = (bank: Bank): DueWork[] =>
   bank.state.enrolments.flatMap((enrolment) => {
-    const { pending, status, expiresAt } = enrolment;
+    const { pending, status, expiresAt, accountId, denomination: unit } = enrolment;
     if (pending) return { at: pending.until, run: () => decide(bank, enrolment, pending.isRejected) };
-    return status === 'ACTIVE' ? { at: later(expiresAt, 1), run: () => end(bank, enrolment) } : [];
+    if (status !== 'ACTIVE') return [];
+    return {
+      at: later(expiresAt, 1),
+      run: () => end(bank, enrolment),
+      moves() {
+        const to = mainAccountOf(bank, enrolment.customerId).id;
+        return [{ from: accountId, to, unit, amount: balanceOf(bank, accountId, unit) }];
+      },
+    };
   });

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { closeAccount, mainAccountOf, milesAccountId, openAccount } from '../accounts/accounts.ts';
 import { book, type Description, EVENT_DELAY, settle } from '../activities/activities.ts';
-import { BankAccounts } from '../activities/ledger.ts';
+import { BankAccounts, type Transfer } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -132,10 +132,8 @@ export function placeDeposit(bank: Bank, order: Order): TimeDeposit {
 }
 
 function payOut(bank: Bank, deposit: TimeDeposit, transactionType: TimeDepositTransactionType) {
-  const { id, customerId, currencyCode: unit, principalAmount: amount } = deposit;
-  const transfer = { from: id, to: mainAccountOf(bank, customerId).id, unit, amount };
-  const activity = book(bank, transfer, describe(deposit, transactionType));
-  closeAccount(bank, id);
+  const activity = book(bank, principalOut(bank, deposit), describe(deposit, transactionType));
+  closeAccount(bank, deposit.id);
   deposit.status = 'CLOSED';
   return activity;
 }
@@ -201,10 +199,19 @@ function payReward(bank: Bank, deposit: TimeDeposit, interestAccountId: string) 
 }
 
 /** A deposit whose product has left the rate table is paid out instead of renewed. */
+const renewedProductOf = (deposit: TimeDeposit) =>
+  deposit.renewalStrategy !== 'NO_RENEWAL' && canRenew(deposit) ? findProduct(deposit.productId) : undefined;
+
+const principalOut = (bank: Bank, deposit: TimeDeposit): Transfer => ({
+  from: deposit.id,
+  to: mainAccountOf(bank, deposit.customerId).id,
+  unit: deposit.currencyCode,
+  amount: deposit.principalAmount,
+});
+
 function mature(bank: Bank, deposit: TimeDeposit) {
   const { id, customerId, rewardType, renewalStrategy } = deposit;
-  const renews = renewalStrategy !== 'NO_RENEWAL' && canRenew(deposit);
-  const product = renews ? findProduct(deposit.productId) : undefined;
+  const product = renewedProductOf(deposit);
   const keepsInterest = product && renewalStrategy === 'RENEW_PRINCIPAL_WITH_INTERESTS';
   payReward(bank, deposit, keepsInterest ? id : mainAccountOf(bank, customerId).id);
 
@@ -223,5 +230,9 @@ export const dueTimeDeposits = (bank: Bank): DueWork[] =>
     const { pending } = deposit;
     return pending
       ? { at: pending.until, run: () => finishPending(bank, deposit, pending) }
-      : { at: startOfDay(deposit.maturityDay), run: () => mature(bank, deposit) };
+      : {
+          at: startOfDay(deposit.maturityDay),
+          run: () => mature(bank, deposit),
+          moves: () => (renewedProductOf(deposit) ? [] : [principalOut(bank, deposit)]),
+        };
   });

@@ -11,7 +11,7 @@ import {
   tellOfRenewal,
 } from './notifications.ts';
 import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
-import { collect, payBack } from './premiums.ts';
+import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
 import { mayRenewAfter } from './travel/travellers.ts';
@@ -126,8 +126,15 @@ function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
   if (grace && grace.retryDay > grace.lastDay) {
     return { at: later(endOf(grace.lastDay), -MINUTE), run: () => endGrace(bank, policy, grace.lastDay) };
   }
-  const day = grace?.retryDay ?? nextPremiumOf(policy)?.day;
-  if (day) return { at: collectionOn(day), run: () => collectNextPremium(bank, policy) };
+  const premium = nextPremiumOf(policy);
+  const day = grace?.retryDay ?? premium?.day;
+  if (day) {
+    return {
+      at: collectionOn(day),
+      run: () => collectNextPremium(bank, policy),
+      moves: () => (premium ? premiumFromAccount(bank, policy, premium) : []),
+    };
+  }
   return { at: endOf(policy.endDay), run: () => endTerm(bank, policy) };
 }
 

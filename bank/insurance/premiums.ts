@@ -2,10 +2,11 @@ import { randomInt } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { findMainAccount } from '../accounts/accounts.ts';
 import { book, type Description } from '../activities/activities.ts';
+import type { Transfer } from '../activities/ledger.ts';
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { mayCollectFrom, mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
-import { findPayingAccount } from './paymentMethods.ts';
+import { findPayingAccount, paymentMethodOf } from './paymentMethods.ts';
 import { planNameKeyOf, planNameOf } from './plans.ts';
 import type { Policy, Premium } from './policies.ts';
 
@@ -45,6 +46,13 @@ export function payBack(
 function payRebateIfEarned(bank: Bank, policy: Policy, { paidFrom }: Premium) {
   const paid = policy.premiums.filter(({ status }) => status === 'PAID').length;
   if (policy.rebate?.afterPremiums === paid) payBack(bank, policy, policy.rebate.amount, { paidFrom });
+}
+
+/** The credit line pays without a look at the customer's accounts. */
+export function premiumFromAccount(bank: Bank, policy: Policy, { amount }: Premium): Transfer[] {
+  const main = findMainAccount(bank, policy.customerId);
+  if (!main || paymentMethodOf(bank, policy) === 'CREDIT') return [];
+  return [{ from: main.id, to: INSURER_ACCOUNT, unit: 'HKD', amount }];
 }
 
 /** Takes the premium by the policy's payment method, and says whether that worked. */

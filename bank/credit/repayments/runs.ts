@@ -2,13 +2,13 @@ import { Decimal } from 'decimal.js';
 import { AccountStatus, findDepositAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
+import type { Outlook } from '../../activities/outlook.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import { mayCollectFrom, mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { printedDay, printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { RepaymentFailure } from '../../frame/schema.generated.ts';
-import { dayOf } from '../../frame/time.ts';
 import { REASONS, withReason } from '../../notifications/reasons.ts';
 import { pastDueOf, statementOf } from '../billing.ts';
 import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
@@ -76,19 +76,13 @@ export function amountOf(bank: Bank, account: CreditAccount, { amountType, amoun
   return Decimal.max(left ?? 0, pastDueOf(bank, account));
 }
 
-/** What the rules of a coming day will take from an account, as things are. One that would fail takes nothing. */
-export function repaidFrom(bank: Bank, accountId: string, day: string): Decimal {
-  let repaid = new Decimal(0);
-  for (const account of bank.state.creditAccounts.filter(isLive)) {
-    for (const rule of activeRulesOf(bank, account.id)) {
-      if (rule.fromAccount !== accountId || !rule.nextRunDate || dayOf(rule.nextRunDate) !== day) continue;
-      const asked = amountOf(bank, account, rule);
-      // What one rule has repaid is no longer owed when the next one runs.
-      const total = rule.amountType === 'CUSTOM_AMOUNT' ? repaid.plus(asked) : Decimal.max(repaid, asked);
-      if (!findFailure(bank, account, accountId, total)) repaid = total;
-    }
-  }
-  return repaid;
+/** What was repaid before it runs is no longer owed then. */
+function movesOf(bank: Bank, account: CreditAccount, rule: RepaymentRule, before: Outlook): Transfer[] {
+  const repaid = before.changeOf(account.id, 'HKD');
+  const asked = amountOf(bank, account, rule);
+  const amount = rule.amountType === 'CUSTOM_AMOUNT' ? asked : Decimal.max(asked.minus(repaid), 0);
+  const failure = findFailure(bank, account, rule.fromAccount, repaid.plus(amount));
+  return failure && failure !== 'INSUFFICIENT_FUNDS' ? [] : [transferOf(rule, amount)];
 }
 
 export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
@@ -116,7 +110,12 @@ export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule)
 export function* dueRepayments(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.creditAccounts.filter(isLive)) {
     for (const rule of activeRulesOf(bank, account.id)) {
-      if (rule.nextRunDate) yield { at: rule.nextRunDate, run: () => runRule(bank, account, rule) };
+      if (!rule.nextRunDate) continue;
+      yield {
+        at: rule.nextRunDate,
+        run: () => runRule(bank, account, rule),
+        moves: (before) => movesOf(bank, account, rule, before),
+      };
     }
   }
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
+import { BankAccounts, type Transfer } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -177,7 +178,21 @@ function execute(bank: Bank, order: RecurringOrder) {
   else if (hasGivenUp(order)) order.status = 'CANCELLED';
 }
 
+function movesOf(bank: Bank, order: RecurringOrder): Transfer[] {
+  const deal = dealOf(bank, order);
+  const obstacle = obstacleTo(bank, deal);
+  if (obstacle && obstacle !== 'INSUFFICIENT_BALANCE') return [];
+  return [
+    { from: deal.fromAccountId, to: BankAccounts.exchange, unit: deal.sellCurrency, amount: deal.sellAmount },
+    { from: BankAccounts.exchange, to: deal.toAccountId, unit: deal.buyCurrency, amount: deal.buyAmount },
+  ];
+}
+
 export const dueRecurringOrders = (bank: Bank): DueWork[] =>
   bank.state.fxRecurringOrders
     .filter(({ status }) => status === 'OPEN')
-    .map((order) => ({ at: nextMomentOf(order), run: () => execute(bank, order) }));
+    .map((order) => ({
+      at: nextMomentOf(order),
+      run: () => execute(bank, order),
+      moves: () => movesOf(bank, order),
+    }));

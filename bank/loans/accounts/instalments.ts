@@ -1,6 +1,6 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
-import { canAfford } from '../../activities/ledger.ts';
+import { canAfford, type Transfer } from '../../activities/ledger.ts';
 import { countInstalment } from '../../credit/loanHolds.ts';
 import { mayCollectFrom } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -64,9 +64,22 @@ function collectInstalments(bank: Bank, loan: Loan, dueToday?: Instalment): void
   if (isActive(loan) && loan.instalments.every(({ isPaid }) => isPaid)) closeLoan(bank, loan);
 }
 
+/** Of a personal loan. The credit line pays for those on it. */
+function movesOf(bank: Bank, loan: Loan, instalments: readonly Instalment[]): Transfer[] {
+  if (loan.creditAccountId || loan.repayFrom === null) return [];
+  const from = loan.repayFrom ?? mainAccountOf(bank, loan.customerId).id;
+  return instalments.map(({ total }) => ({ from, to: loanAccountId(loan), unit: 'HKD', amount: total }));
+}
+
 export function* dueInstalments(bank: Bank): Iterable<DueWork> {
   for (const loan of bank.state.loans) {
-    if (loan.collectAt) yield { at: loan.collectAt, run: () => collectInstalments(bank, loan) };
+    if (loan.collectAt) {
+      yield {
+        at: loan.collectAt,
+        run: () => collectInstalments(bank, loan),
+        moves: () => movesOf(bank, loan, overdueInstalmentsOf(loan)),
+      };
+    }
     const next = nextInstalmentOf(loan);
     if (!next) continue;
     yield {
@@ -75,6 +88,7 @@ export function* dueInstalments(bank: Bank): Iterable<DueWork> {
         next.isCharged = true;
         collectInstalments(bank, loan, next);
       },
+      moves: () => movesOf(bank, loan, [next]),
     };
   }
 }

@@ -158,7 +158,7 @@ function remind(bank: Bank, instruction: Instruction, day: string) {
   instruction.remindedOf = day;
   const ofTheDay = instructionsOf(bank, instruction.order.customerId).filter((each) => nextDayOf(each) === day);
   const earlier = ofTheDay.slice(0, ofTheDay.indexOf(instruction)).map(({ order }) => order);
-  notifyUpcoming(bank, instruction.order, day, earlier);
+  notifyUpcoming(bank, instruction.order, runTimeOf(day), earlier);
 }
 
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */

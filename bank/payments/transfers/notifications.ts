@@ -1,13 +1,11 @@
-import { Decimal } from 'decimal.js';
-import { savingRulesOn } from '../../accounts/savingRules.ts';
 import type { Activity } from '../../activities/activities.ts';
-import { canAfford, sum } from '../../activities/ledger.ts';
+import { sum } from '../../activities/ledger.ts';
+import { outlookUntil } from '../../activities/outlook.ts';
 import type { Wording } from '../../content/DomainContent.ts';
-import { repaidFrom } from '../../credit/repayments/runs.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { addDays } from '../../frame/time.ts';
+import { dayOf } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { detailsToConfirm, reasonOf, withReason } from '../../notifications/reasons.ts';
 import { limitInTheWay } from '../limits/limits.ts';
@@ -63,30 +61,14 @@ const ADD_MONEY = {
   zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
 };
 
-/**
- * What an account will have spent, less what it will have got, when a day's payments begin: credit is repaid on the
- * evening before, and savings are moved that morning. What an account can't pay is left out.
- */
-function spentBefore(bank: Bank, { customerId, fromAccountId, currency }: Order, day: string): Decimal {
-  if (currency !== 'HKD') return new Decimal(0);
-  const spent: Record<string, Decimal> = {};
-  const spentOf = (accountId: string) => (spent[accountId] ??= repaidFrom(bank, accountId, addDays(day, -1)));
-  for (const { fromAccountId: from, toAccountId: to, amount } of savingRulesOn(bank, customerId, day)) {
-    const total = spentOf(from).plus(amount);
-    if (!canAfford(bank, from, 'HKD', total)) continue;
-    spent[from] = total;
-    spent[to] = spentOf(to).minus(amount);
-  }
-  return spentOf(fromAccountId);
-}
-
 /** What would keep the payment from being made after the `earlier` ones of its day, as things are. */
-function obstacleOn(bank: Bank, order: Order, day: string, earlier: readonly Order[]): Wording | undefined {
+function obstacleOn(bank: Bank, order: Order, at: string, earlier: readonly Order[]): Wording | undefined {
   const details = detailsToConfirm(bank, order.customerId);
   if (details) return details;
-  if (isOverLimit(bank, order, day, earlier)) return RAISE_LIMIT;
-  if (isCovered(bank, order, earlier, spentBefore(bank, order, day))) return undefined;
-  return payingCreditAccount(bank, order) ? CREDIT_CANNOT_PAY : ADD_MONEY;
+  if (isOverLimit(bank, order, dayOf(at), earlier)) return RAISE_LIMIT;
+  if (payingCreditAccount(bank, order)) return isCovered(bank, order, earlier) ? undefined : CREDIT_CANNOT_PAY;
+  const change = outlookUntil(bank, at).changeOf(order.fromAccountId, order.currency);
+  return isCovered(bank, order, earlier, change.negated()) ? undefined : ADD_MONEY;
 }
 
 function isOverLimit(bank: Bank, order: Order, day: string, earlier: readonly Order[]): boolean {
@@ -98,14 +80,14 @@ function isOverLimit(bank: Bank, order: Order, day: string, earlier: readonly Or
   });
 }
 
-/** `earlier` are the customer's other payments of that day which the bank makes first. */
-export function notifyUpcoming(bank: Bank, order: Order, day: string, earlier: readonly Order[]): void {
+/** `earlier` are the customer's other payments of that moment which the bank makes first. */
+export function notifyUpcoming(bank: Bank, order: Order, at: string, earlier: readonly Order[]): void {
   const [payee, money] = [order.recipient.maskedName, printedMoney(order.amount, order.currency)];
   notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
     title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
     body: withReason(
       { en: `We’ll send ${money} to ${payee} tomorrow morning.`, zh: `我們將於明早向 ${payee} 轉賬 ${money}。` },
-      obstacleOn(bank, order, day, earlier),
+      obstacleOn(bank, order, at, earlier),
     ),
     data: {},
   });

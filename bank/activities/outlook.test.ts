@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { addDays, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { BankAccounts, sum } from './ledger.ts';
+import { outlookUntil } from './outlook.ts';
+
+/** Nobody can know of these a day before. */
+const SURPRISES: readonly string[] = [BankAccounts.interest, BankAccounts.rewards];
+
+test('what main accounts pay and get until the next morning’s payments is known a day before', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  const { bank } = await startTestBank(t);
+  const mains = bank.state.accounts.filter(({ kind }) => kind === 'main');
+  const paymentsOn = (day: string) => later(startOfDay(day), 7 * HOUR);
+  const goTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime());
+  // The card purchases that the cast begins with have settled by then.
+  const firstDay = addDays(bank.clock.today(), 5);
+
+  for (let day = firstDay; day < addDays(firstDay, 40); day = addDays(day, 1)) {
+    goTo(later(paymentsOn(day), MINUTE));
+    const outlook = outlookUntil(bank, paymentsOn(addDays(day, 1)));
+    const { length } = bank.state.ledger.postings;
+    goTo(later(paymentsOn(addDays(day, 1)), -1));
+    const entries = bank.state.ledger.postings
+      .slice(length)
+      .filter((posting) => !posting.entries.some(({ accountId }) => SURPRISES.includes(accountId)))
+      .flatMap((posting) => posting.entries);
+    const holdings = mains.flatMap(({ id, customerId, currencies }) =>
+      currencies.map((unit) => ({ id, unit, name: `${day} ${customerId} ${unit}` })),
+    );
+    const moved = holdings.map(({ id, unit, name }) => [
+      name,
+      sum(entries.flatMap((entry) => (entry.accountId === id && entry.unit === unit ? [entry.amount] : []))).toFixed(),
+    ]);
+    const expected = holdings.map(({ id, unit, name }) => [name, outlook.changeOf(id, unit).toFixed()]);
+    assert.deepEqual(moved, expected);
+  }
+});
