@@ -26,10 +26,21 @@ journey(
     };
 
     await show();
-    await button(page, 'Change order').click();
-    await page.getByRole('textbox', { name: /Number of shares/ }).fill('3');
-    await phone.passTimeUntil(page.getByRole('button', { name: 'Review order', disabled: false }));
-    await button(page, 'Review order').click();
+    const changeTo = async (shares: string) => {
+      await button(page, 'Change order').click();
+      await page.getByRole('textbox', { name: /Number of shares/ }).fill(shares);
+      await phone.passTimeUntil(page.getByRole('button', { name: 'Review order', disabled: false }));
+      await button(page, 'Review order').click();
+    };
+    await changeTo('3');
+    // On another phone.
+    Object.assign(order, { quantity: '4' });
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(page.getByText('This order has changed since'));
+    await button(page, 'OK').click();
+    await see(page, '4 shares');
+
+    await changeTo('3');
     await button(page, 'Confirm').click();
     await phone.passTimeUntil(page.getByText('Your order is changed'));
     await button(page, 'Got it').click();

@@ -29,7 +29,7 @@ import {
 } from '#/domain/investments/orders/orders.generated';
 import { getEarlierOrderWording, openEndedOrder } from '../common/placedOrder';
 import { ShareCount } from '../common/ShareCount';
-import { InvestmentGqlErrors } from '../InvestmentErrors';
+import { InvestmentGqlErrorCodes, InvestmentGqlErrors } from '../InvestmentErrors';
 import {
   InvestmentsOrderConfirmationModal,
   type ReviewedOrder,
@@ -116,6 +116,9 @@ type FlowProps = Omit<OrderFormProps, 'orderTypeOptions' | 'isPreviewing' | 'onP
   quotes: OrderStockQuotes;
 };
 
+/** The form has no way to the order as it is now; the page behind it shows that. */
+const OUTDATED: readonly string[] = [InvestmentGqlErrorCodes.changedSince, InvestmentGqlErrorCodes.orderNotOpen];
+
 /** A date in the payload is an instant; the bank keeps the day. */
 const dayOf = (expiryDate: string | undefined) => expiryDate && toHongKongDay(expiryDate);
 
@@ -153,8 +156,12 @@ function OrderFlow(props: FlowProps) {
     onRefused({ errorCode }) {
       confirmation.hide();
       // What the customer can put right is said over the form.
-      if (Object.hasOwn(InvestmentGqlErrors, errorCode)) openErrorAlert({ errorCodeToTranslate: errorCode });
-      else setStage(InvestmentsTradeStages.FAIL);
+      if (Object.hasOwn(InvestmentGqlErrors, errorCode)) {
+        const primaryButton = OUTDATED.includes(errorCode)
+          ? { label: t('common.cta.ok'), onPress: () => NavigationService.goBack() }
+          : undefined;
+        openErrorAlert({ errorCodeToTranslate: errorCode, primaryButton });
+      } else setStage(InvestmentsTradeStages.FAIL);
     },
   });
 
