@@ -36,8 +36,7 @@ export function CardsInTurn({ children, footer }: Props) {
 
   return (
     <>
-      {order.map((name) => turns.find(({ key }) => key === name))}
-      {next}
+      {[...order, next?.key].map((name) => turns.find(({ key }) => key === name))}
       {!(next && isPatient) && footer}
     </>
   );

@@ -1,4 +1,5 @@
 import { LinkedAccountType } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useCanSwitchLinkedAccountQuery } from './cardData.generated';
 import { useCardInfo } from './useCardInfo';
@@ -9,12 +10,14 @@ export function useCurrentLinkedAccount() {
 }
 
 export function useCanSwitchLinkedAccount() {
-  const { data, loading, error } = useCanSwitchLinkedAccountQuery({ fetchPolicy: 'cache-and-network' });
+  const { data: canSwitch, isLoading } = useQueryState(
+    useCanSwitchLinkedAccountQuery({ fetchPolicy: 'cache-and-network' }),
+    ({ canSwitchLinkedAccount }) => canSwitchLinkedAccount,
+  );
   const credit = useCreditAccount();
   return {
-    isLoading: loading || credit.isLoading,
-    error: error ?? credit.error,
-    canSwitchLinkedAccount: Boolean(data?.canSwitchLinkedAccount && credit.creditAccount?.id),
+    isLoading: isLoading || credit.isLoading,
+    canSwitchLinkedAccount: Boolean(canSwitch && credit.creditAccount?.id),
   };
 }
 

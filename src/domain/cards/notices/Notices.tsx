@@ -1,11 +1,9 @@
 import type { RouteName } from '#/core/navigation/routes';
-import { LoadingNoticeTray, NoticeTray } from './NoticeTray';
-import { useNoticeTray } from './useNoticeTray';
+import type { CardNotice } from './CardNotice';
+import { NoticeTray } from './NoticeTray';
 
-/** The most pressing notice, on top of the others. */
-export function Notices({ sourceScreen }: { sourceScreen: RouteName }) {
-  const { noticeTrayList, isLoading } = useNoticeTray();
-  const [first] = noticeTrayList;
-  if (isLoading) return <LoadingNoticeTray />;
-  return first && <NoticeTray notice={first} sourceScreen={sourceScreen} count={noticeTrayList.length} />;
+/** The most pressing notice, on top of the others. What stands below waits until they are known. */
+export function Notices({ notices, sourceScreen }: { notices: readonly CardNotice[]; sourceScreen: RouteName }) {
+  const [first] = notices;
+  return first && <NoticeTray notice={first} sourceScreen={sourceScreen} count={notices.length} />;
 }

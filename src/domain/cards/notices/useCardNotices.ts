@@ -14,7 +14,7 @@ import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
 import { CardDeliveryStatus } from '../delivery/deliveryEstimate';
 import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
 import { navigateToAuthFallback } from '../navigateToAuthFallback';
-import { useApplePay, useGooglePay } from '../phoneWallet/walletHooks';
+import { useApplePay, useGooglePay, useIsWalletLoading } from '../phoneWallet/walletHooks';
 import { WalletStatus } from '../phoneWallet/walletStatus';
 import type { CardNotice } from './CardNotice';
 
@@ -38,17 +38,18 @@ function useNewCardNotice() {
   };
 }
 
-function useCardSuggestions(): CardNotice[] {
+function useCardSuggestions(): { suggestions: CardNotice[]; isLoading: boolean } {
   const t = useTranslation();
-  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
-  const { creditAccount } = useCreditAccount();
-  const fallback = useCardFallbackQuery().data?.cardFallback;
+  const { mainCard, isLinkedToCredit, ...card } = useCurrentLinkedAccount();
+  const { creditAccount, ...credit } = useCreditAccount();
+  const { data, loading } = useCardFallbackQuery();
   const { applePayStatus } = useApplePay();
   const { googlePayStatus } = useGooglePay(mainCard?.id ?? '');
-  if (!mainCard || !isInUse(mainCard)) return [];
-
+  const isWalletLoading = useIsWalletLoading();
   const suggestions: CardNotice[] = [];
-  if (isLinkedToCredit && fallback === null) {
+  if (!mainCard || !isInUse(mainCard)) return { suggestions, isLoading: card.isLoading };
+
+  if (isLinkedToCredit && data?.cardFallback === null) {
     suggestions.push({
       id: `fallback ${mainCard.id}`,
       image: 'noticeCardFallback',
@@ -69,14 +70,14 @@ function useCardSuggestions(): CardNotice[] {
       walletCardId: mainCard.id,
     });
   }
-  return suggestions;
+  return { suggestions, isLoading: loading || credit.isLoading || (Boolean(creditAccount) && isWalletLoading) };
 }
 
 /** What the customer has to do about the card, and what they may dismiss. */
 export function useCardNotices(): { toDo: CardNotice[]; suggestions: CardNotice[]; isLoading: boolean } {
   const { latestCard, isLoading } = useLatestCard();
   const describeNewCard = useNewCardNotice();
-  const suggestions = useCardSuggestions();
+  const { suggestions, ...status } = useCardSuggestions();
   const renewal = use(DashboardContext).notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
 
   const toDo: CardNotice[] = latestCard && awaitsActivation(latestCard) ? [describeNewCard(latestCard)] : [];
@@ -88,5 +89,5 @@ export function useCardNotices(): { toDo: CardNotice[]; suggestions: CardNotice[
       onPress: () => NavigationService.navigateWithParams(Routes.CardRenewalVerifyAddress),
     });
   }
-  return { toDo, suggestions, isLoading };
+  return { toDo, suggestions, isLoading: isLoading || status.isLoading };
 }

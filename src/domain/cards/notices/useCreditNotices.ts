@@ -12,16 +12,17 @@ import { useFailedRepayment } from '#/domain/credit/repayment/useFailedRepayment
 import type { CardNotice } from './CardNotice';
 
 /** What the customer has to do, and what they may dismiss. */
-export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotice[] } {
+export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotice[]; isLoading: boolean } {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const { creditAccount, creditAccountStatement, due } = useCreditDue();
+  const { creditAccount, creditAccountStatement, due, ...details } = useCreditDue();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const shown = (amount: number) => (hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(amount));
-  const failure = useFailedRepayment();
+  const { failure, ...repayments } = useFailedRepayment();
+  const isLoading = details.isLoading || repayments.isLoading;
   const toDo: CardNotice[] = [];
   const suggestions: CardNotice[] = [];
-  if (!creditAccount || !due) return { toDo, suggestions };
+  if (!creditAccount || !due) return { toDo, suggestions, isLoading };
 
   const { pastDueBalance, remainingMinimumAmountDue, positiveBalance } = creditAccount.balances;
   const onPress = () => navigateToCreditRepaymentHome();
@@ -65,5 +66,5 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
       onPress: () => NavigationService.navigateWithParams(Routes.TransferPositiveBalanceFlow),
     });
   }
-  return { toDo, suggestions };
+  return { toDo, suggestions, isLoading };
 }

@@ -10,6 +10,6 @@ export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: bool
   const dismissals = useDismissals();
   return {
     noticeTrayList: [...credit.toDo, ...card.toDo, ...dismissals.keep([...credit.suggestions, ...card.suggestions])],
-    isLoading: card.isLoading || dismissals.isLoading,
+    isLoading: card.isLoading || credit.isLoading || dismissals.isLoading,
   };
 }

@@ -4,10 +4,13 @@ import { MdesTokensStatusEnum } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { OSTypes } from '#/platform/device/operatingSystem';
+import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
 import { useCardInfo } from '../data/useCardInfo';
 import { useMdesTokensStatusQuery } from './phoneWallet.generated';
 import { pushProvision } from './provisioning';
 import { checkApplePayStatus, checkGooglePayStatus, type WalletCheck } from './walletChecks';
+import { WalletStatus } from './walletStatus';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -46,6 +49,12 @@ export function useGooglePay(cardId: string) {
   }
 
   return { googlePayStatus, addToGooglePay };
+}
+
+/** Whether this phone's wallet is still being asked for the card. */
+export function useIsWalletLoading(): boolean {
+  const { applePayStatus, googlePayStatus } = useTypedSelector(({ cards }) => cards);
+  return (getWalletPlatform() === OSTypes.Ios ? applePayStatus : googlePayStatus) === WalletStatus.Loading;
 }
 
 const READY: readonly unknown[] = [MdesTokensStatusEnum.InProgress, MdesTokensStatusEnum.Succeed];

@@ -29,8 +29,10 @@ export function useIsApplyForCreditVisible() {
 }
 
 export function useCreditFeatures() {
-  const features = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata.features;
+  const { data, loading } = useGetCreditAccountMetadataQuery();
+  const features = data?.creditAccountMetadata.features;
   return {
+    isLoading: loading,
     balanceTransfer: features?.balanceTransferEnabled,
     balanceTransferInBillPayment: features?.balanceTransferInBillPaymentEnabled,
   };

@@ -18,13 +18,15 @@ const STATES: Record<RepaymentFailure, FailedPaymentStates> = {
 export type FailedRepayment = { status: FailedPaymentStates; amount: number; fromAccountId: string; at: string };
 
 /** The latest repayment, if it failed and something is still owed. */
-export function useFailedRepayment(): FailedRepayment | undefined {
+export function useFailedRepayment(): { failure?: FailedRepayment; isLoading: boolean } {
   const { creditAccount } = useCreditAccount();
   const isOwing = Boolean(creditAccount?.balances.outstandingBalance.amount);
-  const rules = useRecurringRepaymentsQuery({ skip: !isOwing }).data?.recurringRepayments ?? [];
+  const { data, loading: isLoading } = useRecurringRepaymentsQuery({ skip: !isOwing });
+  const rules = data?.recurringRepayments ?? [];
   const [latest] = rules
     .flatMap(({ lastRun, fromAccount }) => (lastRun ? [{ ...lastRun, fromAccountId: fromAccount }] : []))
     .sort((a, b) => b.at.localeCompare(a.at));
-  if (!isOwing || !latest?.failure) return undefined;
-  return { status: STATES[latest.failure], amount: latest.amount, fromAccountId: latest.fromAccountId, at: latest.at };
+  if (!isOwing || !latest?.failure) return { isLoading };
+  const { failure, amount, fromAccountId, at } = latest;
+  return { failure: { status: STATES[failure], amount, fromAccountId, at }, isLoading };
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { ActivityType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,6 +12,8 @@ import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
 import { useFreshCards } from '#/domain/cards/data/useCardInfo';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
+import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
+import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
 import { CardPage } from '../CardPage';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
@@ -34,6 +37,9 @@ export function CardHubScreen() {
   useFreshCards();
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
+  const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
+  // Notices stand above the rest, and would push it away from a finger.
+  const isWaiting = useBriefWait(areNoticesLoading) || isLoading;
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (
@@ -52,11 +58,11 @@ export function CardHubScreen() {
             <View style={styles.card}>
               <MainCardV2 />
             </View>
-            <Notices sourceScreen={Routes.CardHub} />
+            {isWaiting ? <LoadingNoticeTray /> : <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />}
           </SafeLinearGradient>
-          {isLoading ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
+          {isWaiting ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
           {/* Asks along with the card, and shows when the card has answered. */}
-          <View style={isLoading ? styles.waiting : styles.activity}>
+          <View style={isWaiting ? styles.waiting : styles.activity}>
             <RewardEntryCard />
             <ActivityListCard filter={CARD_ACTIVITY} />
             <FeeWaiverCampaigns />

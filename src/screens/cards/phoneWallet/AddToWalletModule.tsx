@@ -12,11 +12,9 @@ import { useApplePay, useGooglePay, useMDESToken } from '#/domain/cards/phoneWal
 import { OSTypes } from '#/platform/device/operatingSystem';
 import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
 
-type Props = { cardId: string; isCardLocked: boolean; hasCreditAccount: boolean };
 type PromptProps = { cardId: string; isCardSetting: boolean };
 
-export function AddToWalletModule({ cardId, isCardLocked, hasCreditAccount }: Props) {
-  if (!hasCreditAccount || isCardLocked) return null;
+export function AddToWalletModule({ cardId }: { cardId: string }) {
   const Prompt = getWalletPlatform() === OSTypes.Ios ? ApplePayPrompt : GooglePayPrompt;
   return <Prompt cardId={cardId} isCardSetting />;
 }

@@ -1,19 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { Colors } from '#/designKit/colors/Colors';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { isInUse } from '#/domain/cards/data/cardUses';
+import { useCanSwitchLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
+import { useIsWalletLoading } from '#/domain/cards/phoneWallet/walletHooks';
 import { AddToWalletModule } from '../phoneWallet/AddToWalletModule';
 import { CardSettingOptions, type CardSettingOptionsProps } from './CardSettingOptions';
 
-export function CardSettingsCard(props: CardSettingOptionsProps) {
-  const { mainCard, hasCreditAccount } = props;
+type Props = CardSettingOptionsProps & { isLoading: boolean };
+
+export function CardSettingsCard({ isLoading, ...options }: Props) {
+  const { mainCard, hasCreditAccount } = options;
+  const mayAddToWallet = hasCreditAccount && isInUse(mainCard);
+  const isWalletLoading = useIsWalletLoading() && mayAddToWallet;
+  const isSwitchLoading = useCanSwitchLinkedAccount().isLoading;
+  const areOptionsLoading = useBriefWait(isLoading || isSwitchLoading);
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   return (
     <View style={[styles.sheet, clearOfTabBar]}>
-      <AddToWalletModule cardId={mainCard.id} isCardLocked={!isInUse(mainCard)} hasCreditAccount={hasCreditAccount} />
-      <CardSettingOptions {...props} />
+      <CardsInTurn>
+        <Turn isSettled={!areOptionsLoading && !isWalletLoading}>
+          {mayAddToWallet && <AddToWalletModule cardId={mainCard.id} />}
+          {(areOptionsLoading || isWalletLoading) && (
+            <View style={styles.placeholder}>
+              <RectangleLoadingSkeleton width="100%" height={104} borderRadius="l" />
+            </View>
+          )}
+        </Turn>
+        <Turn isSettled={!areOptionsLoading}>
+          <CardSettingOptions {...options} />
+        </Turn>
+      </CardsInTurn>
     </View>
   );
 }
@@ -29,4 +51,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: RADIUS,
     backgroundColor: Colors.Primary.white,
   },
+  placeholder: { marginHorizontal: Spacings.L, marginBottom: Spacings.L },
 });

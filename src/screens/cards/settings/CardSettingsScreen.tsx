@@ -17,8 +17,8 @@ import './texts';
 export function CardSettingsScreen() {
   const t = useTranslation();
   const { mainCard } = useCardInfo();
-  const { latestCard = mainCard } = useLatestCard();
-  const { creditAccount } = useCreditAccount();
+  const { latestCard = mainCard, ...latest } = useLatestCard();
+  const { creditAccount, ...credit } = useCreditAccount();
   const today = useHongKongToday();
   useFreshCards();
   useActiveAppStateEffect(refetchCardAccountInfo);
@@ -39,7 +39,12 @@ export function CardSettingsScreen() {
               card={mainCard}
               hasReplacementProcessStarted={isSameDayReplacement(latestCard, today)}
             />
-            <CardSettingsCard mainCard={mainCard} latestCard={latestCard} hasCreditAccount={creditAccount !== null} />
+            <CardSettingsCard
+              mainCard={mainCard}
+              latestCard={latestCard}
+              hasCreditAccount={creditAccount !== null}
+              isLoading={latest.isLoading || credit.isLoading}
+            />
           </>
         )}
       </ScrollView>

@@ -1,5 +1,7 @@
 import { getSplitStatementEligibilityDetails } from '#/domain/loans/splitStatement/getSplitStatementEligibilityDetails';
 import { useCheckSplitStatementEligibilityQuery } from '#/domain/loans/splitStatement/splitStatement.generated';
 
-export const useCanSplitStatement = (): boolean =>
-  getSplitStatementEligibilityDetails(useCheckSplitStatementEligibilityQuery().data).isEligibleForSplitStatement;
+export function useCanSplitStatement() {
+  const { data, loading } = useCheckSplitStatementEligibilityQuery();
+  return { canSplit: getSplitStatementEligibilityDetails(data).isEligibleForSplitStatement, isLoading: loading };
+}

@@ -1,6 +1,7 @@
 import '#/domain/credit/texts';
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { useBorrowingEntries } from './useBorrowingEntries';
 import { useCalculateGradientColor } from './useCalculateGradientColor';
 import '../account/texts';
 import './texts';
@@ -53,8 +54,7 @@ function CreditAccountScreenBase() {
     return (
       <>
         <YouOweComponent account={creditAccount} />
-        <LendingHub />
-        <CheckAlso />
+        <MoreForYou />
       </>
     );
   }
@@ -63,6 +63,17 @@ function CreditAccountScreenBase() {
     <Section>
       {hasError ? <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} /> : <LoadingComponent />}
     </Section>
+  );
+}
+
+/** Waits for all that may stand here, so that nothing is pushed down. */
+function MoreForYou() {
+  if (useBorrowingEntries().isLoading) return null;
+  return (
+    <>
+      <LendingHub />
+      <CheckAlso />
+    </>
   );
 }
 

@@ -1,6 +1,8 @@
 import { Theme } from '#/designKit/theme/Theme';
 import '../account/texts';
 import './texts';
+import { StyleSheet, View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -11,6 +13,8 @@ import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBala
 import { ActivityListCard } from '#/domain/activities/list/ActivityListCard';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { Notices } from '#/domain/cards/notices/Notices';
+import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
+import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
 import { isCreditAccountOpen } from '#/domain/credit/account/useCreditAccount';
 import { useCreditDue } from '#/domain/credit/account/useCreditDue';
 import { RulesHub } from '#/domain/payments/rules/repayment/RulesHub';
@@ -21,6 +25,7 @@ import { CreditBalancesWithBar, LoadingBalances } from './CreditBalancesWithBar'
 import { CreditPage, Section } from './CreditPage';
 import { PaymentHolidaysNavigationCard } from './PaymentHolidaysNavigationCard';
 import { StatementCard } from './StatementCard';
+import { useBorrowingEntries } from './useBorrowingEntries';
 import { useOverlayBannerOnce } from './useOverlayBannerOnce';
 
 /** A customer without an account sees where their application stands. */
@@ -39,6 +44,11 @@ function CreditAccountScreenBaseV2({
   const t = useTranslation();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const rules = useCreditRules();
+  const notices = useNoticeTray();
+  const { isLoading: areEntriesLoading } = useBorrowingEntries();
+  // Whatever may be absent comes at once, so that nothing moves away from a finger.
+  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading);
+  const isWaitingForRules = useBriefWait(rules.isRepaymentLoading);
   useOverlayBannerOnce();
 
   if (hasError && !creditAccount) {
@@ -55,31 +65,36 @@ function CreditAccountScreenBaseV2({
       <Section>
         {creditAccount ? <CreditBalancesWithBar account={creditAccount} isHidden={isHidden} /> : <LoadingBalances />}
       </Section>
-      {creditAccount && <Notices sourceScreen={Routes.CreditAccountHomeV2} />}
-      {creditAccount && due && (
-        <Section>
-          <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={isHidden} />
-        </Section>
-      )}
-      <BankProductsCarousel />
-      {creditAccount && (
-        <>
-          <PaymentHolidaysNavigationCard />
-          {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
-          {rules.savingRules.length > 0 && !isHidden && (
-            <Section>
-              <RulesHub {...rules} />
-            </Section>
-          )}
+      {isWaiting && creditAccount && <LoadingNoticeTray />}
+      <View style={isWaiting && styles.waiting}>
+        {creditAccount && <Notices notices={notices.noticeTrayList} sourceScreen={Routes.CreditAccountHomeV2} />}
+        {creditAccount && due && (
           <Section>
-            <ActivityListCard
-              filter={{ accountIds: [creditAccount.id] }}
-              accountType={AccountType.Credit}
-              areAmountsHidden={isHidden}
-            />
+            <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={isHidden} />
           </Section>
-        </>
-      )}
+        )}
+        <BankProductsCarousel />
+        {creditAccount && (
+          <>
+            <PaymentHolidaysNavigationCard />
+            {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
+            {rules.savingRules.length > 0 && !isHidden && (
+              <Section>
+                <RulesHub {...rules} />
+              </Section>
+            )}
+            <View style={isWaitingForRules && styles.waiting}>
+              <Section>
+                <ActivityListCard
+                  filter={{ accountIds: [creditAccount.id] }}
+                  accountType={AccountType.Credit}
+                  areAmountsHidden={isHidden}
+                />
+              </Section>
+            </View>
+          </>
+        )}
+      </View>
       {rules.errorAlert}
     </CreditPage>
   );
@@ -106,3 +121,5 @@ function NoLinkedCard() {
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { display: 'none' } });

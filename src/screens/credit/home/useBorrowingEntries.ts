@@ -1,5 +1,6 @@
 import './texts';
 import '../texts';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -63,19 +64,24 @@ export const openCreditBoost = () => NavigationService.navigateWithParams(Routes
 export function useBorrowingEntries() {
   const { creditAccount, due } = useCreditDue();
   const { isCashLoanVisible, isSplitPurchaseVisible, isLoading } = useIsBorrowedVisible();
+  const statement = useCanSplitStatement();
+  const features = useCreditFeatures();
+  const { creditBoostData, creditBoostLoading } = useCreditBoost();
+  // They come together, so that none pushes another away from a finger.
+  const isIncomplete = useBriefWait(statement.isLoading || features.isLoading || creditBoostLoading);
   const isOffered = {
     instantLoan: isCashLoanVisible,
     splitPurchase: isSplitPurchaseVisible,
-    splitStatement: useCanSplitStatement(),
-    balanceTransfer: useCreditFeatures().balanceTransfer,
+    splitStatement: statement.canSplit,
+    balanceTransfer: features.balanceTransfer,
   };
-  const boost = useCreditBoost().creditBoostData?.getLoanAboveLineByAccountId;
+  const boost = creditBoostData?.getLoanAboveLineByAccountId;
   const boostAmount = boost?.eligible ? boost.maxAmountToBorrowWithBoost : undefined;
   const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !due?.isDPDBlocked;
 
   return {
     entries: ENTRIES.filter(({ id }) => mayBorrow && isOffered[id]),
     boostAmount: mayBorrow && isCashLoanVisible ? boostAmount : undefined,
-    isLoading: isLoading || creditAccount === undefined,
+    isLoading: isLoading || isIncomplete || creditAccount === undefined,
   };
 }

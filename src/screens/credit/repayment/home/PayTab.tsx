@@ -23,8 +23,8 @@ export function PayTab() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { creditAccount, creditAccountStatement, due, isLoading, refetch } = useCreditDue();
-  const failure = useFailedRepayment();
-  const canSplit = useCanSplitStatement();
+  const { failure } = useFailedRepayment();
+  const { canSplit } = useCanSplitStatement();
 
   if (isLoading) return <LoadingAccountList count={4} sidePadding={0} />;
   if (!creditAccount || !due) return <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} />;
