@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { expect, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
+import { addDays } from '../../bank/frame/time.ts';
 import { setPayeeLock } from '../../bank/payments/payees/payees.ts';
+import { addOverseasInstruction } from '../../bank/remit/instructions.ts';
 import { reachNextStage } from '../../bank/remit/outgoing.ts';
 import { recipientsOf } from '../../bank/remit/recipients/recipients.ts';
 import { button, press, see } from '../support/controls.ts';
@@ -186,6 +189,35 @@ journey(
 );
 
 journey(
+  'Ada is asked before she schedules what another phone has just scheduled, and may take her time',
+  { customer: 'ada', clock: true, expectedErrors: /ERR_PAY_510/ },
+  async (phone) => {
+    const { page, bank } = phone;
+    const [recipient] = recipientsOf(bank, CAST.ada.id);
+    assert.ok(recipient);
+    const terms = { sourceCurrency: 'HKD', targetCurrency: 'GBP', side: 'target', amount: '75' } as const;
+    const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
+    const startDate = addDays(bank.clock.today(), 1);
+    const plan = { kind: 'remit', fromAccountId, recipient, terms, options: {} } as const;
+    addOverseasInstruction(bank, CAST.ada.id, plan, { startDate });
+    const before = bank.state.overseasInstructions.length;
+
+    const params = { toRecipientId: recipient.id, originalTargetAmount: 75 };
+    await phone.open('RemitStack', { screen: 'RemitInstructionInput', params });
+    await choose(page, /Purpose/, 'Gift');
+    await button(page, 'Review').click();
+    await button(page, 'Schedule').click();
+    await see(page, 'Set this up twice?');
+    // The quote runs out meanwhile.
+    await phone.passTime(90_000);
+    expect(bank.state.overseasInstructions).toHaveLength(before);
+    await button(page, 'Set up another').click();
+    await button(page, 'View details').waitFor();
+    expect(bank.state.overseasInstructions).toHaveLength(before + 1);
+  },
+);
+
+journey(
   'an account with an exotic currency alone starts no remittance',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'exotic-only') },
   async (phone) => {
@@ -305,8 +337,8 @@ journey(
 );
 
 journey(
-  'a mainland payee is renamed and paid on a schedule, which is cancelled; then she is deleted',
-  { customer: 'ada' },
+  'a mainland payee is renamed and paid on a schedule, which is not set up twice and is cancelled; then she is deleted',
+  { customer: 'ada', expectedErrors: /ERR_PAY_510/ },
   async (phone) => {
     const { page, bank } = phone;
     const paid = await openHub(phone, 'CNY');
@@ -318,13 +350,20 @@ journey(
     await button(page, 'Confirm').click();
     await button(sheet(page), 'Done').click();
 
-    await button(page, /^Pay/).click();
-    await field(page, 'Amount').fill('60');
-    await choose(page, /^How often/, 'Weekly');
-    await button(page, 'Review').click();
-    await button(sheet(page), /Send now|Schedule/).click();
+    async function payWeekly() {
+      await button(page, /^Pay/).click();
+      await field(page, 'Amount').fill('60');
+      await choose(page, /^How often/, 'Weekly');
+      await button(page, 'Review').click();
+      await button(sheet(page), /Send now|Schedule/).click();
+    }
+    await payWeekly();
     await button(page, 'Done').waitFor();
     await button(page, 'Done').click();
+    await payWeekly();
+    await see(page, 'Set this up twice?');
+    await button(page, 'Cancel').click();
+    await button(page, 'Close').click();
     assert.equal(await paid(), 60);
 
     await button(page, 'Edit').click();
