@@ -1,5 +1,6 @@
 import '../texts';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { StakeholderStatus } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -32,6 +33,7 @@ export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccoun
   return (
     <SharedAccountInvitationPage
       kind="approval"
+      isOpen={target.status === StakeholderStatus.Onboarded}
       sharedAccount={sharedAccount}
       name={name}
       facts={[

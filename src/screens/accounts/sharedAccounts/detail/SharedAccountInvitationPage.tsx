@@ -1,4 +1,5 @@
 import '../texts';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AccountPage } from '#/components/cardPage/AccountPage';
@@ -10,6 +11,7 @@ import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import type { StakeholderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
@@ -20,6 +22,8 @@ import { refreshSharedAccounts } from '../model/useSharedAccounts';
 
 type Props = {
   kind: 'invitation' | 'approval';
+  /** Whether it still waits for an answer. */
+  isOpen: boolean;
   sharedAccount: SharedAccountWithRoles;
   /** Of the person who asks. */
   name: string;
@@ -30,13 +34,16 @@ type Props = {
 };
 
 /** A request, with its two answers. Each is confirmed first. */
-export function SharedAccountInvitationPage({ kind, sharedAccount, name, facts, obstacle, send }: Props) {
+export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name, facts, obstacle, send }: Props) {
   const t = useTranslation();
   const [answer, setAnswer] = useState<'accept' | 'decline'>('accept');
   const [step, setStep] = useState<'confirming' | 'answered'>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
   const values = { name, account: sharedAccount.name };
+  const [hasAnswered, setHasAnswered] = useState(false);
+  // A message may have led to the same request on a page above.
+  useLeaveWhenSuperseded(useRoute().key, !isOpen && !hasAnswered);
 
   function ask(given: typeof answer) {
     if (given === 'accept' && obstacle) return openErrorAlert({ errorCodeToTranslate: obstacle });
@@ -49,7 +56,10 @@ export function SharedAccountInvitationPage({ kind, sharedAccount, name, facts, 
     openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
   }
 
-  const confirm = () => submit(answer === 'accept').then((result) => (result ? setStep('answered') : fail()), fail);
+  function confirm() {
+    setHasAnswered(true);
+    submit(answer === 'accept').then((result) => (result ? setStep('answered') : fail()), fail);
+  }
 
   // The list is read only now: without the request in it, this screen would close before it has said anything.
   function leave() {

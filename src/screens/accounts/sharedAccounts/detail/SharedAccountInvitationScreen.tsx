@@ -36,6 +36,7 @@ export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAcco
   return (
     <SharedAccountInvitationPage
       kind="invitation"
+      isOpen={sharedAccount.currentCustomer.status === StakeholderStatus.Invited}
       sharedAccount={sharedAccount}
       name={getSharedAccountStakeholdersName(sharedAccount.accountOwner)}
       facts={[

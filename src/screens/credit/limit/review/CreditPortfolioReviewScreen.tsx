@@ -6,7 +6,9 @@ import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useRiskProfiled } from '#/core/submission/useRiskProfiled';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -23,13 +25,18 @@ import { Amount, Decision, DeclineCreditLimitModal, Intro, type Offer } from './
 
 const { INTRO, DECISION, AMOUNT } = PortfolioReviewSteps;
 
-function Review({ offer }: { offer: Offer }) {
+type Props = { offer: Offer; routeKey: string; isOver: boolean };
+
+function Review({ offer, routeKey, isOver }: Props) {
   const t = useTranslation();
   const declineModal = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [step, setStep] = useState<PortfolioReviewSteps>(INTRO);
   const [direction, setDirection] = useState<Directions>(Directions.LEFT);
   const [newLimit, setNewLimit] = useState<number>();
+  const [hasAnswered, setHasAnswered] = useState(false);
+  // A message may have led to the same offer on a page above.
+  useLeaveWhenSuperseded(routeKey, isOver && !hasAnswered);
   const submission = useSubmission(useRiskProfiled(answerPortfolioReview), {
     onDone: (_, { creditLimit }) => (creditLimit ? setNewLimit(creditLimit) : NavigationService.goBack()),
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
@@ -47,6 +54,7 @@ function Review({ offer }: { offer: Offer }) {
 
   function answer(creditLimit?: number) {
     declineModal.hide();
+    setHasAnswered(true);
     submission.submit({ reviewId: offer.review.id, creditLimit });
   }
 
@@ -75,7 +83,7 @@ function Review({ offer }: { offer: Offer }) {
   );
 }
 
-export function CreditPortfolioReviewScreen() {
+export function CreditPortfolioReviewScreen({ route }: ScreenProps<'CreditPortfolioReview'>) {
   const t = useTranslation();
   const account = useLimitAccount();
   const review = useLimitOffer();
@@ -84,7 +92,8 @@ export function CreditPortfolioReviewScreen() {
   const [offer, setOffer] = useState<Offer>();
   if (!offer && account.data && review.data) setOffer({ account: account.data, review: review.data });
 
-  if (offer) return <Review offer={offer} />;
+  const isOver = !review.data && !review.isLoading && !review.hasError;
+  if (offer) return <Review offer={offer} routeKey={route.key} isOver={isOver} />;
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
   return (
