@@ -7,7 +7,7 @@ import { openFromDrawer } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
 
-journey('a change of programme whose answer is lost costs its fee once', { customer: 'ada' }, async (phone) => {
+journey('a change costs the confirmed fee once', { customer: 'ada', expectedErrors: /ERR_CVP_003/ }, async (phone) => {
   const { page, practice, bank } = phone;
   const money = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD').toNumber();
   const before = money();
@@ -19,6 +19,13 @@ journey('a change of programme whose answer is lost costs its fee once', { custo
   await page.getByText('terms of card rewards').click();
   await see(page, /a change costs 100\sHKD/);
   await button(page, 'Close').click();
+  // Another phone shows another fee.
+  bank.state.shownSwitchingFees[CAST.ada.id] = '150';
+  await press(page, 'Confirm');
+  await see(page, 'The fee has changed');
+  await press(page, 'OK');
+  await see(page, 'Changing costs 100.00 HKD');
+  await press(page, 'Continue');
   await practice.addFault({ kind: 'lost', operation: 'SetCvpPreference' });
   await press(page, 'Confirm');
   await see(page, 'From now on your card earns Zephyr miles');
