@@ -260,18 +260,18 @@ journey(
     await see(page, /^1\d\d\.\d\d/);
     expect(bank.state.payments).toHaveLength(0);
 
-    const payBill = async () => {
+    const payBill = async (billNumber: string) => {
       await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
       await importSample(page, 'biller');
       await field(page, 'Amount').fill('742');
       await expect(button(page, 'Review')).toBeDisabled();
-      await field(page, 'Bill number').fill('44021187350');
+      await field(page, 'Bill number').fill(billNumber);
       await button(page, 'Review').click();
       await button(page, 'Send now').click();
     };
-    await payBill();
+    await payBill('4402 1187 350');
     await see(page, 'Money sent');
-    await payBill();
+    await payBill('44021187350');
     await see(page, 'Pay this bill twice?');
     await button(page, 'Cancel').click();
     expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['44021187350']);
