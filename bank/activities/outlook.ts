@@ -19,7 +19,7 @@ declare module '../frame/domain.ts' {
   }
 }
 
-/** Ask this whether an account will be able to pay at a later time. */
+/** Ask this whether an account will be able to make a payment of the next morning. Those of 7 am declare no moves. */
 export function outlookUntil(bank: Bank, until: string): Outlook {
   const changes = new Map<string, Decimal>();
   const keyOf = (accountId: string, unit: Unit) => `${accountId} ${unit}`;

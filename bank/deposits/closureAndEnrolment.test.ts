@@ -30,7 +30,7 @@ test('a deposit closes early once, for its owner, and for no more than the fee t
     ['ada', { reviewedFee: 499.99 }, 'FEE_CHANGED'],
     ['ada', { requestId: 'same' }, 49500],
     ['ada', { requestId: 'same' }, 49500],
-    ['ada', {}, 'NOT_OPEN'],
+    ['ada', {}, 'ERR_DEP_TIME_005'],
   ];
   for (const [name, change, outcome] of cases) {
     const input = { requestId: randomUUID(), accountId: idOf('50000'), reviewedFee: 500, ...change };

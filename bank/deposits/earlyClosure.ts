@@ -16,6 +16,7 @@ const refusal = (reason: string) =>
 
 export function openedDeposit(bank: Bank, customerId: string, id: string): TimeDeposit {
   const deposit = ownTimeDeposit(bank, customerId, id);
+  if (deposit.status === 'CLOSED') throw new BankError('ERR_DEP_TIME_005', 'The time deposit has ended.');
   if (deposit.status !== 'OPENED') throw refusal('NOT_OPEN');
   return deposit;
 }

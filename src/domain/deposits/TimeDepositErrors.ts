@@ -6,6 +6,7 @@ export const TimeDepositErrorCodes = {
   feeGreaterThanPrincipal: 'ERR_DEP_TIME_002',
   termsChanged: 'ERR_DEP_TIME_003',
   renewed: 'ERR_DEP_TIME_004',
+  ended: 'ERR_DEP_TIME_005',
 } as const;
 export type TimeDepositErrorCodes = (typeof TimeDepositErrorCodes)[keyof typeof TimeDepositErrorCodes];
 
@@ -27,5 +28,9 @@ export const TimeDepositErrors: TErrorsMap<TimeDepositErrorCodes> = {
     titleTransKey: 'errors.ERR_DEP_TIME_004.title',
     descriptionTransKey: 'errors.ERR_DEP_TIME_004.description',
     primaryBtnTransKey: 'errors.ERR_DEP_TIME_004.primaryBtn.label',
+  },
+  [TimeDepositErrorCodes.ended]: {
+    titleTransKey: 'accounts.timeDeposit.detail.ended',
+    descriptionTransKey: 'accounts.timeDeposit.detail.ended.description',
   },
 };

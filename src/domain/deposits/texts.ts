@@ -23,6 +23,11 @@ const texts = defineTexts({
     zh: '你的指示適用於剛到期的存款期，因此新的存款期並無更改。請先查看，再作選擇。',
   },
   'errors.ERR_DEP_TIME_004.primaryBtn.label': { en: 'See the new term', zh: '查看新存款期' },
+  'accounts.timeDeposit.detail.ended': { en: 'This deposit is no longer open', zh: '這筆存款已經結束' },
+  'accounts.timeDeposit.detail.ended.description': {
+    en: 'It has matured or was withdrawn. Your activity shows where the money went.',
+    zh: '存款已到期或已提取。你可在交易紀錄查看款項去向。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

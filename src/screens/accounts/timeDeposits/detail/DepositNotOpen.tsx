@@ -1,3 +1,4 @@
+import '#/domain/deposits/texts';
 import './texts';
 import { AccountPage } from '#/components/cardPage/AccountPage';
 import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';

@@ -16,11 +16,6 @@ const texts = defineTexts({
     en: 'There’s nothing you need to do. This page changes as soon as it’s done.',
     zh: '你毋須採取任何行動，完成後此頁會自動更新。',
   },
-  'accounts.timeDeposit.detail.ended': { en: 'This deposit is no longer open', zh: '這筆存款已經結束' },
-  'accounts.timeDeposit.detail.ended.description': {
-    en: 'It has matured or was withdrawn. Your activity shows where the money went.',
-    zh: '存款已到期或已提取。你可在交易紀錄查看款項去向。',
-  },
   'accounts.timeDeposit.detail.autoRenew': { en: 'Auto-renewal', zh: '自動續期' },
   'accounts.timeDeposit.detail.autoRenew.title': { en: 'Choose what happens at maturity', zh: '選擇到期指示' },
   'accounts.timeDeposit.detail.autoRenew.title.icon': { en: 'recurringPayment', zh: 'recurringPayment' },
