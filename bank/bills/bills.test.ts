@@ -113,6 +113,9 @@ test('a bill that another phone has just paid, or planned for the day, is paid a
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
   await practice.advanceClock({ minutes: 8 * 60 });
   bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };
+  const failed = billRulesOf(bank, CAST.ada.id).find(({ order }) => order.amount === '104') ?? assert.fail();
+  const startDate = nextDayOf(failed) ?? '';
+  Object.assign(failed, changeTimetable(bank, failed, { startDate, frequency: 'WEEKLY', numberOfTransactions: 3 }));
   assert.equal(await pay({ amount: 104 }), undefined, 'the planned payment has failed');
 });
 
@@ -166,7 +169,8 @@ test('only its owner stops a rule, and not while its next payment is frozen', as
 
 test('a change that keeps the days of a rule keeps its day of the month and counts from now', async (t) => {
   const { bank } = await start(t);
-  const rule = { schedule: { startDate: '2030-01-30', frequency: 'MONTHLY' }, runs: 1 } as const;
+  const misses = { total: 1, inARow: 1 };
+  const rule = { schedule: { startDate: '2030-01-30', frequency: 'MONTHLY' }, runs: 1, misses } as const;
   const changed = bank.clock.at('2030-02-10T00:00:00.000Z', () =>
     changeTimetable(bank, rule, { startDate: '2030-02-28', frequency: 'MONTHLY', numberOfTransactions: 2 }),
   );

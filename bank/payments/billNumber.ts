@@ -1,2 +1,2 @@
-/** Bills print their numbers in groups; the spaces and dashes are no part of them. */
+/** Bills print their numbers in groups. Equal for every way of writing the same one; a merchant gets it as it was given. */
 export const toBillNumber = (given: string): string => given.replace(/[\s\p{P}]/gu, '').toUpperCase();

@@ -132,7 +132,7 @@ journey(
     } as const;
     payBill(bank, { ...order, merchantNo: '9106', billAccount: '55102288' });
     await payGas(page, /Main account/);
-    await see(page, 'Pay this bill twice?');
+    await see(page, 'Pay this twice?');
     await button(page, 'Cancel').click();
     await button(page, 'Review').click();
     await button(page, 'Confirm').click();

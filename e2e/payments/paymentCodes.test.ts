@@ -272,9 +272,9 @@ journey(
     await payBill('4402 1187 350');
     await see(page, 'Money sent');
     await payBill('44021187350');
-    await see(page, 'Pay this bill twice?');
+    await see(page, 'Pay this twice?');
     await button(page, 'Cancel').click();
-    expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['44021187350']);
+    expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['4402 1187 350']);
 
     await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
     await importSample(page, 'counter');

@@ -19,12 +19,17 @@ export function changeTimetable(bank: Bank, current: Timetable, wanted: PaymentS
   if (wanted.startDate === dayOf(bank.clock.now())) throw refusal('DateIsToday');
   checkSchedule(bank, wanted);
 
-  const { schedule, runs } = current;
+  const { schedule, runs, misses } = current;
   const keepsItsDays =
     wanted.startDate === nextDayOf(current) && (wanted.frequency ?? null) === (schedule.frequency ?? null);
   if (!keepsItsDays) return { schedule: { ...wanted }, runs: 0, misses: undefined };
 
   // Counted from its first day, a rule for the 30th returns to the 30th after February.
-  const numberOfTransactions = wanted.numberOfTransactions && runs + wanted.numberOfTransactions;
-  return { schedule: { ...wanted, startDate: schedule.startDate, numberOfTransactions }, runs, misses: undefined };
+  const made = runs - (misses?.total ?? 0);
+  const numberOfTransactions = wanted.numberOfTransactions && made + wanted.numberOfTransactions;
+  return {
+    schedule: { ...wanted, startDate: schedule.startDate, numberOfTransactions },
+    runs,
+    misses: misses && { ...misses, inARow: 0 },
+  };
 }

@@ -5,6 +5,7 @@ import { findCreditAccount, fpsFeeOf, maySpend, roomOn } from '../../credit/cred
 import type { Bank } from '../../frame/bank.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { payableSharedAccounts } from '../../sharedAccounts/money.ts';
+import { toBillNumber } from '../billNumber.ts';
 import { checkLimits, checkLimitsOn, type LimitUse, localTransferCategories } from '../limits/limits.ts';
 import { canReceive, findBank, PAYMENT_CURRENCIES, type PaymentCurrency } from '../payees/banks.ts';
 import type { Recipient } from '../payees/directory.ts';
@@ -97,7 +98,7 @@ function checkRecipient(bank: Bank, { customerId, recipient, identifier, currenc
   if (recipient.customerId === customerId && !recipient.sharedAccountId) throw refusal('OwnAccount');
   if (!isStillThere(bank, recipient)) throw refusal('PayeeNotFound');
   if (!currenciesFor(bank, recipient, identifier).includes(currency)) throw refusal('CurrencyNotAccepted');
-  if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(billNumber ?? '')) {
+  if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(toBillNumber(billNumber ?? ''))) {
     throw refusal('InvalidBillNumber');
   }
 }

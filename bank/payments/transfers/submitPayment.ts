@@ -63,7 +63,7 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
     amount: input.amount.toFixed(),
     currency: input.currency,
     description: (laisee ? laisee.message : input.description) || undefined,
-    billNumber: toBillNumber(input.billNumber ?? '') || undefined,
+    billNumber: input.billNumber || undefined,
     merchantReference: input.merchantReference || undefined,
     laisee: laisee ? { coverId: laisee.cover } : undefined,
   };
@@ -72,7 +72,8 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
 const TWICE_WITHIN = HOUR;
 
 /** Only a number tells one bill from the next, and a merchant's reference what else is bought there. */
-const purposeOf = ({ billNumber, merchantReference }: Order) => billNumber ?? merchantReference;
+const purposeOf = ({ billNumber, merchantReference }: Order) =>
+  billNumber ? toBillNumber(billNumber) : merchantReference;
 
 const isSameOrder = (a: Order, b: Order) =>
   a.customerId === b.customerId &&

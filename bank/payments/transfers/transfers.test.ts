@@ -178,7 +178,7 @@ test('a numbered bill that another phone has paid, or planned for the day, is pa
   const spaced = { billNumber: ' 4402 1187-350' };
   const [single, monthly] = [{ startDate: inDays(2) }, { startDate: inDays(0), frequency: 'MONTHLY' }];
   assert.deepEqual([await bill(spaced), await bill()], [undefined, 'ERR_PAY_509']);
-  assert.equal(bank.state.payments.at(-1)?.order.billNumber, '44021187350');
+  assert.equal(bank.state.payments.at(-1)?.order.billNumber, spaced.billNumber, 'the merchant gets it as it was given');
   assert.deepEqual(
     [await bill({ billNumber: '44021187351' }), await bill({ isAnother: true })],
     [undefined, undefined],

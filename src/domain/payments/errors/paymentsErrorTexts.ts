@@ -101,11 +101,11 @@ const texts = defineTexts({
     en: 'Accounts opened with a mainland identity card can’t pay brokers or lenders.',
     zh: '以內地身份證開立的戶口不能向券商或貸款機構繳費。',
   },
-  'payment.errors.ERR_PAY_509.title': { en: 'Pay this bill twice?', zh: '要重複繳費嗎？' },
-  'payment.errors.ERR_PAY_509.again': { en: 'Pay again', zh: '再次繳付' },
+  'payment.errors.ERR_PAY_509.title': { en: 'Pay this twice?', zh: '要重複付款嗎？' },
+  'payment.errors.ERR_PAY_509.again': { en: 'Pay again', zh: '再次付款' },
   'payment.errors.ERR_PAY_509.description': {
-    en: 'This amount has been paid to the bill within the last hour, or is already planned for that day.',
-    zh: '此賬單在過去一小時內已繳付相同金額，或已預設於同日繳付。',
+    en: 'You’ve made the same payment within the last hour, or it’s already planned for that day.',
+    zh: '你在過去一小時內已作出相同付款，或已預設於同日付款。',
   },
   'payment.errors.ERR_PAY_510.title': { en: 'Set this up twice?', zh: '要重複設定嗎？' },
   'payment.errors.ERR_PAY_510.description': {
