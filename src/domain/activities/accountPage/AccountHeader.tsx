@@ -13,7 +13,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoadingBalance } from '#/domain/accounts/balance/LoadingBalance';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
-import { BalanceInfo } from './BalanceInfo';
+import { BALANCE_INFO_HEIGHT, BalanceInfo } from './BalanceInfo';
 import { ACCOUNT_HEADER_HORIZONTAL_PADDING } from './useDaysToGoOffset';
 
 const BALANCE_HEIGHT = 48;
@@ -23,6 +23,7 @@ export type AccountHeaderProps = {
   balance: number | undefined;
   currencyCode: CurrencyCode;
   showCurrencyFlag?: boolean;
+  /** `null` keeps its line free. */
   hkdEquivalent?: number | null;
   pillComponent?: ReactNode;
   informationComponent?: ReactNode;
@@ -61,6 +62,7 @@ export function AccountHeader({
           <Amount amount={isHidden ? HIDDEN_AMOUNT : balance} currencyLabel={currencyCode} fontSize="l" theme="dark" />
         )}
       </View>
+      {hkdEquivalent === null && <View style={styles.worth} />}
       {typeof hkdEquivalent === 'number' && (
         <BalanceInfo hkdEquivalent={hkdEquivalent} foreignCurrency={currencyCode} />
       )}
@@ -74,4 +76,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   pill: { marginLeft: 'auto' },
   balance: { minHeight: BALANCE_HEIGHT, gap: Spacings.M },
+  worth: { height: BALANCE_INFO_HEIGHT },
 });

@@ -12,6 +12,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBalance';
 
+/** Room for a finger between its button and the one in the next line. */
+export const BALANCE_INFO_HEIGHT = Spacings.XL;
+
 type Props = { hkdEquivalent: number; foreignCurrency: CurrencyCode; getLatestRate?: () => unknown };
 
 export function BalanceInfo({ hkdEquivalent, foreignCurrency, getLatestRate }: Props) {
@@ -38,6 +41,5 @@ export function BalanceInfo({ hkdEquivalent, foreignCurrency, getLatestRate }: P
 }
 
 const styles = StyleSheet.create({
-  // Room for a finger between this button and the one in the next line.
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: Spacings.XL },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: BALANCE_INFO_HEIGHT },
 });

@@ -81,8 +81,8 @@ export function MonthlyAverageBalanceView({
           </>
         )}
         {!hasError && !isLoading && <MonthContent {...months} />}
-        {tipDescription && <Text type="Label2LightGrey700">{tipDescription}</Text>}
-        {showEntryCards && renderEntryCards()}
+        {!isLoading && tipDescription && <Text type="Label2LightGrey700">{tipDescription}</Text>}
+        {!isLoading && showEntryCards && renderEntryCards()}
       </View>
     </IconCardScrollPage>
   );

@@ -38,13 +38,12 @@ function FxMainAccountDetailScreenV2({ params }: Props) {
       informationComponent={
         <>
           {account.informationComponent}
-          {!account.isLoading && (
-            <InterestPill
-              currency={params.currencyCode}
-              interestRate={interestRate}
-              earnedAmount={interestEarnedCurrentMonth}
-            />
-          )}
+          <InterestPill
+            currency={params.currencyCode}
+            isLoading={account.isLoading}
+            interestRate={interestRate}
+            earnedAmount={interestEarnedCurrentMonth}
+          />
         </>
       }
       actionButtonModuleButtonComponent={

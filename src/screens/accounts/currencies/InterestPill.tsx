@@ -10,18 +10,30 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useShownAmount } from '#/domain/accounts/data/useShownAmount';
 import { InterestRateTierDrawer } from '../interest/InterestRateTierDrawer';
+import { useInterestRateTiersQuery } from '../interest/interestRates.generated';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 
 const INTEREST_PILL_INFO_ICON_SIZE = 16;
 
-type Props = { currency: CurrencyCode; interestRate: number | undefined; earnedAmount: number | null | undefined };
+/** Of a pill with one line, and the space above it. */
+const HEIGHT = 38;
 
-export function InterestPill({ currency, interestRate, earnedAmount }: Props) {
+type Props = {
+  currency: CurrencyCode;
+  /** Its room is kept, or it would push the account's buttons down. */
+  isLoading: boolean;
+  interestRate: number | undefined;
+  earnedAmount: number | null | undefined;
+};
+
+export function InterestPill({ currency, isLoading, interestRate, earnedAmount }: Props) {
   const t = useTranslation();
   const show = useShownAmount();
   const drawer = useIsVisible();
+  const areRatesLoading = useInterestRateTiersQuery().loading && interestRate === undefined;
+  if (isLoading || areRatesLoading) return <View style={styles.room} />;
   if (interestRate === undefined) return null;
   const values = { rate: floatToPercentage(interestRate), amount: show(earnedAmount, currency) };
 
@@ -41,6 +53,7 @@ export function InterestPill({ currency, interestRate, earnedAmount }: Props) {
 }
 
 const styles = StyleSheet.create({
+  room: { height: HEIGHT },
   pill: {
     alignSelf: 'flex-start',
     maxWidth: 310,

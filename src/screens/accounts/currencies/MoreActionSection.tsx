@@ -13,7 +13,8 @@ import './texts';
 import { Image, StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 
-const MORE_BUTTON_LOADING_HEIGHT = 50;
+const ICON_SIZE = 40;
+const ROW_HEIGHT = ICON_SIZE + 2 * Spacings.M;
 
 type Props = { moreActionButtonLoading: boolean; moreButtonList: readonly MoreAction[] };
 
@@ -26,11 +27,11 @@ export function MoreActionSection({ moreActionButtonLoading, moreButtonList }: P
         {t('accounts.fx.detailScreen.moreButton.title')}
       </Text>
       {moreActionButtonLoading ? (
-        <RectangleLoadingSkeleton width="100%" height={MORE_BUTTON_LOADING_HEIGHT} borderRadius="xl" />
+        <RectangleLoadingSkeleton width="100%" height={moreButtonList.length * ROW_HEIGHT} borderRadius="xl" />
       ) : (
         moreButtonList.map((item) => (
           <PressableOpacity key={item.title} onPress={item.onSetUpClick} viewStyle={styles.row}>
-            <CircleView size={40} backgroundColor={Colors.Primary.black}>
+            <CircleView size={ICON_SIZE} backgroundColor={Colors.Primary.black}>
               {'image' in item ? (
                 <Image aria-hidden source={getImage(item.image)} resizeMode="contain" style={styles.image} />
               ) : (

@@ -35,6 +35,7 @@ export function useFxMainAccountDetailScreenV2AccountData(
   const investments = useInvestmentBalances({ skip: !MOVE_FUND_TO_INVEST_FX_CURRENCIES.includes(currencyCode) });
   const interestRate = useEffectiveInterestRate(currencyCode);
   const actualBalance = getCurrencyBalance(currencyCode, account?.currencyBalances);
+  const hkdEquivalent = isLoading ? null : actualBalance?.balanceHkdEquivalent;
 
   return {
     isLoading,
@@ -47,7 +48,7 @@ export function useFxMainAccountDetailScreenV2AccountData(
     currencyCode,
     backgroundPattern: 'KivAccount',
     showCurrencyFlag: true,
-    hkdEquivalent: currencyCode === CurrencyCode.HKD ? undefined : actualBalance?.balanceHkdEquivalent,
+    hkdEquivalent: currencyCode === CurrencyCode.HKD ? undefined : hkdEquivalent,
     interestRate,
     interestEarnedCurrentMonth: actualBalance?.interestEarnedCurrentMonth,
     actionsModuleProps: buildFxActionButtons(t, {

@@ -36,7 +36,10 @@ export function ForeignExchangePriceAlertsScreen() {
             )}
           </DividedRows>
         </ListingCard>
-        <Button label={t('accounts.fx.priceAlert.new')} onPress={list.onNavigateToCreatePriceAlert} />
+        {/* Below a placeholder of another height it would move away from the finger. */}
+        {(list.alerts || list.hasError) && (
+          <Button label={t('accounts.fx.priceAlert.new')} onPress={list.onNavigateToCreatePriceAlert} />
+        )}
       </CardColumn>
       {list.errorAlert}
     </GroundPage>
