@@ -41,6 +41,8 @@ export interface SentRequest<Order, Result> {
   readonly requestId: string;
   /** When it was first sent, in milliseconds by the phone's clock. */
   readonly sentAt: number;
+  /** The customer was shown an earlier order like it, and wants another. */
+  readonly isAnother?: boolean;
   /** What came with the latest `processing`, such as the id to match events with. */
   readonly accepted?: Result;
 }
@@ -59,8 +61,11 @@ export interface Submission<Order, Result> {
   changes?(order: Order): unknown;
   /** What comes before each sending, such as risk profiling. Its failure is a refusal: nothing has been sent. */
   prepare?(order: Order, attempt: { isRetry: boolean }): Promise<Order>;
-  /** Sends the mutation under the request id. An answer without data gives nothing. */
-  send(order: Order, requestId: string): Promise<Verdict<Result> | null | undefined>;
+  /**
+   * Sends the mutation under the request id. An answer without data gives nothing. `isAnother`: the customer has said
+   * that it is meant once more, so the bank needn't ask.
+   */
+  send(order: Order, requestId: string, isAnother?: boolean): Promise<Verdict<Result> | null | undefined>;
   /** Asks the bank, past the cache; nothing when it has no such order. Without it, only sending again tells. */
   find?(request: SentRequest<Order, Result>): Promise<Verdict<Result> | null | undefined>;
   /** For an operation that would act twice on one id: it is sent again only after `find` has found nothing. */

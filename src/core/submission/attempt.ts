@@ -28,7 +28,7 @@ async function send<Order, Result>(followed: FollowedRequest<Order, Result>, isR
     const order = submission.prepare ? await submission.prepare(request.order, { isRetry }) : request.order;
     if (followed.isLoggedOut()) return 'cancelled';
     isSent = true;
-    followed.learn(await submission.send(order, request.requestId));
+    followed.learn(await submission.send(order, request.requestId, request.isAnother));
   } catch (thrown) {
     logSubmissionError(thrown);
     error = toAppError(thrown);

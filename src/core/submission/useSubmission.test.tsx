@@ -64,14 +64,20 @@ async function open(payment: Omit<Payment, 'name'>, customerId = 'ada') {
 
 test('two taps send once, and the same order after its success needs a word from the customer', async () => {
   const { ids, send } = answering();
-  const { result, told, press, submit } = await open({ send });
+  const meant: unknown[] = [];
+  const { result, told, press, submit } = await open({
+    send(order, requestId, isAnother) {
+      meant.push(isAnother);
+      return send(order, requestId);
+    },
+  });
   await press(() => [1, 2].map(() => result.current.submit(ORDER)));
   await submit();
   expect([ids.length, told, result.current.page]).toEqual([1, ['paid'], 'earlierDone']);
 
   await press(result.current.dismissEarlier);
   await submit();
-  expect(new Set(ids).size).toBe(2);
+  expect([new Set(ids).size, meant]).toEqual([2, [false, true]]);
 });
 
 test.each([

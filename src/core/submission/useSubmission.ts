@@ -54,6 +54,7 @@ export function useSubmission<Order, Result>(
   const [isRunning, setIsRunning] = useState(false);
   const [shown, setShown] = useState<Shown<Order, Result>>();
   const current = useRef<Current<Order, Result>>(undefined);
+  const wantsAnother = useRef<readonly string[]>([]);
   const isBusy = useRef(false);
   const isGone = useRef(false);
 
@@ -98,7 +99,8 @@ export function useSubmission<Order, Result>(
       earlierIntents,
       changed: changed === undefined ? undefined : describe({ changed }),
     });
-    const followed = dispatch(followRequest(submission, { order, requestId, sentAt }, showNews));
+    const isAnother = wantsAnother.current.some((each) => intents.includes(each));
+    const followed = dispatch(followRequest(submission, { order, requestId, sentAt, isAnother }, showNews));
     current.current = { intents, followed };
 
     const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
@@ -151,6 +153,7 @@ export function useSubmission<Order, Result>(
     },
     showEarlier: () => setShown((before) => before && { ...before, isEarlier: false }),
     dismissEarlier() {
+      wantsAnother.current = current.current?.intents ?? [];
       current.current?.followed.leave();
       current.current = undefined;
       setShown(undefined);

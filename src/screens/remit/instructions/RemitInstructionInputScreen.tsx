@@ -54,10 +54,10 @@ const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitR
     ],
     getEarliestDay,
   ),
-  async send({ input }, requestId) {
+  async send({ input }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,
-      variables: { input: { isAnother: false, ...input, requestId } },
+      variables: { input: { isAnother, ...input, requestId } },
       context: { requestId },
     });
     return readRemitPosting(data?.createScheduledRemit);

@@ -50,10 +50,10 @@ export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment>
       frequency: schedule?.frequency,
     }),
   ),
-  async send({ chosenEnd: _, ...order }, requestId) {
+  async send({ chosenEnd: _, ...order }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,
-      variables: { input: { isAnother: false, ...order, requestId } },
+      variables: { input: { isAnother, ...order, requestId } },
       context: { requestId },
     });
     return verdictOf(data?.makeBillPayment);

@@ -18,14 +18,14 @@ import {
   PayUnionPayDocument,
 } from '#/domain/payments/transfers/submission/submission.generated';
 
-async function send({ operation, input, unionPay }: PaymentOrder, requestId: string) {
+async function send({ operation, input, unionPay }: PaymentOrder, requestId: string, isAnother = false) {
   if (unionPay) {
     const { fromAccountId, amount, reviewedFee } = input;
     const variables = { input: { ...unionPay, requestId, fromAccountId, amount, reviewedFee } };
     return (await apolloClient.mutate({ mutation: PayUnionPayDocument, variables, context: { requestId } })).data
       ?.payUnionPay;
   }
-  const options = { variables: { input: { isAnother: false, ...input, requestId } }, context: { requestId } };
+  const options = { variables: { input: { isAnother, ...input, requestId } }, context: { requestId } };
   switch (operation) {
     case 'makePayment':
       return (await apolloClient.mutate({ ...options, mutation: MakePaymentDocument })).data?.makePayment;
@@ -83,7 +83,7 @@ export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   // An account can be paid without its key, which the bank may have failed to give just when an answer was lost.
   identifyAlso: (order) =>
     order.payeeKey && order.input.identifier.account ? [identity.identify({ ...order, payeeKey: undefined })] : [],
-  send: async (order, requestId) => readPosting(await send(order, requestId)),
+  send: async (...request) => readPosting(await send(...request)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,
   readEvent: paymentTransactionEventHandler,

@@ -46,10 +46,10 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
       schedule: { ...intent.schedule, startDate },
     }),
   ),
-  async send(order, requestId) {
+  async send(order, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: ExecuteCrossBorderPaymentDocument,
-      variables: { input: { isAnother: false, ...order, requestId } },
+      variables: { input: { isAnother, ...order, requestId } },
       context: { requestId },
     });
     return readRemitPosting(data?.executeCrossBorderPayment);
