@@ -1,32 +1,38 @@
 import '#/domain/accounts/texts';
 import './texts';
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
 import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
 import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
-/** What an account pays to others or pulls in by rule. Nothing when there is no such rule. */
-export function AccountPaymentRules({ accountId, areAmountsHidden }: { accountId: string; areAmountsHidden: boolean }) {
-  const t = useTranslation();
-  const { transfers = [], directDebits = [], ...payments } = usePaymentRules();
-  const { rules: billRules = [], ...bills } = useBillPaymentRules();
-  const { rules: pullRules = [], ...pulls } = useFundsPullRules();
-  const rules = [
-    ...pullRules.filter(({ toAccount }) => toAccount.id === accountId),
-    ...[...transfers, ...billRules, ...directDebits].filter(({ fromAccount }) => fromAccount.id === accountId),
-  ];
-  const hasError = payments.hasError || bills.hasError || pulls.hasError;
+/** What an account pays to others or pulls in by rule. `rules` is absent until all of them are known. */
+export function useAccountPaymentRules(accountId: string) {
+  const { transfers, directDebits, ...payments } = usePaymentRules();
+  const bills = useBillPaymentRules();
+  const pulls = useFundsPullRules();
+  const rules = transfers &&
+    directDebits &&
+    bills.rules &&
+    pulls.rules && [
+      ...pulls.rules.filter(({ toAccount }) => toAccount.id === accountId),
+      ...[...transfers, ...bills.rules, ...directDebits].filter(({ fromAccount }) => fromAccount.id === accountId),
+    ];
+  return { rules, ...combineQueries(payments, bills, pulls) };
+}
 
-  if (!hasError && rules.length === 0) return null;
+type Props = ReturnType<typeof useAccountPaymentRules> & { areAmountsHidden: boolean };
+
+/** Nothing when there is no such rule. */
+export function AccountPaymentRules(props: Props) {
+  const t = useTranslation();
+  if (!props.hasError && !props.rules?.length) return null;
   return (
     <RulesModule
+      {...props}
       title={t('payment.rules.section.payments')}
       addTopPadding
-      rules={rules}
-      areAmountsHidden={areAmountsHidden}
-      hasError={hasError}
-      refetch={() => Promise.all([payments.refetch(), bills.refetch(), pulls.refetch()])}
       noItemsDescriptionTS="accounts.noRules.title"
     />
   );

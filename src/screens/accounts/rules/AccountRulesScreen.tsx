@@ -1,6 +1,7 @@
 import '#/domain/accounts/texts';
 import '#/domain/payments/rules/texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { ListingCard } from '#/components/listingCard/ListingCard';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -17,7 +18,7 @@ import { useHideAccountBalance } from '#/domain/accounts/data/useHideAccountBala
 import { useAccountRulesQuery } from '#/domain/payments/rules/accountRules.generated';
 import { RulesList } from '#/domain/payments/rules/RulesList';
 import { useAccountRules } from '#/domain/payments/rules/useAccountRules';
-import { AccountPaymentRules } from './AccountPaymentRules';
+import { AccountPaymentRules, useAccountPaymentRules } from './AccountPaymentRules';
 import { MoneyInInsightsBox } from './MoneyInInsightsBox';
 import { useShowSavingRulesMoneyInTip } from './useShowSavingRulesMoneyInTip';
 
@@ -29,6 +30,7 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
   const accountQuery = useAccountRulesQuery({ variables: { filter: { id: accountId } } });
   const { rules, hasError, refetch } = useAccountRules(accountId);
   const showTip = useShowSavingRulesMoneyInTip({ rules, activitiesFilter: { accountIds: [accountId] } });
+  const paymentRules = useAccountPaymentRules(accountId);
   const account = accountQuery.data?.depositAccount;
 
   if (hasError || accountQuery.error) {
@@ -40,16 +42,24 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
       <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={t('payment.rules.label')} />
       <GeneralPullToRefresh>
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
-          <ListingCard title={account ? getAccountName(t, account) : t('common.loading')}>
-            <RulesList
-              isPressable
-              rules={rules}
-              noItemsDescriptionTS="accounts.noRules.title"
-              areAmountsHidden={hasHiddenAccountBalance}
-            />
-          </ListingCard>
-          <MoneyInInsightsBox isVisible={showTip} />
-          <AccountPaymentRules accountId={accountId} areAmountsHidden={hasHiddenAccountBalance} />
+          <CardsInTurn>
+            <Turn isSettled={rules !== undefined}>
+              <ListingCard title={account ? getAccountName(t, account) : t('common.loading')}>
+                <RulesList
+                  isPressable
+                  rules={rules}
+                  noItemsDescriptionTS="accounts.noRules.title"
+                  areAmountsHidden={hasHiddenAccountBalance}
+                />
+              </ListingCard>
+            </Turn>
+            <Turn isSettled={showTip !== undefined}>
+              <MoneyInInsightsBox isVisible={showTip ?? false} />
+            </Turn>
+            <Turn isSettled={paymentRules.hasError || paymentRules.rules !== undefined}>
+              <AccountPaymentRules {...paymentRules} areAmountsHidden={hasHiddenAccountBalance} />
+            </Turn>
+          </CardsInTurn>
         </ScrollView>
       </GeneralPullToRefresh>
     </View>

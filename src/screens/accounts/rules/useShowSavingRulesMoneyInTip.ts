@@ -20,10 +20,13 @@ const lacksMoney = (activity: ActivityRecordFragment | undefined) =>
 
 type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityListFilter | undefined };
 
-/** Whether a saving rule has failed this month for lack of money, and nothing has been moved in its place since. */
-export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: Options): boolean {
+/**
+ * Whether a saving rule has failed this month for lack of money, and nothing has been moved in its place since.
+ * `undefined` while that is not known.
+ */
+export function useShowSavingRulesMoneyInTip({ rules, activitiesFilter }: Options): boolean | undefined {
   const today = toHongKongTime(useHongKongToday());
-  const { items: runs } = useActivities({
+  const { items: runs, isLoading } = useActivities({
     filter: {
       ...activitiesFilter,
       statuses: [ActivityStatus.Failed, ActivityStatus.Completed],
@@ -31,7 +34,8 @@ export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: O
       fromTimestamp: fromHongKongDay(toHongKongDay(today.startOf('month'))).toISOString(),
     },
     maxCount: MAX_RUNS,
-    skip: !activitiesFilter || !rules.some((rule) => 'toAccountId' in rule),
+    skip: !activitiesFilter || !rules?.some((rule) => 'toAccountId' in rule),
   });
+  if (!rules || isLoading) return undefined;
   return rules.some((rule) => lacksMoney(runs.find((activity) => isRunOf(rule, activity))));
 }

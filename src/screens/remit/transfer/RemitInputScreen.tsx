@@ -53,18 +53,20 @@ function RemitInputComponent({
     comparisons: amount ? shown?.comparisons : undefined,
   });
 
+  const areFieldsKnown = !form.details.isAwaited;
+
   return (
     <RemitFormPage form={form} title={t('remit.input.title')} submission={submission}>
       <AmountCards form={form} />
       <RecipientFields form={form} />
-      {shown && (
+      {shown && areFieldsKnown && (
         <EstimatedDeliveryInsight
           estimatedDelivery={shown.estimatedDelivery}
           quotedAt={shown.createdAt}
           showEtaDisclaimer={etaDisclaimer.show}
         />
       )}
-      {shouldShowComparison && (
+      {shouldShowComparison && areFieldsKnown && (
         <ComparisonToolTip savingValue={amountSaved} currency={sourceCurrency} onPressPriceCompare={comparison.show} />
       )}
       {shown && <PriceComparisonDrawer quote={shown} isVisible={comparison.isVisible} hide={comparison.hide} />}

@@ -54,6 +54,8 @@ export function useTransferDetails(
     transferOptions: toValueInputs(askedDetails(form.groups, options)),
     needsNewDetails,
     isReady: isAnswered && !needsNewDetails,
+    /** Whether the fields for this recipient are still to come, and would push down what stands below them. */
+    isAwaited: recipient !== undefined && form.groups === undefined && !form.hasFailed,
     setOption: (key: string, value: string) => setAnswers({ ...answers, [key]: value }),
     clear: () => setAnswers({}),
   };

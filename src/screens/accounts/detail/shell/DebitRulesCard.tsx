@@ -26,7 +26,7 @@ export function DebitRulesCard({ rules, accountParams, activitiesFilter, onAddRu
       onAddPress={onAddRulePress}
       onHeaderPress={() => accountParams && NavigationService.navigateWithParams(Routes.AccountRules, accountParams)}
     >
-      <MoneyInInsightsBox isVisible={showTip} />
+      <MoneyInInsightsBox isVisible={showTip ?? false} />
     </RulesCard>
   );
 }
