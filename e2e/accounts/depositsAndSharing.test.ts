@@ -82,7 +82,7 @@ journey(
 );
 
 journey('a shared account is opened from the phone book, and the invitee joins', { customer: 'ada' }, async (phone) => {
-  const { page, practice } = phone;
+  const { page, practice, bank } = phone;
   await phone.open('AccountHome');
   await row(page, /Shared accounts/).click();
   await press(page, 'Open account');
@@ -104,11 +104,21 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await expect(row(page, /Family.*Members: 3/)).toBeVisible();
 
   const daniel = await phone.otherPhone({ customer: 'daniel' });
+  const sharedAccountId = bank.state.sharedAccounts.at(-1)?.id;
+  await daniel.open('SharedAccountDetailStack', { screen: 'SharedAccountInvitation', params: { sharedAccountId } });
+  await see(daniel.page, 'Chan Ada has invited you');
+  await daniel.open('AccountHome');
   await daniel.open('SharedAccountHome');
   await row(daniel.page, /Chan Ada has invited you/).click();
   await press(daniel.page, 'Join', 'Confirm', 'Done');
   await expect(row(daniel.page, /Flat & co.*Members: 2/)).toBeVisible();
+  // The invitation that he has answered is not there any more.
+  await daniel.page.goBack();
+  await see(daniel.page, 'Account details');
+  await daniel.page.goBack();
+  await see(daniel.page, 'View breakdown');
 
+  await daniel.open('SharedAccountHome');
   await row(daniel.page, /Flat & co/).click();
   await press(daniel.page, 'Leave account', 'Leave');
   await expect(row(daniel.page, /Flat & co/)).toHaveCount(0);
