@@ -45,7 +45,13 @@ export function ActivityListItemRightComponent({
     <View style={styles.column}>
       {customAmountComponent ?? <RowAmount {...amount} />}
       {subTitle && !areAmountsHidden ? (
-        <View style={[styles.subTitle, isNarrow && (isInCard ? styles.narrowInCard : styles.narrow)]}>
+        <View
+          style={[
+            styles.subTitle,
+            isInCard && styles.inCard,
+            isNarrow && (isInCard ? styles.narrowInCard : styles.narrow),
+          ]}
+        >
           {typeof subTitle === 'string' ? <Note text={subTitle} /> : subTitle}
         </View>
       ) : null}
@@ -86,7 +92,8 @@ const styles = StyleSheet.create({
   // A second line reaches into the row's padding, so that the row stays as high as its skeleton.
   column: { alignItems: 'flex-end', marginVertical: -Spacings.XS },
   subTitle: { alignItems: 'flex-end' },
-  // Leaves the title room beside a line of shares and their price.
+  // Leave the title and a day of last year room beside a line of shares and their price.
+  inCard: { maxWidth: 140 },
   narrow: { maxWidth: 128 },
   narrowInCard: { maxWidth: 96 },
   pill: { alignSelf: 'flex-end', marginTop: 1 },

@@ -50,7 +50,7 @@ export function ActivityListItemView<Name extends RouteName>({
           title
         )}
         {timeInfo ? (
-          <Text type="Label2LightGrey700" numberOfLines={1}>
+          <Text type="Label2LightGrey700" numberOfLines={2}>
             {timeInfo}
           </Text>
         ) : null}
