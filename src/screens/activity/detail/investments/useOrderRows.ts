@@ -34,6 +34,8 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
   const total = new Decimal(estimatedCost.amount)[isPurchase ? 'plus' : 'minus'](estimatedFees.totalAmount.amount);
   const money = amountWithCurrency(total, currency);
   const term = getOrderTermText(orderTerm);
+  // What has ended for another reason never reaches its last day.
+  const hasLastDay = isOpen || (status === Status.Expired && orderTerm === InvestmentOrderTerm.Gtd);
   const fees = estimatedFees.fees.map(({ name, amount }) => ({ feeName: name, amount: amount.amount }));
 
   const terms = [
@@ -45,14 +47,14 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
       label: t('transactions.activityDetail.investmentTradeOrder.fields.limitPrice'),
       value: priceLimit && amountWithCurrency(priceLimit.amount, currency, priceDecimalPlaces),
     },
-    { label: t('transactions.activityDetail.investmentTradeOrder.fields.term'), value: term && t(term) },
+    {
+      label: t('transactions.activityDetail.investmentTradeOrder.fields.term'),
+      // "Until a date" says nothing without the date.
+      value: term && (hasLastDay || orderTerm !== InvestmentOrderTerm.Gtd) ? t(term) : undefined,
+    },
     {
       label: t('transactions.activityDetail.investmentTradeOrder.fields.expiryDate'),
-      // What has ended for another reason never reaches that day.
-      value:
-        expiryDate && (isOpen || (status === Status.Expired && orderTerm === InvestmentOrderTerm.Gtd))
-          ? dates.getLocalisedFormat('dayMonthYear', expiryDate)
-          : undefined,
+      value: expiryDate && hasLastDay ? dates.getLocalisedFormat('dayMonthYear', expiryDate) : undefined,
     },
   ];
   const progress = [
