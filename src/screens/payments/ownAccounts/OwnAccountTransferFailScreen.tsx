@@ -4,6 +4,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+import { openTransferLimits } from '#/domain/payments/limits/openTransferLimits';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 
 const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
@@ -16,14 +17,28 @@ const REASONS: Partial<Record<string, 'balance' | 'limit'>> = {
 export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
-  const reason = REASONS[route.params.errorCode ?? ''] ?? 'general';
+  const { errorCode, amount } = route.params;
+  const reason = REASONS[errorCode ?? ''] ?? 'general';
+  const tryAgain = { label: t('common.tryAgain'), onPress: NavigationService.goBack };
+
+  // Only what goes to a shared account counts towards the limits, which are those of a payment to it.
+  const raiseLimit = () =>
+    openTransferLimits({
+      amountToTransfer: amount,
+      isRegisteredPayee: false,
+      onUpdateLimitSuccess: NavigationService.goBack,
+    });
 
   return (
     <SorryScreen
       title={t('payment.transferMoney.fail.title')}
       description={t(`payment.transferMoney.fail.${reason}`)}
-      primaryBtn={{ label: t('common.tryAgain'), onPress: NavigationService.goBack }}
-      tertiaryBtn={{ label: t('common.cta.close'), onPress: leaveFlow }}
+      {...(reason === 'limit'
+        ? {
+            primaryBtn: { label: t('payment.transferMoney.fail.raiseLimit'), onPress: raiseLimit },
+            tertiaryBtn: tryAgain,
+          }
+        : { primaryBtn: tryAgain, tertiaryBtn: { label: t('common.cta.close'), onPress: leaveFlow } })}
     />
   );
 }

@@ -70,9 +70,9 @@ function TransferForm({
         onConfirmationComplete,
       });
     },
-    onRefused({ errorCode }) {
+    onRefused({ errorCode }, order) {
       review.hide();
-      NavigationService.navigateWithParams(Routes.OwnAccountTransferFail, { errorCode });
+      NavigationService.navigateWithParams(Routes.OwnAccountTransferFail, { errorCode, amount: order.amount });
     },
   });
 

@@ -23,7 +23,7 @@ declare module '#/core/navigation/routes' {
       fromName: string;
       toName: string;
     };
-    OwnAccountTransferFail: { errorCode?: string };
+    OwnAccountTransferFail: { errorCode?: string; amount?: number };
   }
 }
 

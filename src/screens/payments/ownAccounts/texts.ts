@@ -50,6 +50,7 @@ const texts = defineTexts({
     en: 'It’s over your daily limit, so nothing was moved. Move less, or raise your limit.',
     zh: '超出你的每日限額，款項未有轉出。請減少金額，或提高限額。',
   },
+  'payment.transferMoney.fail.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
   'payment.transferMoney.onlyOneAccountPopup.title': { en: 'Nowhere to move money yet', zh: '暫無其他戶口可轉入' },
   'payment.transferMoney.onlyOneAccountPopup.description': {
     en: 'Create a savings goal to set money aside, and move it back whenever you like.',
