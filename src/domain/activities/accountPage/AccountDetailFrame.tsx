@@ -36,6 +36,8 @@ export type AccountDetailFrameProps = AccountHeaderProps & {
   actionsModuleProps: readonly ActionButtonProps[];
   actionButtonModuleButtonComponent?: ReactNode;
   menuItems: readonly MenuItem[];
+  /** The header may still grow, so what stands below it does not show yet. */
+  isHeaderGrowing?: boolean;
   /** Stands above the account's activity. */
   children?: ReactNode;
   below?: ReactNode;
@@ -59,6 +61,7 @@ export function AccountDetailFrame({
   actionsModuleProps,
   actionButtonModuleButtonComponent,
   menuItems,
+  isHeaderGrowing,
   children,
   below,
   ...header
@@ -90,11 +93,11 @@ export function AccountDetailFrame({
       <GeneralPullToRefresh>
         <ScrollView contentContainerStyle={styles.content}>
           <AccountHeader {...header} />
-          <View style={[styles.actions, { paddingHorizontal }]}>
+          <View style={[styles.actions, { paddingHorizontal }, isHeaderGrowing && styles.waiting]}>
             <View style={styles.strip} />
             <AccountActionsModuleV2 buttons={actionsModuleProps} bottomComponent={actionButtonModuleButtonComponent} />
           </View>
-          <View style={[styles.cards, { paddingHorizontal }]}>
+          <View style={[styles.cards, { paddingHorizontal }, isHeaderGrowing && styles.waiting]}>
             {children}
             <ActivityListCard
               filter={activitiesOf({ id, isMainAccount, currencyCode: header.currencyCode })}
@@ -131,4 +134,5 @@ const styles = StyleSheet.create({
     paddingBottom: Spacings.ML + iPhoneXPadding('sm'),
     backgroundColor: background,
   },
+  waiting: { display: 'none' },
 });

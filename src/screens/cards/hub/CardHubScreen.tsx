@@ -14,6 +14,7 @@ import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAcc
 import { Notices } from '#/domain/cards/notices/Notices';
 import { LoadingNoticeTray } from '#/domain/cards/notices/NoticeTray';
 import { useNoticeTray } from '#/domain/cards/notices/useNoticeTray';
+import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { CardPage } from '../CardPage';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
@@ -22,6 +23,9 @@ import { HubProducts, PRODUCT_SIZE } from './HubProducts';
 import { LoadingCardHub } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
+
+/** A wallet takes a second answer. */
+const PATIENCE = 3000;
 
 const CARD_ACTIVITY = {
   activityTypes: [
@@ -38,8 +42,9 @@ export function CardHubScreen() {
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
-  // Notices stand above the rest, and would push it away from a finger.
-  const isWaiting = useBriefWait(areNoticesLoading) || isLoading;
+  const { loading: isProgrammeLoading } = useCvpProgramData();
+  // What few customers have stands above the rest, and would push it away from a finger.
+  const isWaiting = useBriefWait(areNoticesLoading || isProgrammeLoading, PATIENCE) || isLoading;
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (

@@ -26,7 +26,7 @@ export function CardSettingsCard({ isLoading, ...options }: Props) {
       <CardsInTurn>
         <Turn isSettled={!areOptionsLoading && !isWalletLoading}>
           {mayAddToWallet && <AddToWalletModule cardId={mainCard.id} />}
-          {(areOptionsLoading || isWalletLoading) && (
+          {(isWalletLoading || (areOptionsLoading && !mayAddToWallet)) && (
             <View style={styles.placeholder}>
               <RectangleLoadingSkeleton width="100%" height={104} borderRadius="l" />
             </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { CurrencyCode, InvestmentPermission, InvestmentPermissionBlockReason } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -77,6 +78,7 @@ export function InvestmentsCashAccountDetailsScreenComponent({
   const [openMenu, setOpenMenu] = useState<CashMenu>();
   const menu = useActionsMenu(currencyCode, () => setOpenMenu(undefined), openMenu, tmAccountId);
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const isHeaderGrowing = useBriefWait(isLoading);
 
   async function openMoneyIn() {
     const isBlocked = await checkHasPermissionBlock(
@@ -93,6 +95,7 @@ export function InvestmentsCashAccountDetailsScreenComponent({
         hasError={hasError}
         refetchQueries={refetch}
         isLoading={isLoading}
+        isHeaderGrowing={isHeaderGrowing}
         id={tmAccountId}
         isMainAccount
         name={t('investments.cashAccountDetails.title', { currency: currencyCode })}

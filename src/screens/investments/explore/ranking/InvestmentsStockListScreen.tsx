@@ -1,5 +1,6 @@
 import '../texts';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { InvestmentTopStocksRankType } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,13 +15,19 @@ export function InvestmentsStockListScreen({ route }: ScreenProps<'InvestmentsSt
   const t = useTranslation();
   const { exchangeCountryCode, industrySector, rankType = InvestmentTopStocksRankType.PercentageGain } = route.params;
   const measures = useFilterGroup(useIndustrySectorFilterOptions(), rankType);
-  const { data, ...status } = useStockList(exchangeCountryCode, measures.selectedOption, industrySector);
-  const performance = useIndustrySectorPerformance(exchangeCountryCode, industrySector);
+  const { data, isLoading, ...status } = useStockList(exchangeCountryCode, measures.selectedOption, industrySector);
+  const { isLoading: isPerformanceLoading, ...performance } = useIndustrySectorPerformance(
+    exchangeCountryCode,
+    industrySector,
+  );
+  // It stands above the stocks, and would push them away from a finger.
+  const isWaitingForHeader = useBriefWait(isPerformanceLoading);
 
   return (
     <GroundPage title={performance.industry || t(`investments.explore.ranking.title.${exchangeCountryCode}`)}>
       <InvestmentStockListDeprecated
         {...status}
+        isLoading={isLoading || isWaitingForHeader}
         stocks={data}
         header={
           <>

@@ -11,7 +11,7 @@ export function useIndustrySectorPerformance(
   industrySector?: InvestmentIndustrySector,
 ) {
   const getSectorName = useIndustrySectorGroupTranslation();
-  const { data } = useGetPopularSectorsQuery({
+  const { data, loading } = useGetPopularSectorsQuery({
     variables: {
       input: { exchangeCountryCode, orderBy: InvestmentIndustrySectorsPerformanceOverviewOrderBy.Industry },
     },
@@ -20,6 +20,7 @@ export function useIndustrySectorPerformance(
     (one) => one.industrySector === industrySector,
   );
   return {
+    isLoading: loading && industrySector !== undefined,
     percentageChange: sector?.performanceOverview.period1Day?.inPercentage,
     industry: getSectorName('industrySector', industrySector),
   };

@@ -23,10 +23,15 @@ type Props = FundPrice & {
   isLoading: boolean;
   product: FundProductDetailsFragment | undefined;
   shareClass: string | undefined;
+  isShareClassLoading: boolean;
   /** Without it the fund has only this share class. */
   onPressShareClass?: () => void;
 };
 
+// Placeholders take the room of what they stand for, so that nothing below them moves.
+const PRICE_HEIGHT = 79;
+const SHARE_CLASS_HEIGHT = 36;
+const BOX_HEIGHT = 64;
 const BOX_BORDER_WIDTH = 1;
 const BOX_BORDER_RADIUS = Theme.borderRadius.l;
 
@@ -39,6 +44,7 @@ export function FundDetailsScreenHeader({
   isLoading,
   product,
   shareClass,
+  isShareClassLoading,
   onPressShareClass,
 }: Props) {
   const t = useTranslation();
@@ -46,7 +52,7 @@ export function FundDetailsScreenHeader({
 
   function renderPrice() {
     if (hasPriceError) return <Text type="H4MediumBlack">{t('common.errors.modularError.title')}</Text>;
-    if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={64} borderRadius="m" />;
+    if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={PRICE_HEIGHT} borderRadius="m" />;
     if (nav === null) return <Text type="H4MediumBlack">{t('mutualFunds.product.details.nav.none')}</Text>;
     return (
       <>
@@ -83,11 +89,17 @@ export function FundDetailsScreenHeader({
           <Text type="Label1MediumBlack">{shareClass}</Text>
           {onPressShareClass && <Icon name="chevronDown" size={Spacings.M} />}
         </PressableOpacity>
-      ) : null}
+      ) : (
+        isShareClassLoading && (
+          <View style={styles.shareClass}>
+            <RectangleLoadingSkeleton width={140} height={SHARE_CLASS_HEIGHT} borderRadius="circular" />
+          </View>
+        )
+      )}
       {isLoading ? (
         <View style={styles.boxes}>
-          <RectangleLoadingSkeleton width="48%" height={56} borderRadius="l" />
-          <RectangleLoadingSkeleton width="48%" height={56} borderRadius="l" />
+          <RectangleLoadingSkeleton width="48%" height={BOX_HEIGHT} borderRadius="l" />
+          <RectangleLoadingSkeleton width="48%" height={BOX_HEIGHT} borderRadius="l" />
         </View>
       ) : (
         product && (
@@ -124,9 +136,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,
-    minHeight: 36,
+    minHeight: SHARE_CLASS_HEIGHT,
     paddingHorizontal: Spacings.M,
-    borderRadius: 18,
+    borderRadius: SHARE_CLASS_HEIGHT / 2,
     backgroundColor: Colors.Supporting.grey100,
   },
   boxes: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.M },

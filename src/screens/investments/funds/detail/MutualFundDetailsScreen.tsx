@@ -158,6 +158,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
           isLoading={isLoadingProductDetails}
           product={productDetails}
           shareClass={shown && translateShareClass(shown.shareClass, shown.currency)}
+          isShareClassLoading={group.isLoading}
           onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
         />
         <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />

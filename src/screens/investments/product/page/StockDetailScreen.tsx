@@ -2,6 +2,7 @@ import '../texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { useCardMargin } from '#/components/listingCard/useCardMargin';
@@ -49,10 +50,15 @@ declare module '#/core/flags/FeatureFlags' {
 export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail'>) {
   const { ric } = route.params;
   const info = useStockInfo(ric);
+  const quote = useStockQuote(ric);
   const holding = useStockHolding(ric);
   const isAccountKnown = useKnownInvestmentAccount();
+  // The price stands on top, and would push the rest away from a finger.
+  const isWaitingForPrice = useBriefWait(quote.isLoading);
 
-  if (info.data) return <StockDetails info={info.data} holding={holding} isAccountKnown={isAccountKnown} />;
+  if (info.data && !isWaitingForPrice) {
+    return <StockDetails info={info.data} quote={quote} holding={holding} isAccountKnown={isAccountKnown} />;
+  }
   return (
     <View style={styles.screen}>
       <StockDetailTopBar ric={ric} />
@@ -63,11 +69,12 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
 
 type Props = {
   info: GetInvestmentStockInfoQuery['stockInfo'];
+  quote: ReturnType<typeof useStockQuote>;
   holding: ReturnType<typeof useStockHolding>;
   isAccountKnown: boolean;
 };
 
-function StockDetails({ info, holding, isAccountKnown }: Props) {
+function StockDetails({ info, quote, holding, isAccountKnown }: Props) {
   const { ric, exchangeCountryCode } = info;
   const paddingHorizontal = useCardMargin();
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
@@ -77,7 +84,6 @@ function StockDetails({ info, holding, isAccountKnown }: Props) {
   const [isHeaderGone, setIsHeaderGone] = useState(false);
   const { disclaimer, modal } = useRefinitivDisclaimer();
 
-  const quote = useStockQuote(ric);
   const prices = useStockPrices(ric, chartType);
   const { delta } = useDelta(prices.points);
   // A day counts from the close before it, as in the header.

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { CardsPage } from '#/components/cardPage/CardsPage';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -39,9 +40,17 @@ export function InvestmentsProfileHubScreen({ route }: ScreenProps<'InvestmentsP
 
   return (
     <CardsPage title={t('investments.profile.hub.title')} onPullToRefresh={[...profile.refetchers, refetch]}>
-      <ApprovedAssetTypesModule eligibility={list && filterSupported(list)} isLoading={loading} refetch={refetch} />
-      <InvestmentProfileModule {...profile.investmentProfileModuleProps} />
-      <EmploymentConsentModule {...employmentConsentModuleProps} />
+      <CardsInTurn>
+        <Turn isSettled={list !== undefined || !loading}>
+          <ApprovedAssetTypesModule eligibility={list && filterSupported(list)} isLoading={loading} refetch={refetch} />
+        </Turn>
+        <Turn isSettled={!profile.investmentProfileModuleProps.isLoading}>
+          <InvestmentProfileModule {...profile.investmentProfileModuleProps} />
+        </Turn>
+        <Turn isSettled={!employmentConsentModuleProps.isLoading}>
+          <EmploymentConsentModule {...employmentConsentModuleProps} />
+        </Turn>
+      </CardsInTurn>
       <InvestmentProfileEditAnswersSelectorDrawer {...profile.investmentProfileEditAnswersSelectorDrawerProps} />
     </CardsPage>
   );
