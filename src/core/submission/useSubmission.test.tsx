@@ -77,7 +77,8 @@ test('two taps send once, and the same order after its success needs a word from
 
   await press(result.current.dismissEarlier);
   await submit();
-  expect([new Set(ids).size, meant]).toEqual([2, [false, true]]);
+  await press(() => result.current.submit({ ...ORDER, amount: 281 }, true));
+  expect([new Set(ids).size, meant]).toEqual([3, [false, true, true]]);
 });
 
 test.each([

@@ -29,6 +29,11 @@ export interface SubmissionState {
   dismissEarlier(): void;
 }
 
+export interface Submit<Order> {
+  /** `isAnother`: the customer has read that the bank has such an order, and wants one more. */
+  submit(order: Order, isAnother?: boolean): void;
+}
+
 type Current<Order, Result> = { intents: readonly string[]; followed: FollowedRequest<Order, Result> };
 type Shown<Order, Result> = Current<Order, Result> & { outcome: Outcome<Result>; isEarlier: boolean };
 
@@ -48,7 +53,7 @@ function pageOf({ kind }: Outcome<unknown>, isEarlier: boolean, hasOwnPage: bool
 export function useSubmission<Order, Result>(
   submission: Submission<Order, Result>,
   handlers: OutcomeHandlers<NoInfer<Order>, NoInfer<Result>>,
-): SubmissionState & { submit(order: Order): void } {
+): SubmissionState & Submit<Order> {
   const dispatch = useTypedDispatch();
   const navigation = use(NavigationContext);
   const [isRunning, setIsRunning] = useState(false);
@@ -83,7 +88,7 @@ export function useSubmission<Order, Result>(
     setShown(next && { ...next, outcome: outcomeOf(next) });
   }
 
-  async function start(order: Order): Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined> {
+  async function start(order: Order, isMeant: boolean): Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined> {
     const customerId = dispatch((_, getState) => getState().auth.customerId);
     const describe = (identity: unknown) => describeIntent(customerId, submission.name, identity);
     const intents = [submission.identify?.(order) ?? order, ...(submission.identifyAlso?.(order) ?? [])].map(describe);
@@ -99,14 +104,14 @@ export function useSubmission<Order, Result>(
       earlierIntents,
       changed: changed === undefined ? undefined : describe({ changed }),
     });
-    const isAnother = wantsAnother.current.some((each) => intents.includes(each));
+    const isAnother = isMeant || wantsAnother.current.some((each) => intents.includes(each));
     const followed = dispatch(followRequest(submission, { order, requestId, sentAt, isAnother }, showNews));
     current.current = { intents, followed };
 
     const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
     if (isEarlier && isOver(followed.verdict())) {
       settleRequest(requestId);
-      return start(order);
+      return start(order, isMeant);
     }
     if (ending !== 'cancelled') return { intents, followed, isEarlier: ending === 'found' };
     if (!isEarlier) settleRequest(requestId);
@@ -145,8 +150,8 @@ export function useSubmission<Order, Result>(
   return {
     isSubmitting: isRunning || (shown !== undefined && !page),
     page: pageInView,
-    submit(order) {
-      if (!shown) void run(() => start(order));
+    submit(order, isMeant = false) {
+      if (!shown) void run(() => start(order, isMeant));
     },
     retry() {
       if (shown && page === 'unanswered') void run(() => sendAgain(shown.followed).then(() => shown));

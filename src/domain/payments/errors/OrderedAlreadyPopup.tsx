@@ -5,12 +5,7 @@ import { useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { PaymentsErrorCodes } from './PaymentsErrors';
-
-const CODES = [PaymentsErrorCodes.BillPaidAlready, PaymentsErrorCodes.PlannedAlready] as const;
-export type OrderedAlready = (typeof CODES)[number];
-
-export const findOrderedAlready = (errorCode: string): OrderedAlready | undefined =>
-  CODES.find((code) => code === errorCode);
+import type { OrderedAlready } from './useOrderedAlready';
 
 type Props = { reason: OrderedAlready | undefined; isLoading: boolean; onRepeat: () => void; onCancel: () => void };
 

@@ -57,7 +57,7 @@ const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitR
   async send({ input }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: CreateScheduledRemitDocument,
-      variables: { input: { isAnother, ...input, requestId } },
+      variables: { input: { ...input, isAnother, requestId } },
       context: { requestId },
     });
     return readRemitPosting(data?.createScheduledRemit);

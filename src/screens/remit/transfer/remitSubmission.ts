@@ -38,7 +38,7 @@ export const FOLLOW_REMIT_ORDER = {
 };
 
 export type QuotedOrder<Input> = {
-  input: Omit<Input, 'requestId'>;
+  input: Omit<Input, 'requestId' | 'isAnother'>;
   /** The amount that the customer typed, and on which side. */
   terms: { sourceCurrency: CurrencyCode; side: RemitSide; amount?: number };
   quote: RemitQuote;

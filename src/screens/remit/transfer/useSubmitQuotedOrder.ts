@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { findOrderedAlready, type OrderedAlready } from '#/domain/payments/errors/OrderedAlreadyPopup';
+import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
 import { type RemitQuote, type RemitRecipient, setData } from '#/domain/remit/remitSlice';
 import type { QuotedOrder, RemitResult } from './remitSubmission';
@@ -19,14 +18,14 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
 ) {
   const dispatch = useTypedDispatch();
   const { handleError, errorPopup } = usePaymentErrors();
-  const [repeated, setRepeated] = useState<{ order: QuotedOrder<Input>; reason: OrderedAlready }>();
+  const orderedAlready = useOrderedAlready<QuotedOrder<Input>>();
 
   const submission = useSubmission(
     { ...kind, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
       onDone({ transactionId, instructionId }, { input, quote, recipient }) {
         form.confirmation.hide();
-        setRepeated(undefined);
+        orderedAlready.forget();
         dispatch(setData('transactionId', instructionId ?? transactionId));
         dispatch(setData('lastQuote', quote));
         dispatch(setData('selectedRecipient', recipient));
@@ -35,9 +34,7 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
       onRefused(error, order) {
         form.confirmation.hide();
         form.money.live.renew();
-        const reason = findOrderedAlready(error.errorCode);
-        setRepeated(reason && { order, reason });
-        if (!reason) handleError({ error });
+        if (!orderedAlready.ask(error, order)) handleError({ error });
       },
     },
   );
@@ -45,12 +42,10 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
   const { sourceCurrency, side, amount, live } = form.money;
 
   /** The customer may have thought about it for longer than a quote lives. */
-  function repeat() {
+  function submitAnew(order: QuotedOrder<Input>, isAnother?: boolean) {
     const { quote } = live;
-    if (!repeated) return;
     if (!quote) return live.renew();
-    const { order } = repeated;
-    submission.submit({ ...order, quote, input: { ...order.input, quoteId: quote.quoteId, isAnother: true } });
+    submission.submit({ ...order, quote, input: { ...order.input, quoteId: quote.quoteId } }, isAnother);
   }
 
   return {
@@ -58,11 +53,10 @@ export function useSubmitQuotedOrder<Input extends { quoteId: string }>(
     submit: (input: QuotedOrder<Input>['input'], quote: RemitQuote, recipient: RemitRecipient) =>
       submission.submit({ input, quote, recipient, terms: { sourceCurrency, side, amount } }),
     errorPopup,
-    orderedAlready: {
-      reason: submission.page ? undefined : repeated?.reason,
-      isLoading: submission.isSubmitting || (!live.quote && !live.hasFailed),
-      onRepeat: repeat,
-      onCancel: () => setRepeated(undefined),
-    },
+    orderedAlready: orderedAlready.popupOf({
+      ...submission,
+      isSubmitting: submission.isSubmitting || (!live.quote && !live.hasFailed),
+      submit: submitAnew,
+    }),
   };
 }

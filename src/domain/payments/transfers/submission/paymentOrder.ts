@@ -18,7 +18,7 @@ import type { Schedule } from '../schedule/schedule';
 type PaymentOperation = 'makePayment' | 'executeFpsPayment' | 'executeRtgsPayment';
 export type PaymentOrder = {
   operation: PaymentOperation;
-  input: Omit<PaymentInput, 'requestId'>;
+  input: Omit<PaymentInput, 'requestId' | 'isAnother'>;
   payeeKey?: string;
   /** With it, the payment goes to the merchant of a UnionPay code. */
   unionPay?: Pick<UnionPayPaymentInput, 'qrInfo' | 'quoteId' | 'orderAmount' | 'tipAmount'>;

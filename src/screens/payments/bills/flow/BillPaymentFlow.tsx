@@ -14,7 +14,6 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { OrderedAlreadyPopup } from '#/domain/payments/errors/OrderedAlreadyPopup';
-import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
 import type { SourceAccount } from '#/domain/payments/transfers/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import { BillAmount } from '../steps/BillAmount';
@@ -48,7 +47,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
   const dispatch = useTypedDispatch();
   const { data, stepHistory, isConfirming } = useTypedSelector(selectBillPayment);
   const accounts = usePayingAccounts(data);
-  const { submission, billPayee, addedPayee, isPaidAlready, ...payment } = useSubmitBillPayment(data);
+  const { submission, billPayee, addedPayee, orderedAlready, ...payment } = useSubmitBillPayment(data);
   const existingBillPayee = addedPayee ? undefined : billPayee;
 
   // Behind the page of an undecided payment stands its filled form.
@@ -109,7 +108,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         {renderStep()}
       </StepTransition>
       <KeyValueMenuModal
-        isVisible={isConfirming && !submission.page && !isPaidAlready}
+        isVisible={isConfirming && !submission.page && !orderedAlready.reason}
         isLoading={submission.isSubmitting}
         onClose={() => dispatch(setIsConfirming(false))}
         menuTitle={t('payment.billPayment.confirm.title')}
@@ -125,12 +124,7 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         }
         primaryButton={{ label: t('common.cta.confirm'), onPress: payment.submitBillPayment }}
       />
-      <OrderedAlreadyPopup
-        reason={isPaidAlready && !submission.page ? PaymentsErrorCodes.BillPaidAlready : undefined}
-        isLoading={submission.isSubmitting}
-        onRepeat={payment.payAgain}
-        onCancel={payment.leavePaid}
-      />
+      <OrderedAlreadyPopup {...orderedAlready} />
       {payment.errorAlert}
     </SubmissionFrame>
   );

@@ -13,7 +13,7 @@ import {
   MakeBillPaymentDocument,
 } from './flow.generated';
 
-export type BillOrder = Omit<BillPaymentInput, 'requestId'> & {
+export type BillOrder = Omit<BillPaymentInput, 'requestId' | 'isAnother'> & {
   /** A number of payments is sent as the day of the last, which moves with the first. */
   chosenEnd?: RecurringEndCondition;
 };
@@ -44,16 +44,12 @@ export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment>
   // If the first attempt went through, the account that it emptied is no longer on offer.
   ...identifyByDay(
     ({ schedule }) => schedule?.startDate,
-    ({ fromAccountId, schedule, isAnother, ...bill }, startDate) => ({
-      ...bill,
-      startDate,
-      frequency: schedule?.frequency,
-    }),
+    ({ fromAccountId, schedule, ...bill }, startDate) => ({ ...bill, startDate, frequency: schedule?.frequency }),
   ),
   async send({ chosenEnd: _, ...order }, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,
-      variables: { input: { isAnother, ...order, requestId } },
+      variables: { input: { ...order, isAnother, requestId } },
       context: { requestId },
     });
     return verdictOf(data?.makeBillPayment);

@@ -7,7 +7,7 @@ import { useLocale } from '#/core/texts/useLocale';
 import type { BillPayeeFragment } from '#/domain/bills/billRecords.generated';
 import { getBillRail, getEpscoTranslation } from '#/domain/bills/merchants/merchantTerms';
 import { findBillPayee, useAddBillPayee, useBillPayees } from '#/domain/bills/saved/useBillPayees';
-import { PaymentsErrorCodes } from '#/domain/payments/errors/PaymentsErrors';
+import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { tagBillPayment } from '../billPaymentTaggings';
 import { TransitionTypes } from './billPaymentFlow';
 import { type BillPaymentData, moveToNextStep, setData, setIsConfirming } from './billPaymentSlice';
@@ -26,7 +26,7 @@ export function useSubmitBillPayment(data: BillPaymentData) {
   const [shouldSave, setShouldSave] = useState(false);
   const [addedPayees, setAddedPayees] = useState<BillPayeeFragment[]>([]);
   const [result, setResult] = useState<BillPaymentResultFragment>();
-  const [paidAlready, setPaidAlready] = useState<BillOrder>();
+  const orderedAlready = useOrderedAlready<BillOrder>();
 
   const rail = getBillRail(data.bill);
   const address = {
@@ -59,7 +59,7 @@ export function useSubmitBillPayment(data: BillPaymentData) {
     { ...makeBillPaymentV3, prepare },
     {
       onDone(answer) {
-        setPaidAlready(undefined);
+        orderedAlready.forget();
         setResult(answer);
         dispatch(setIsConfirming(false));
         if (answer.scheduledPaymentId) dispatch(setData('transactionId', answer.scheduledPaymentId));
@@ -67,9 +67,7 @@ export function useSubmitBillPayment(data: BillPaymentData) {
         tagBillPayment(true, rail, KIND);
       },
       onRefused(error, order) {
-        const isPaidAlready = error.errorCode === PaymentsErrorCodes.BillPaidAlready;
-        setPaidAlready(isPaidAlready ? order : undefined);
-        if (!isPaidAlready) {
+        if (!orderedAlready.ask(error, order)) {
           dispatch(setIsConfirming(false));
           openErrorAlert({ errorCodeToTranslate: error.errorCode });
         }
@@ -86,11 +84,12 @@ export function useSubmitBillPayment(data: BillPaymentData) {
   return {
     submission,
     submitBillPayment,
-    isPaidAlready: paidAlready !== undefined,
-    payAgain: () => paidAlready && submission.submit({ ...paidAlready, isAnother: true }),
-    leavePaid() {
-      setPaidAlready(undefined);
-      dispatch(setIsConfirming(false));
+    orderedAlready: {
+      ...orderedAlready.popupOf(submission),
+      onCancel() {
+        orderedAlready.forget();
+        dispatch(setIsConfirming(false));
+      },
     },
     result,
     billPayee,

@@ -32,7 +32,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const dispatch = useTypedDispatch();
   const { payment, isConfirming } = useTypedSelector((state) => state.payments);
   const { data, stepHistory } = payment;
-  const { submission, shownData, onPressSubmitPayment, orderedAlready, errorPopup, ...repeated } = useSubmitPayment(
+  const { submission, shownData, onPressSubmitPayment, orderedAlready, errorPopup } = useSubmitPayment(
     stepProps.accounts,
   );
   const isWayBackHeld = useIsWayBackHeld();
@@ -79,7 +79,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
           </StepTransition>
         </FlowWrapper>
         <Confirmation
-          isVisible={isConfirming && !submission.page && !orderedAlready && !idle.isIdle}
+          isVisible={isConfirming && !submission.page && !orderedAlready.reason && !idle.isIdle}
           isLoading={submission.isSubmitting}
           data={shownData}
           banks={stepProps.banks}
@@ -88,12 +88,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         />
       </View>
       {moreMenuDomesticPaymentsFlowModal}
-      <OrderedAlreadyPopup
-        reason={submission.page || idle.isIdle ? undefined : orderedAlready}
-        isLoading={submission.isSubmitting}
-        onRepeat={repeated.repeat}
-        onCancel={repeated.dismissRepeated}
-      />
+      <OrderedAlreadyPopup {...orderedAlready} reason={idle.isIdle ? undefined : orderedAlready.reason} />
       {errorPopup}
       {idle.idleErrorModal}
     </SubmissionFrame>

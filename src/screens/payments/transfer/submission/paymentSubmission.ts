@@ -25,7 +25,7 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
     return (await apolloClient.mutate({ mutation: PayUnionPayDocument, variables, context: { requestId } })).data
       ?.payUnionPay;
   }
-  const options = { variables: { input: { isAnother, ...input, requestId } }, context: { requestId } };
+  const options = { variables: { input: { ...input, isAnother, requestId } }, context: { requestId } };
   switch (operation) {
     case 'makePayment':
       return (await apolloClient.mutate({ ...options, mutation: MakePaymentDocument })).data?.makePayment;
@@ -56,7 +56,6 @@ const TELLS_APART: Record<keyof PaymentOrder['input'], boolean> = {
   purpose: true,
   laisee: false,
   schedule: true,
-  isAnother: false,
 };
 
 // A customer who starts over gets a new look-up, may word the message or the laisee anew, and may reach the payee by

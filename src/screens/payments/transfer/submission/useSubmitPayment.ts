@@ -7,7 +7,7 @@ import { AppError } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { findOrderedAlready, type OrderedAlready } from '#/domain/payments/errors/OrderedAlreadyPopup';
+import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import type { PaymentAccounts } from '#/domain/payments/transfers/account/sourceAccounts';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
@@ -44,7 +44,7 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   const data = useTypedSelector(paymentDataSelector);
   // The form behind follows the balances, and leaves an account that this very payment has emptied.
   const [confirmed, setConfirmed] = useState(data);
-  const [repeated, setRepeated] = useState<{ order: PaymentOrder; reason: OrderedAlready }>();
+  const orderedAlready = useOrderedAlready<PaymentOrder>();
   const { handleError, errorPopup } = usePaymentErrors();
 
   /** What the bank made may be an earlier go at this payment, from another account or worded otherwise. */
@@ -83,16 +83,14 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
       onDone(result, order) {
         tagLocalTransfer(true, undefined, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order);
-        setRepeated(undefined);
+        orderedAlready.forget();
         showResult(PaymentStatus.Success, result);
       },
       onRefused(error, order) {
         tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order, error.errorCode);
         dispatch(setErrorCode(error.errorCode));
-        const reason = findOrderedAlready(error.errorCode);
-        setRepeated(reason && { order, reason });
-        if (reason) return;
+        if (orderedAlready.ask(error, order)) return;
         if (!wasBookedBack(error)) return showRefusal(error);
         showResult(PaymentStatus.Fail);
       },
@@ -119,18 +117,15 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
     });
   }
 
-  function dismissRepeated() {
-    setRepeated(undefined);
-    dispatch(setIsConfirming(false));
-  }
-
   return {
     submission,
-    orderedAlready: repeated?.reason,
-    repeat() {
-      if (repeated) submission.submit({ ...repeated.order, input: { ...repeated.order.input, isAnother: true } });
+    orderedAlready: {
+      ...orderedAlready.popupOf(submission),
+      onCancel() {
+        orderedAlready.forget();
+        dispatch(setIsConfirming(false));
+      },
     },
-    dismissRepeated,
     shownData: isSubmitting || submission.page ? confirmed : data,
     onPressSubmitPayment,
     errorPopup,

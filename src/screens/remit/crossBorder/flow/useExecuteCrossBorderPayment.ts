@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -7,7 +7,7 @@ import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { findOrderedAlready, type OrderedAlready } from '#/domain/payments/errors/OrderedAlreadyPopup';
+import { useOrderedAlready } from '#/domain/payments/errors/useOrderedAlready';
 import { getIdentifierKey, payeeToIdentifier } from '#/domain/payments/payees/model/identifiers';
 import { TransferErrorCodes } from '#/domain/payments/transfers/errors/TransferErrors';
 import { usePaymentErrors } from '#/domain/payments/transfers/errors/usePaymentErrors';
@@ -32,7 +32,7 @@ import {
 import { refetchInstructions } from '../../instructions/instructionData';
 import { FOLLOW_REMIT_ORDER, type RemitResult, readRemitPosting } from '../../transfer/remitSubmission';
 
-type CrossBorderOrder = Omit<CrossBorderPaymentInput, 'requestId'>;
+type CrossBorderOrder = Omit<CrossBorderPaymentInput, 'requestId' | 'isAnother'>;
 
 export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = {
   ...FOLLOW_REMIT_ORDER,
@@ -40,7 +40,7 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
   // A customer who starts over gets a new look-up, and may word the message and the payee's name anew.
   ...identifyByDay(
     ({ schedule }) => schedule?.startDate,
-    ({ proxyLookupId, description, payee, isAnother, ...intent }, startDate) => ({
+    ({ proxyLookupId, description, payee, ...intent }, startDate) => ({
       ...intent,
       payee: getIdentifierKey(payee),
       schedule: { ...intent.schedule, startDate },
@@ -49,7 +49,7 @@ export const crossBorderSubmission: Submission<CrossBorderOrder, RemitResult> = 
   async send(order, requestId, isAnother = false) {
     const { data } = await apolloClient.mutate({
       mutation: ExecuteCrossBorderPaymentDocument,
-      variables: { input: { isAnother, ...order, requestId } },
+      variables: { input: { ...order, isAnother, requestId } },
       context: { requestId },
     });
     return readRemitPosting(data?.executeCrossBorderPayment);
@@ -62,23 +62,21 @@ export function useExecuteCrossBorderPayment(fromAccountId: string) {
   const dispatch = useTypedDispatch();
   const { data } = useTypedSelector(selectCrossBorder);
   const { handleError, errorPopup } = usePaymentErrors();
-  const [repeated, setRepeated] = useState<{ order: CrossBorderOrder; reason: OrderedAlready }>();
+  const orderedAlready = useOrderedAlready<CrossBorderOrder>();
 
   const submission = useSubmission(
     { ...crossBorderSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
       onDone({ transactionId }) {
         dispatch(setIsConfirming(false));
-        setRepeated(undefined);
+        orderedAlready.forget();
         dispatch(setData('transactionId', transactionId));
         dispatch(setStatus(PaymentStatus.Success));
         dispatch(moveToNextStep(TransitionTypes.SUCCESS));
       },
       onRefused(error, order) {
         dispatch(setIsConfirming(false));
-        const reason = findOrderedAlready(error.errorCode);
-        setRepeated(reason && { order, reason });
-        if (reason) return;
+        if (orderedAlready.ask(error, order)) return;
         dispatch(setErrorCode(error.errorCode));
         dispatch(setStatus(PaymentStatus.Fail));
         // A look-up is good for one payment, so after these the number must be looked up again.
@@ -115,15 +113,5 @@ export function useExecuteCrossBorderPayment(fromAccountId: string) {
       schedule: getSchedule(data, toHongKongDay()),
     });
   }
-  return {
-    submission,
-    submitPayment,
-    errorPopup,
-    orderedAlready: {
-      reason: page ? undefined : repeated?.reason,
-      isLoading: isSubmitting,
-      onRepeat: () => repeated && submission.submit({ ...repeated.order, isAnother: true }),
-      onCancel: () => setRepeated(undefined),
-    },
-  };
+  return { submission, submitPayment, errorPopup, orderedAlready: orderedAlready.popupOf(submission) };
 }
