@@ -4,9 +4,13 @@ import { type Execution, executePayment } from '../activities/executePayment.ts'
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { BillPaymentInput } from '../frame/schema.generated.ts';
-import { HOUR, later } from '../frame/time.ts';
 import { refusal } from '../payments/refusal.ts';
-import { checkSchedule, isPlannedFor, stateOfInstruction } from '../payments/transfers/instructions.ts';
+import {
+  checkSchedule,
+  isPlannedFor,
+  startOfLikelyRepeats,
+  stateOfInstruction,
+} from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
 import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
@@ -33,15 +37,13 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
   return taken ? toResult(bank, taken) : null;
 }
 
-const TWICE_WITHIN = HOUR;
-
 /** By another phone, whose customer still reads the confirmation here, or by a rule. */
 function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
   if (bank.state.billRules.some((rule) => isSame(rule.order) && isPlannedFor(rule, day))) return true;
   if (day !== bank.clock.today()) return false;
-  const since = later(bank.clock.now(), -TWICE_WITHIN);
+  const since = startOfLikelyRepeats(bank);
   return bank.state.billPayments.some(
     ({ order: paid, state, activityIds }) =>
       state !== 'REJECTED' &&

@@ -17,13 +17,17 @@ async function review(page: Page, amount: string) {
   await button(page, 'Review').click();
 }
 
-async function payGas(page: Page, account: RegExp) {
-  await (await findBillsEntrance(page)).click();
+async function chooseGas(page: Page) {
   await button(page, 'Pay a bill').click();
   await page.getByRole('searchbox').fill('gas');
   await row(page, /Lantern Gas/).click();
   await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
   await button(page, 'Next').click();
+}
+
+async function payGas(page: Page, account: RegExp) {
+  await (await findBillsEntrance(page)).click();
+  await chooseGas(page);
   await page.getByRole('radio', { name: account }).click();
   await button(page, 'Next').click();
   await review(page, '320.5');
@@ -41,11 +45,7 @@ journey(
 
     await (await findBillsEntrance(page)).click();
     await page.getByTestId('SavedBills').waitFor();
-    await button(page, 'Pay a bill').click();
-    await page.getByRole('searchbox').fill('gas');
-    await row(page, /Lantern Gas/).click();
-    await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
-    await button(page, 'Next').click();
+    await chooseGas(page);
     await see(page, 'There’s no fee for paying this bill with Kiv Credit.');
     await button(page, 'Next').click();
 

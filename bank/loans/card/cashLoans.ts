@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { Decimal } from 'decimal.js';
 import { post, sum } from '../../activities/ledger.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
@@ -42,10 +43,8 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
 
   const pricing = priceCashLoan(bank, customerId, { kind, amount, tenor });
   checkReviewedPricing(input.pricing, pricing);
-  const isAsReviewed = replaced.length === input.replacedLoanIds?.length;
-  if (input.replacedLoanIds && !(isAsReviewed && replaced.every(({ id }) => input.replacedLoanIds?.includes(id)))) {
-    throw priceChanged();
-  }
+  const replacedIds = new Set(replaced.map(({ id }) => id));
+  if (input.replacedLoanIds && !isDeepStrictEqual(new Set(input.replacedLoanIds), replacedIds)) throw priceChanged();
 
   const refinanced = sum(replaced.map(outstandingPrincipalOf));
   const capacity = capacityOf(bank, line, kind, replaced);

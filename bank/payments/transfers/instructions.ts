@@ -88,6 +88,9 @@ export function nextDayOf(timetable: Timetable): string | undefined {
   return hasEnded ? undefined : day;
 }
 
+/** The same payment again since then is more likely another phone's than meant. */
+export const startOfLikelyRepeats = (bank: Bank) => later(bank.clock.now(), -HOUR);
+
 /** Also while the first payment of several, on that very day, is all that was made. */
 export function isPlannedFor(timetable: Timetable, day: string): boolean {
   const { schedule, runs, misses } = timetable;

@@ -3,12 +3,18 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
-import { dayOf, HOUR, later } from '../../frame/time.ts';
+import { dayOf } from '../../frame/time.ts';
 import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
 import { confirmSuspect, suspectOf } from './confirmSuspect.ts';
-import { addInstruction, checkSchedule, isPlannedFor, stateOfInstruction } from './instructions.ts';
+import {
+  addInstruction,
+  checkSchedule,
+  isPlannedFor,
+  startOfLikelyRepeats,
+  stateOfInstruction,
+} from './instructions.ts';
 import { checkLaterPayment, checkPayment, feeOf, type Order } from './orders.ts';
 import { findPayment, pay } from './pay.ts';
 import { confirmRecipient, keepChosenBank } from './proxyLookups.ts';
@@ -69,8 +75,6 @@ function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
   };
 }
 
-const TWICE_WITHIN = HOUR;
-
 /** Only a number tells one bill from the next, and a merchant's reference what else is bought there. */
 const purposeOf = ({ billNumber, merchantReference }: Order) =>
   billNumber ? toBillNumber(billNumber) : merchantReference;
@@ -86,9 +90,7 @@ const isSameOrder = (a: Order, b: Order) =>
 const isPaidAlready = (bank: Bank, order: Order) =>
   bank.state.payments.some(
     (paid) =>
-      paid.state !== 'REJECTED' &&
-      isSameOrder(paid.order, order) &&
-      later(paid.createdAt, TWICE_WITHIN) > bank.clock.now().toISOString(),
+      paid.state !== 'REJECTED' && isSameOrder(paid.order, order) && paid.createdAt > startOfLikelyRepeats(bank),
   );
 
 /** Another phone may have given the same order while its customer still reads the confirmation here. */

@@ -172,10 +172,9 @@ export const investmentOrders: Domain = {
           execute({ bank, customer }) {
             const changed = changedOrder(bank, order, input);
             // A part may have traded, and another phone may have changed the order.
-            const { reviewedShares = null, reviewedLimit = null } = input;
-            const isAsReviewed =
-              (reviewedShares?.eq(unexecutedOf(changed)) ?? true) && (reviewedLimit?.eq(changed.limit ?? 0) ?? true);
-            if (!isAsReviewed) throw orderRefusal('CHANGED_SINCE');
+            const areSharesOther = input.reviewedShares?.eq(unexecutedOf(changed)) === false;
+            const isLimitOther = input.reviewedLimit?.eq(changed.limit ?? 0) === false;
+            if (areSharesOther || isLimitOther) throw orderRefusal('CHANGED_SINCE');
             if (input.reviewedFees?.lt(totalOfFees(costOfRest(bank, changed).fees))) throw orderRefusal('FEES_ROSE');
             if (changed.term === 'DAY' && changed.expiryDate !== (input.reviewedDay ?? changed.expiryDate)) {
               throw orderRefusal('DAY_IS_OVER');

@@ -5,7 +5,6 @@ const texts = defineTexts({
     en: '{instalmentNumber} of {totalNumberOfInstalments}',
     zh: '第 {instalmentNumber} / {totalNumberOfInstalments} 期',
   },
-  'transactions.activityDetail.loan.instalment': { en: 'Instalment', zh: '期數' },
   'transactions.activityDetail.loan.view': { en: 'View loan', zh: '查看貸款' },
   'transactions.activityListItem.eligible': { en: 'Pay this in monthly instalments', zh: '這筆簽賬可按月分期' },
   'transactions.activityList.splitPurchase.eligible.button': { en: 'Split', zh: '分期' },

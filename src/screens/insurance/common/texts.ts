@@ -6,10 +6,6 @@ const texts = defineTexts({
   'insurance.cta.selectPaymentMethod': { en: 'Pay premiums from', zh: '選擇付款方式' },
   'insurance.purchase.payFrom': { en: 'Pay from', zh: '付款方式' },
   'insurance.purchase.confirm': { en: 'Confirm and apply', zh: '確認投保' },
-  'insurance.purchase.paymentMethods.error': {
-    en: 'We couldn’t load your payment methods.',
-    zh: '未能載入你的付款方式。',
-  },
   'insurance.purchase.success.title': { en: 'You’re covered', zh: '投保成功' },
   'insurance.purchase.success.upcoming': { en: 'You’re covered from {date}', zh: '{date}起受保' },
   'insurance.purchase.success.description': {
