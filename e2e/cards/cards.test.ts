@@ -7,6 +7,7 @@ import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { choosePin, typePin } from '../support/cardPin.ts';
 import { button, press, readAndPress, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
+import { recordJumps } from '../support/figures.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 
@@ -258,3 +259,18 @@ journey(
     await button(page, 'Lock').waitFor();
   },
 );
+
+journey('what comes late about the card moves nothing away from a finger', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
+  for (const operation of ['GetGooglePayTokens', 'CanSwitchLinkedAccount', 'CheckSplitStatementEligibility']) {
+    await practice.addFault({ kind: 'slow', operation, ms: 700 });
+  }
+  const jumps = await recordJumps(page);
+  await openFromDrawer(page, 'Kiv card');
+  await see(page, 'See all 2 notices');
+  await press(page, 'Card settings');
+  await see(page, 'Spend from');
+  await phone.open('CreditAccountHomeV2');
+  await see(page, 'Split statement');
+  assert.deepEqual(await jumps(), []);
+});

@@ -8,10 +8,7 @@ import { Switch } from '#/components/toggle/Switch';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type {
-  CnpNotificationPreferenceQuery,
-  NotificationPreferencesQuery,
-} from '#/domain/notifications/settings.generated';
+import type { CnpNotificationPreferenceQuery } from '#/domain/notifications/settings.generated';
 import { useNotificationPreferencesQuery } from '#/domain/notifications/settings.generated';
 import { CNPNotificationSettingModal } from './CNPNotificationSettingModal';
 import type { CnpChoice } from './cnpChoice';
@@ -24,13 +21,14 @@ import { usePushSwitch } from './usePushSwitch';
 export function NotificationSettingsScreenV2() {
   const preferences = useNotificationPreferencesQuery({ notifyOnNetworkStatusChange: true });
   const cnp = useCNPNotificationPreferenceData();
+  const push = usePushSwitch(preferences.data?.customer.preferences.pushEnabled ?? false);
 
-  if (preferences.loading || cnp.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (preferences.loading || cnp.isLoading || push.isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (preferences.error || !preferences.data)
     return <FullscreenError withNavbar refetch={() => preferences.refetch()} />;
   return (
     <NotificationSettings
-      customer={preferences.data.customer}
+      push={push}
       cnpNotificationPreference={cnp.cnpNotificationPreference}
       cnpTransactionAmountThreshold={cnp.cnpTransactionAmountThreshold}
       hasCNPNotificationPreferenceDataError={cnp.hasError}
@@ -40,17 +38,16 @@ export function NotificationSettingsScreenV2() {
 }
 
 type Props = {
-  customer: NotificationPreferencesQuery['customer'];
+  push: ReturnType<typeof usePushSwitch>;
   cnpNotificationPreference: CnpNotificationPreferenceQuery['cnpNotificationPreference'] | undefined;
   cnpTransactionAmountThreshold: number | undefined;
   hasCNPNotificationPreferenceDataError: boolean;
   onRetryCnp: () => void;
 };
 
-function NotificationSettings(props: Props) {
+function NotificationSettings({ push, ...props }: Props) {
   const { cnpNotificationPreference: scopes, hasCNPNotificationPreferenceDataError: hasCnpError } = props;
   const t = useTranslation();
-  const push = usePushSwitch(props.customer.preferences.pushEnabled);
   const describeScope = useDescribeScope();
   const [tab, setTab] = useState<CNPTransactionType>();
   const [draft, setDraft] = useState<CnpChoice>();

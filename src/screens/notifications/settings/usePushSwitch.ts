@@ -15,7 +15,7 @@ export function usePushSwitch(isOnAtBank: boolean) {
   const permission = useNotificationPermission();
   const [isSaving, setIsSaving] = useState(false);
 
-  const isOn = isOnAtBank && (permission.isLoading || permission.isNotificationPermissionEnabled);
+  const isOn = isOnAtBank && permission.isNotificationPermissionEnabled;
 
   async function save() {
     const { DISABLE_PUSH, ENABLE_PUSH } = PushNotificationSettingsUpdate;
@@ -31,5 +31,5 @@ export function usePushSwitch(isOnAtBank: boolean) {
     void save().finally(() => setIsSaving(false));
   }
 
-  return { isOn, isSaving, toggle };
+  return { isOn, isLoading: permission.isLoading, isSaving, toggle };
 }

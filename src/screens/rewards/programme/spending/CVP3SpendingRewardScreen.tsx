@@ -1,6 +1,7 @@
 import '#/domain/rewards/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -21,6 +22,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { CvpProgramItem } from './CvpProgramItem';
 import { CvpTypeExtraIcon } from './programmePictures';
 import { RewardContent } from './RewardContent';
@@ -52,6 +54,9 @@ function CVP3SpendingReward() {
   const programmes = useIsVisible();
   const { isLinkedToCredit } = useCurrentLinkedAccount();
   const { data, loading, refetch } = useCvpProgramData();
+  // What is missing to the higher rate stands above the buttons.
+  const isRateLoading = useBriefWait(useUnlimitedCashbackInfo().isLoading);
+  if (data && isRateLoading) return <LoadingWheel />;
   if (!data) return loading ? <LoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
 
   const programme = data.customerCvpProgramType;

@@ -1,6 +1,7 @@
 import '../texts';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
@@ -18,6 +19,8 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useCreditAccount } from '#/domain/credit/account/useCreditAccount';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
 import { setShouldRedirectToZephyr } from '#/domain/rewards/zephyr/cashbackSlice';
+import { RewardSpendingProgressLoading } from '../../campaigns/progress/card/ProgressItem';
+import { useEnrolledZephyrCampaigns } from '../campaigns/useEnrolledZephyrCampaigns';
 import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 import { Header } from './Header';
@@ -53,6 +56,9 @@ export function ZephyrLanding() {
   const { hasError, refetch } = combineQueries(membership, credit);
   // Who is a member sees the membership, whatever became of the credit account.
   const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
+  // Both lists come at once, so that neither moves away from a finger.
+  const enrolled = useEnrolledZephyrCampaigns();
+  const isWaiting = useBriefWait(isLoading || enrolled.isLoading);
   if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!accountExists && !isLoading && !creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
 
@@ -69,8 +75,11 @@ export function ZephyrLanding() {
         <View style={styles.card}>
           <InfoCard {...zephyr} isLoading={isLoading} onEditPress={editMembership} />
         </View>
-        <RewardSpendingProgressSection />
-        <JoinableCampaignsSection />
+        {isWaiting && <RewardSpendingProgressLoading />}
+        <View style={isWaiting ? styles.waiting : styles.campaigns}>
+          <RewardSpendingProgressSection />
+          <JoinableCampaignsSection />
+        </View>
       </ScrollView>
       <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
     </View>
@@ -81,4 +90,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
   content: { gap: Spacings.L, paddingBottom: Theme.bottomSpace + Spacings.L },
   card: { paddingHorizontal: Spacings.L },
+  campaigns: { gap: Spacings.L },
+  waiting: { display: 'none' },
 });

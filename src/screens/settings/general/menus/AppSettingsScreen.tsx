@@ -42,26 +42,29 @@ export function AppSettingsScreen() {
           <SettingsRow icon="grid" title={t('settings.appIcon.title')} onPress={opening(Routes.AppIconScreen)} />
         )}
       </SettingsCard>
-      <SettingsCard title={t('settings.appSettings.section.privacy')}>
-        <SettingsRow
-          icon="promotions"
-          title={t('settings.menu.marketing')}
-          onPress={opening(Routes.SettingsMarketingConsent)}
-        />
-        <SettingsRow
-          icon="travel"
-          title={t('settings.menu.reverseConsent')}
-          onPress={opening(Routes.SettingsReverseMarketingConsent)}
-        />
-        {/* Android has no such permission. */}
-        {!IS_ANDROID && (
+      {/* The icon's row would push these away from a finger. */}
+      {isSupported !== undefined && (
+        <SettingsCard title={t('settings.appSettings.section.privacy')}>
           <SettingsRow
-            icon="seePassword"
-            title={t('settings.menu.adTracking')}
-            onPress={opening(Routes.MarketingTrackingSettings)}
+            icon="promotions"
+            title={t('settings.menu.marketing')}
+            onPress={opening(Routes.SettingsMarketingConsent)}
           />
-        )}
-      </SettingsCard>
+          <SettingsRow
+            icon="travel"
+            title={t('settings.menu.reverseConsent')}
+            onPress={opening(Routes.SettingsReverseMarketingConsent)}
+          />
+          {/* Android has no such permission. */}
+          {!IS_ANDROID && (
+            <SettingsRow
+              icon="seePassword"
+              title={t('settings.menu.adTracking')}
+              onPress={opening(Routes.MarketingTrackingSettings)}
+            />
+          )}
+        </SettingsCard>
+      )}
     </SettingsPage>
   );
 }
