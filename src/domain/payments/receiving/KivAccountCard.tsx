@@ -5,18 +5,27 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { getImage } from '#/designKit/theme/getImage';
 import { Theme } from '#/designKit/theme/Theme';
 import { KORVEL_BANK_NAME } from '../payees/banks/bankCodes';
 import { CopyDetailRow } from './CopyDetailRow';
 import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 
+/** Of the whole card, so that its placeholder moves nothing below it. */
+const HEIGHT = 489;
+
 export function KivAccountCard() {
   const t = useTranslation();
   const { data: customer, isLoading, refetch } = useQueryState(useMainAccountDetailQuery(), (data) => data.customer);
   const account = customer?.mainAccount;
-  if (!account) return isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+  if (!account) {
+    return isLoading ? (
+      <RectangleLoadingSkeleton width="100%" height={HEIGHT} borderRadius="xl" />
+    ) : (
+      <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />
+    );
+  }
 
   return (
     <Card disableShadow borderColor={Colors.Supporting.grey200} pb={48}>

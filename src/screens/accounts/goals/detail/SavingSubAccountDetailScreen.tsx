@@ -12,6 +12,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { convertStringToBackgroundPatternType } from '#/domain/accounts/avatar/patterns';
 import { getCurrencyBalance } from '#/domain/accounts/data/accountBalances';
+import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useAccountRules } from '#/domain/payments/rules/useAccountRules';
 import { useStandardMenuItems } from '#/domain/service/useStandardMenuItems';
 import { AccountDetailScreen } from '../../detail/shell/AccountDetailScreen';
@@ -25,6 +26,9 @@ export function SavingSubAccountDetailScreen({ route: { params } }: ScreenProps<
   const { id } = params;
   const t = useTranslation();
   const { data: goal, isLoading, hasError, refetch } = useGoal(id);
+  const { customer } = useDepositAccounts({ fetchPolicy: 'cache-only' });
+  // The home screen mostly knows it already, and a late progress would push the buttons down.
+  const knownGoal = goal ?? customer?.subAccounts.find((account) => account.id === id);
   const rulesQuery = useAccountRules(id);
   const interestRate = useEffectiveInterestRate(CurrencyCode.HKD);
   const standardMenuItems = useStandardMenuItems();
@@ -68,7 +72,7 @@ export function SavingSubAccountDetailScreen({ route: { params } }: ScreenProps<
         pillComponent={
           goal && !isOpen && <Pill type={PillType.WHITE} text={t(`accounts.goal.status.${goal.status}`)} />
         }
-        informationComponent={goal && <GoalProgress goal={goal} />}
+        informationComponent={knownGoal && <GoalProgress goal={knownGoal} />}
         interestRate={interestRate}
         interestEarnedCurrentMonth={hkd?.interestEarnedCurrentMonth}
         rules={rulesQuery.rules}
