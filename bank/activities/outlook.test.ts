@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createBank } from '../frame/bank.ts';
 import { addDays, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { BankAccounts, sum } from './ledger.ts';
@@ -36,4 +37,12 @@ test('what main accounts pay and get until the next morning’s payments is know
     const expected = holdings.map(({ id, unit, name }) => [name, outlook.changeOf(id, unit).toFixed()]);
     assert.deepEqual(moved, expected);
   }
+});
+
+test('work that fails before its time keeps no other from being counted', () => {
+  const fails = () => assert.fail('broken');
+  const paysIn = () => [{ from: BankAccounts.fees, to: 'main', unit: 'HKD', amount: '5' } as const];
+  const jobs = { name: 'jobs', dueWork: () => [fails, paysIn].map((moves) => ({ at: '2999-01-01', run() {}, moves })) };
+  const bank = createBank([{ name: 'unlisted', dueWork: fails }, jobs]);
+  assert.equal(outlookUntil(bank, '2999-01-02').changeOf('main', 'HKD').toFixed(), '5');
 });

@@ -1,5 +1,4 @@
 import { Decimal } from 'decimal.js';
-import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { canAfford, type Transfer, type Unit } from './ledger.ts';
 
@@ -19,6 +18,15 @@ declare module '../frame/domain.ts' {
   }
 }
 
+/** What fails is reported when its time comes. Until then it must not keep the others from being counted. */
+function listOf<Item>(ask: () => Iterable<Item> | undefined): Item[] {
+  try {
+    return [...(ask() ?? [])];
+  } catch {
+    return [];
+  }
+}
+
 /** Ask this whether an account will be able to make a payment of the next morning. Those of 7 am declare no moves. */
 export function outlookUntil(bank: Bank, until: string): Outlook {
   const changes = new Map<string, Decimal>();
@@ -26,18 +34,14 @@ export function outlookUntil(bank: Bank, until: string): Outlook {
   const changeOf: Outlook['changeOf'] = (accountId, unit) => changes.get(keyOf(accountId, unit)) ?? new Decimal(0);
 
   const work = bank.domains
-    .flatMap((domain) => [...(domain.dueWork?.(bank) ?? [])])
+    .flatMap((domain) => listOf(() => domain.dueWork?.(bank)))
     .filter(({ at, moves }) => moves && at < until)
     .sort((a, b) => a.at.localeCompare(b.at));
   for (const { moves } of work) {
-    try {
-      for (const { from, to, unit, amount } of moves?.({ changeOf }) ?? []) {
-        if (!canAfford(bank, from, unit, changeOf(from, unit).negated().plus(amount))) break;
-        changes.set(keyOf(from, unit), changeOf(from, unit).minus(amount));
-        changes.set(keyOf(to, unit), changeOf(to, unit).plus(amount));
-      }
-    } catch (error) {
-      if (!(error instanceof BankError)) throw error;
+    for (const { from, to, unit, amount } of listOf(() => moves?.({ changeOf }))) {
+      if (!canAfford(bank, from, unit, changeOf(from, unit).negated().plus(amount))) break;
+      changes.set(keyOf(from, unit), changeOf(from, unit).minus(amount));
+      changes.set(keyOf(to, unit), changeOf(to, unit).plus(amount));
     }
   }
   return { changeOf };
