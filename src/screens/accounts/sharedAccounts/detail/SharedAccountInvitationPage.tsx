@@ -42,8 +42,8 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
-  // A message may have led to the same request on a page above.
-  useLeaveWhenSuperseded(useRoute().key, !isOpen && !hasAnswered);
+  // A message may have led to the same request on a page above. Another member's answer takes no question away.
+  useLeaveWhenSuperseded(useRoute().key, !isOpen && !hasAnswered && !step);
 
   function ask(given: typeof answer) {
     if (given === 'accept' && obstacle) return openErrorAlert({ errorCodeToTranslate: obstacle });
