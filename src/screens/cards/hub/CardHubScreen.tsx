@@ -24,7 +24,7 @@ import { LoadingCardHub } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
 
-/** A wallet takes a second answer. */
+/** The phone's wallet is asked only once the card is known. */
 const PATIENCE = 3000;
 
 const CARD_ACTIVITY = {

@@ -1,4 +1,5 @@
 import '#/domain/accounts/texts';
+import type { ComponentProps } from 'react';
 import { useFundsPullRules } from '#/domain/payments/pulls/useFundsPullRules';
 import '#/domain/payments/rules/texts';
 import './texts';
@@ -21,6 +22,17 @@ import { usePaymentRules } from '#/domain/payments/rules/usePaymentRules';
 
 const MAX_RULES = 5;
 
+type Group = Pick<ComponentProps<typeof RulesModule>, 'rules' | 'hasError' | 'refetch'>;
+
+/** Few customers have such rules, so the card is there for them alone. */
+const renderGroup = (title: string, group: Group, isKnown = group.rules !== undefined) => (
+  <Turn isSettled={group.hasError || isKnown}>
+    {(group.hasError || Boolean(group.rules?.length)) && (
+      <RulesModule {...group} title={title} noItemsDescriptionTS="accounts.noRules.title" />
+    )}
+  </Turn>
+);
+
 export function PaymentRulesScreen() {
   const t = useTranslation();
   const { transfers, directDebits, ...payments } = usePaymentRules();
@@ -37,8 +49,11 @@ export function PaymentRulesScreen() {
     hasError: allSavings.hasError || linked.hasError || accounts.hasError,
     refetch: () => Promise.all([allSavings.refetch(), linked.refetch(), accounts.refetch()]),
   };
-  const hasCreditError = credit.rulesError || credit.accountsError;
-  const refetchCredit = () => Promise.all([credit.rulesRefetch(), credit.accountRefetch()]);
+  const repayments = {
+    rules: credit.savingRules,
+    hasError: credit.rulesError || credit.accountsError,
+    refetch: () => Promise.all([credit.rulesRefetch(), credit.accountRefetch()]),
+  };
 
   return (
     <CardsPage
@@ -49,7 +64,7 @@ export function PaymentRulesScreen() {
         pulls.refetch,
         savings.refetch,
         exchanges.refetch,
-        refetchCredit,
+        repayments.refetch,
       ]}
     >
       <CardsInTurn
@@ -95,45 +110,14 @@ export function PaymentRulesScreen() {
             />
           )}
         </Turn>
-        <Turn isSettled={pulls.hasError || pulls.rules !== undefined}>
-          {(pulls.hasError || Boolean(pulls.rules?.length)) && (
-            <RulesModule
-              {...pulls}
-              title={t('payment.pullFunds.rule.section')}
-              noItemsDescriptionTS="accounts.noRules.title"
-            />
-          )}
-        </Turn>
-        <Turn isSettled={savings.hasError || savings.rules !== undefined}>
-          {(savings.hasError || Boolean(savings.rules?.length)) && (
-            <RulesModule
-              {...savings}
-              title={t('payment.rules.section.savings')}
-              noItemsDescriptionTS="accounts.noRules.title"
-            />
-          )}
-        </Turn>
-        <Turn isSettled={hasCreditError || !credit.isRepaymentLoading}>
-          {(hasCreditError || credit.savingRules.length > 0) && (
-            <RulesModule
-              rules={credit.savingRules}
-              hasError={hasCreditError}
-              refetch={refetchCredit}
-              title={t('payment.rules.section.credit')}
-              noItemsDescriptionTS="accounts.noRules.title"
-            />
-          )}
-        </Turn>
-        <Turn isSettled={exchanges.hasError || !exchanges.isLoading}>
-          {(exchanges.hasError || recurringOrders.length > 0) && (
-            <RulesModule
-              {...exchanges}
-              rules={recurringOrders}
-              title={t('payment.rules.section.exchanges')}
-              noItemsDescriptionTS="accounts.noRules.title"
-            />
-          )}
-        </Turn>
+        {renderGroup(t('payment.pullFunds.rule.section'), pulls)}
+        {renderGroup(t('payment.rules.section.savings'), savings)}
+        {renderGroup(t('payment.rules.section.credit'), repayments, !credit.isRepaymentLoading)}
+        {renderGroup(
+          t('payment.rules.section.exchanges'),
+          { ...exchanges, rules: recurringOrders },
+          !exchanges.isLoading,
+        )}
       </CardsInTurn>
     </CardsPage>
   );
