@@ -22,9 +22,10 @@ import { type Dependent, type Ending, passOn } from '../../offboarding/endings.t
 import { ordersToPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
-import { failureReasonOf, notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
+import { failureReasonOf, notifyFailed, notifySent } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
+import { notifyUpcoming } from './reminders.ts';
 
 export interface Timetable<Days extends Schedule = Schedule> {
   schedule: Days;

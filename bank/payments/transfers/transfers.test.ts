@@ -1,61 +1,27 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
-import { type TestContext, test } from 'node:test';
+import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
-import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
-import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
-import { addDays, addMonths, dayOf, startOfDay } from '../../frame/time.ts';
-import { startTestBank, until } from '../../testing/startTestBank.ts';
+import { addDays, addMonths } from '../../frame/time.ts';
+import { until } from '../../testing/startTestBank.ts';
+import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
 import { lookUp } from '../payees/directory.ts';
 import { ALL_OUTSIDERS, hongKongPhone } from '../payees/outsiders.ts';
 import { type Instruction, nextDayOf } from './instructions.ts';
 import { rtgsFeeOf } from './rails.ts';
 
-const PAY = `mutation ($input: PaymentInput!) { makePayment(input: $input) { state debitTransactionTmId } }`;
-const LOOK_UP = `mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }`;
 const POSTING = `query ($requestId: ID!) { customerPosting(requestId: $requestId) { state errorCode } }`;
 
 const account = (bankCode: string, accountNumber: string) => ({ account: { bankCode, accountNumber } });
-const LANDLORD = account('803', '335204871');
 const STRANGER = account('801', '400500600');
 const BEN = hongKongPhone('55500102');
 /** In Hong Kong, on a day without payments of the cast. */
 const NOON = { apis: ['Date' as const], now: new Date('2027-04-21T04:00:00Z') };
-
-async function start(t: TestContext) {
-  const testBank = await startTestBank(t);
-  const { bank, as } = testBank;
-  const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
-  const credit = findCreditAccount(bank, CAST.ada.id);
-  assert.ok(credit);
-
-  return {
-    ...testBank,
-    mainOf,
-    credit,
-    balance: (name: CastName) => balanceOf(bank, mainOf(name), 'HKD').toNumber(),
-    inDays: (days: number) => addDays(dayOf(bank.clock.now()), days),
-    async toProxy(identifier: object, payer: CastName = 'ada') {
-      const { preparePayment } = await as(payer).read(LOOK_UP, { input: { identifier } });
-      return { identifier, proxyLookupId: preparePayment.proxyLookupId };
-    },
-    pay(order: object) {
-      const usual = {
-        fromAccountId: mainOf('ada'),
-        identifier: LANDLORD,
-        amount: 100,
-        currency: 'HKD',
-        reviewedFee: 0,
-      };
-      return as('ada').send(PAY, { input: { ...usual, requestId: randomUUID(), ...order } });
-    },
-  };
-}
 
 test('the fee for sending US dollars has a floor and a ceiling', () => {
   assert.deepEqual(
@@ -65,7 +31,7 @@ test('the fee for sending US dollars has a floor and a ceiling', () => {
 });
 
 test('a payment between two customers is booked once on both sides, and the payee is told', async (t) => {
-  const { bank, pay, toProxy, balance, subscribe } = await start(t);
+  const { bank, pay, toProxy, balance, subscribe } = await startTransfers(t);
   const events = await subscribe('ada');
   const [ada, ben] = [balance('ada'), balance('ben')];
   const order = { ...(await toProxy(BEN)), amount: 250.5, description: '\u202ELu\u0007nch', requestId: randomUUID() };
@@ -85,7 +51,7 @@ test('a payment between two customers is booked once on both sides, and the paye
 });
 
 test('a customer whose default is another bank is paid where the payer chose, on later days and the next time too', async (t) => {
-  const { as, bank, pay, balance, inDays } = await start(t);
+  const { as, bank, pay, balance, inDays } = await startTransfers(t);
   const daniel = hongKongPhone('55500104');
   const LOOK = `mutation ($input: PreparePaymentInput!) {
     preparePayment(input: $input) { proxyLookupId bankCode kivCustomerName fpsCustomerName }
@@ -130,7 +96,7 @@ test('a customer whose default is another bank is paid where the payer chose, on
 });
 
 test('a payee has one key, whichever way leads to the account, and another for each payer', async (t) => {
-  const { as, bank } = await start(t);
+  const { as, bank } = await startTransfers(t);
   const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { payeeKey } }';
   const CHECK = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { payeeKey } }';
   const [landlord, teacher] = [ALL_OUTSIDERS[0], ALL_OUTSIDERS[1]];
@@ -154,7 +120,7 @@ test('a payee has one key, whichever way leads to the account, and another for e
 });
 
 test('a payee’s currencies are named before a payment: what their bank or their account can take', async (t) => {
-  const { as } = await start(t);
+  const { as } = await startTransfers(t);
   const LOOK = 'mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { currencies } }';
   const CHECK = 'mutation ($input: PrepareBankPaymentInput!) { prepareBankPayment(input: $input) { currencies } }';
   const byProxy = async (identifier: object) =>
@@ -169,7 +135,7 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 
 test('a numbered bill that another phone has paid, or planned for the day, is paid again only when that is meant', async (t) => {
   t.mock.timers.enable(NOON);
-  const { bank, pay, toProxy, inDays, practice } = await start(t);
+  const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });
     return (await pay({ ...address, amount: 742, billNumber: '44021187350', isAnother: false, ...more })).error
@@ -197,7 +163,7 @@ test('a numbered bill that another phone has paid, or planned for the day, is pa
 });
 
 test('the same transfer is planned again only when that is meant', async (t) => {
-  const { bank, pay, inDays } = await start(t);
+  const { bank, pay, inDays } = await startTransfers(t);
   const requestId = randomUUID();
   for (const schedule of [{ startDate: inDays(3) }, { startDate: inDays(4), frequency: 'MONTHLY' }]) {
     const plan = async (more: object = {}) => (await pay({ schedule, isAnother: false, ...more })).error?.errorCode;
@@ -217,7 +183,7 @@ test('the same transfer is planned again only when that is meant', async (t) => 
 });
 
 test('what a bank refuses moves nothing', async (t) => {
-  const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await start(t);
+  const { bank, pay, practice, toProxy, mainOf, credit, inDays } = await startTransfers(t);
   const inAYear = addMonths(inDays(0), 12);
   const cases: [string, object][] = [
     ['FORBIDDEN', { fromAccountId: mainOf('ben') }],
@@ -268,7 +234,7 @@ test('what a bank refuses moves nothing', async (t) => {
 });
 
 test('a number that has changed hands since the look-up is not paid', async (t) => {
-  const { bank, pay, toProxy, balance } = await start(t);
+  const { bank, pay, toProxy, balance } = await startTransfers(t);
   const order = await toProxy(BEN);
   const before = [balance('ada'), balance('ben'), balance('emily')];
   takeContacts(bank, bank.state.customers[CAST.emily.id] ?? assert.fail(), { phoneNumber: BEN.phoneNumber });
@@ -277,7 +243,7 @@ test('a number that has changed hands since the look-up is not paid', async (t) 
 });
 
 test('a disturbed rail closes its routes one after the other', async (t) => {
-  const { pay, toProxy, practice } = await start(t);
+  const { pay, toProxy, practice } = await startTransfers(t);
   const orders = [await toProxy(hongKongPhone('55500201')), {}, await toProxy(BEN)];
   for (const [colour, expected] of [
     ['amber', 0],
@@ -297,7 +263,7 @@ test('a disturbed rail closes its routes one after the other', async (t) => {
 });
 
 test('a transfer that was charged uses up nothing of the free allowance', async (t) => {
-  const { bank, as } = await start(t);
+  const { bank, as } = await startTransfers(t);
   const line = findCreditAccount(bank, CAST.grace.id) ?? assert.fail();
   const input = { fromAccountId: line.id, identifier: LANDLORD, amount: 2000, currency: 'HKD', reviewedFee: 20 };
   assert.ok(line.isFpsThresholdLocked);
@@ -307,7 +273,7 @@ test('a transfer that was charged uses up nothing of the free allowance', async 
 });
 
 test('a rejection gives back amount, fee, limit and allowance, and the payee never had the money', async (t) => {
-  const { bank, as, pay, toProxy, balance, credit, practice } = await start(t);
+  const { bank, as, pay, toProxy, balance, credit, practice } = await startTransfers(t);
   await pay({ fromAccountId: credit.id, amount: 9000 });
   const standing = () => [
     availableCredit(bank, credit).toNumber(),
@@ -328,7 +294,7 @@ test('a rejection gives back amount, fee, limit and allowance, and the payee nev
 });
 
 test('instructions run as the clock passes their days, leave out what cannot be paid, and end', async (t) => {
-  const { bank, pay, toProxy, inDays, practice } = await start(t);
+  const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
   bank.state.paymentInstructions = [];
   // They would be told, too.
   bank.state.timeDeposits = [];
@@ -362,120 +328,8 @@ test('instructions run as the clock passes their days, leave out what cannot be 
   assert.deepEqual(bank.state.paymentInstructions, []);
 });
 
-test('the reminder of a payment says what would keep it from being made after the others of its day', async (t) => {
-  t.mock.timers.enable(NOON);
-  const { bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
-  bank.state.paymentInstructions = [];
-  const schedule = { startDate: inDays(2) };
-  await pay({ amount: 70, schedule });
-  await pay({ amount: 80, schedule, fromAccountId: credit.id });
-  await pay({ amount: 5, schedule });
-  await pay({ amount: 6, schedule });
-  await pay({ amount: 7, schedule });
-  await pay({ amount: 10, schedule: { startDate: inDays(1) } });
-  setLimits(bank, CAST.ada.id, { localTransfer: '161' });
-  post(bank, { from: mainOf('ada'), to: BankAccounts.merchants, unit: 'HKD', amount: balance('ada') - 85 });
-  await practice.scenario('ada', 'dpd-14');
-  await practice.advanceClock({ days: 1 });
-  const reminders = bank.state.notifications.filter(
-    ({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION',
-  );
-  assert.deepEqual(
-    reminders.map(({ body }) => body.en.split('tomorrow morning.')[1]?.trim()),
-    [
-      '',
-      'Kiv Credit can’t pay for it at the moment.',
-      '',
-      'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
-      'It would take you over your daily limit, so please raise that before then.',
-    ],
-  );
-});
-
-test('the reminder of a payment counts the bills of its own morning, and what is repaid and saved before the payment', async (t) => {
-  t.mock.timers.enable(NOON);
-  const { as, bank, pay, inDays, mainOf, balance, credit, practice } = await start(t);
-  Object.assign(bank.state, { paymentInstructions: [], billRules: [], savingRules: [], overseasInstructions: [] });
-  const fromAccountId = mainOf('ada');
-  const bill = { fromAccountId, merchantNo: '9106', billAccount: '55102288', amount: 900 };
-  await as('ada').read('mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }', {
-    input: { ...bill, requestId: 'bill', schedule: { startDate: inDays(1) } },
-  });
-  const repayment = { amountType: 'CUSTOM_AMOUNT', frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', amount: 800 };
-  await as('ada').read('mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }', {
-    input: {
-      ...repayment,
-      requestId: 'repayment',
-      fromAccount: fromAccountId,
-      toAccount: credit.id,
-      startDate: startOfDay(inDays(1)),
-    },
-  });
-  // The second one can't be paid, and takes nothing.
-  for (const amount of [700, 9000]) {
-    const terms = { fromAccountId, frequency: 'MONTHLY', startDate: inDays(2), amount };
-    await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
-      input: { requestId: randomUUID(), toAccountId: accountsOf(bank, CAST.ada.id, 'goal')[0]?.id, terms },
-    });
-  }
-  for (const amount of [500, 200]) await pay({ amount, schedule: { startDate: inDays(2) } });
-  const rest = { from: fromAccountId, to: BankAccounts.merchants, unit: 'HKD' } as const;
-  post(bank, { ...rest, amount: balance('ada') - 3000 });
-
-  await practice.advanceClock({ days: 1 });
-  const reminders = bank.state.notifications.filter(
-    ({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION',
-  );
-  assert.deepEqual(
-    reminders.map(({ body }) => body.en.includes('There isn’t enough money')),
-    [false, true],
-  );
-});
-
-for (const { name, repayments, balance: had } of [
-  { name: 'a debt is repaid once', repayments: { MINIMUM_AMOUNT_DUE: 0, STATEMENT_BALANCE: 0 }, balance: 11_600 },
-  { name: 'the credit line refuses a repayment', repayments: { CUSTOM_AMOUNT: 63_000 }, balance: 63_050 },
-]) {
-  test(`the reminder of a payment asks for no money that will be there: ${name}, and a goal is filled first`, async (t) => {
-    t.mock.timers.enable(NOON);
-    const { as, bank, pay, inDays, mainOf, credit, practice } = await start(t);
-    Object.assign(bank.state, { paymentInstructions: [], billRules: [], savingRules: [], repaymentRules: [] });
-    const [main, goal] = [mainOf('ada'), accountsOf(bank, CAST.ada.id, 'goal')[0]?.id ?? ''];
-    for (const [amountType, amount] of Object.entries(repayments)) {
-      await as('ada').read(
-        'mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }',
-        {
-          input: {
-            ...{ amountType, amount, frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', requestId: randomUUID() },
-            ...{ fromAccount: main, toAccount: credit.id, startDate: startOfDay(inDays(1)) },
-          },
-        },
-      );
-    }
-    const terms = { fromAccountId: main, frequency: 'MONTHLY', startDate: inDays(2), amount: 500 };
-    await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
-      input: { requestId: randomUUID(), toAccountId: goal, terms },
-    });
-    for (const [fromAccountId, rest] of Object.entries({ [main]: had, [goal]: 50 })) {
-      await pay({ fromAccountId, schedule: { startDate: inDays(2) } });
-      const surplus = balanceOf(bank, fromAccountId, 'HKD').minus(rest);
-      const [from, to] = surplus.gt(0)
-        ? [fromAccountId, BankAccounts.merchants]
-        : [BankAccounts.merchants, fromAccountId];
-      post(bank, { from, to, unit: 'HKD', amount: surplus.abs() });
-    }
-
-    await practice.advanceClock({ days: 2 });
-    const told = bank.state.notifications.filter(({ messageCode }) => /PAYMENT_TRANSACTION/.test(messageCode));
-    assert.deepEqual(
-      told.slice(-4).map(({ title, body }) => [title.en, body.en.includes('There isn’t enough money')]),
-      [...Array(2).fill(['Payment tomorrow', false]), ...Array(2).fill(['Transfer sent', false])],
-    );
-  });
-}
-
 test('a number of payments counts those that were made, until three in a row have failed', async (t) => {
-  const { bank, pay, toProxy, inDays, practice } = await start(t);
+  const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
   bank.state.paymentInstructions = [];
   const schedule = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
   await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Counted', schedule });
@@ -501,7 +355,7 @@ test('a number of payments counts those that were made, until three in a row hav
 });
 
 test('a monthly instruction keeps its day, or the end of the month', async (t) => {
-  const [seeded] = (await start(t)).bank.state.paymentInstructions;
+  const [seeded] = (await startTransfers(t)).bank.state.paymentInstructions;
   assert.ok(seeded);
   const days = (schedule: Instruction['schedule']) => [1, 2].map((runs) => nextDayOf({ ...seeded, schedule, runs }));
   assert.deepEqual(days({ startDate: '2027-01-30', frequency: 'MONTHLY' }), ['2027-02-28', '2027-03-30']);

@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { accountsOf } from '../../accounts/accounts.ts';
+import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startOfDay } from '../../frame/time.ts';
+import { startTransfers } from '../../testing/startTransfers.ts';
+import { setLimits } from '../limits/limits.ts';
+
+/** Nothing is planned but what a test plans. */
+async function start(t: TestContext) {
+  // In Hong Kong, at noon, on a day without payments of the cast.
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  const transfers = await startTransfers(t);
+  const { bank, as, credit, inDays, mainOf } = transfers;
+  const rules = ['paymentInstructions', 'overseasInstructions', 'billRules', 'savingRules', 'repaymentRules'] as const;
+  for (const each of rules) bank.state[each] = [];
+  const [main, goal] = [mainOf('ada'), accountsOf(bank, CAST.ada.id, 'goal')[0]?.id ?? ''];
+
+  return {
+    ...transfers,
+    main,
+    goal,
+    leave(accountId: string, amount: number) {
+      const surplus = balanceOf(bank, accountId, 'HKD').minus(amount);
+      const [from, to] = surplus.gt(0) ? [accountId, BankAccounts.merchants] : [BankAccounts.merchants, accountId];
+      post(bank, { from, to, unit: 'HKD', amount: surplus.abs() });
+    },
+    /** On the evening before the payments. */
+    async repay(amountType: string, amount: number) {
+      const once = { frequency: 'ONCE', startDateType: 'SPECIFIC_DATE', startDate: startOfDay(inDays(1)) };
+      const input = { ...once, requestId: randomUUID(), fromAccount: main, toAccount: credit.id, amountType, amount };
+      await as('ada').read(
+        'mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) { id } }',
+        { input },
+      );
+    },
+    /** Before the payments of the same morning. */
+    async save(amount: number) {
+      const terms = { fromAccountId: main, frequency: 'MONTHLY', startDate: inDays(2), amount };
+      await as('ada').read('mutation ($input: CreateSavingRuleInput!) { createSavingRule(input: $input) { ruleId } }', {
+        input: { requestId: randomUUID(), toAccountId: goal, terms },
+      });
+    },
+    told: () =>
+      bank.state.notifications
+        .filter(({ messageCode }) => messageCode === 'UPCOMING_PAYMENT_TRANSACTION')
+        .map(({ body }) => body.en.split('tomorrow morning.')[1]?.trim()),
+  };
+}
+
+const LACKS_MONEY = 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.';
+
+test('a reminder says what would keep the payment from being made after the others of its day', async (t) => {
+  const { bank, pay, inDays, main, leave, credit, practice, told } = await start(t);
+  const schedule = { startDate: inDays(2) };
+  await pay({ amount: 70, schedule });
+  await pay({ amount: 80, schedule, fromAccountId: credit.id });
+  await pay({ amount: 5, schedule });
+  await pay({ amount: 6, schedule });
+  await pay({ amount: 7, schedule });
+  await pay({ amount: 10, schedule: { startDate: inDays(1) } });
+  setLimits(bank, CAST.ada.id, { localTransfer: '161' });
+  leave(main, 85);
+  await practice.scenario('ada', 'dpd-14');
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), [
+    '',
+    'Kiv Credit can’t pay for it at the moment.',
+    '',
+    LACKS_MONEY,
+    'It would take you over your daily limit, so please raise that before then.',
+  ]);
+});
+
+test('a reminder counts the bills of its own morning, and what is repaid and saved before the payment', async (t) => {
+  const { as, pay, inDays, main, leave, repay, save, practice, told } = await start(t);
+  const bill = { fromAccountId: main, merchantNo: '9106', billAccount: '55102288', amount: 900 };
+  await as('ada').read('mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }', {
+    input: { ...bill, requestId: 'bill', schedule: { startDate: inDays(1) } },
+  });
+  await repay('CUSTOM_AMOUNT', 800);
+  await save(700);
+  // This one can't be paid, and takes nothing.
+  await save(9000);
+  for (const amount of [500, 200]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  leave(main, 3000);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), ['', LACKS_MONEY]);
+});
+
+for (const { name, repayments, balance } of [
+  { name: 'a debt is repaid once', repayments: { MINIMUM_AMOUNT_DUE: 0, STATEMENT_BALANCE: 0 }, balance: 11_600 },
+  { name: 'the credit line refuses a repayment', repayments: { CUSTOM_AMOUNT: 63_000 }, balance: 63_050 },
+]) {
+  test(`a reminder asks for no money that will be there: ${name}, and a goal is filled first`, async (t) => {
+    const { bank, pay, inDays, main, goal, leave, repay, save, practice, told } = await start(t);
+    for (const [amountType, amount] of Object.entries(repayments)) await repay(amountType, amount);
+    await save(500);
+    for (const [fromAccountId, amount] of Object.entries({ [main]: balance, [goal]: 50 })) {
+      await pay({ fromAccountId, schedule: { startDate: inDays(2) } });
+      leave(fromAccountId, amount);
+    }
+    await practice.advanceClock({ days: 2 });
+    assert.deepEqual(told(), ['', '']);
+    const outcomes = bank.state.notifications.filter(({ messageCode }) => messageCode === 'PAYMENT_TRANSACTION');
+    assert.deepEqual(
+      outcomes.slice(-2).map(({ title }) => title.en),
+      ['Transfer sent', 'Transfer sent'],
+    );
+  });
+}
