@@ -22,6 +22,8 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { useCurrentLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '#/domain/rewards/programme/navigation';
 import { useCvpProgramData } from '#/domain/rewards/programme/useCvpProgramData';
+import { useEarnedThisMonth } from '#/domain/rewards/programme/useEarnedThisMonth';
+import { useIsCvpCampaignEnabled } from '#/domain/rewards/programme/useIsCvpCampaignEnabled';
 import { useUnlimitedCashbackInfo } from '#/domain/rewards/programme/useUnlimitedCashbackInfo';
 import { CvpProgramItem } from './CvpProgramItem';
 import { CvpTypeExtraIcon } from './programmePictures';
@@ -54,9 +56,14 @@ function CVP3SpendingReward() {
   const programmes = useIsVisible();
   const { isLinkedToCredit } = useCurrentLinkedAccount();
   const { data, loading, refetch } = useCvpProgramData();
-  // What is missing to the higher rate stands above the buttons.
-  const isRateLoading = useBriefWait(useUnlimitedCashbackInfo().isLoading);
-  if (data && isRateLoading) return <LoadingWheel />;
+  const unlimited = useUnlimitedCashbackInfo();
+  const offers = useIsCvpCampaignEnabled();
+  const earned = useEarnedThisMonth('Cashback');
+  // Each adds a line above the buttons.
+  const isWaiting = useBriefWait(
+    unlimited.isLoading || offers.isLoading || (earned.amount === undefined && !earned.hasError),
+  );
+  if (data && isWaiting) return <LoadingWheel />;
   if (!data) return loading ? <LoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
 
   const programme = data.customerCvpProgramType;

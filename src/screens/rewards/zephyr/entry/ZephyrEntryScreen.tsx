@@ -33,6 +33,9 @@ import { ZephyrDebitEntryScreen } from './ZephyrDebitEntryScreen';
 const editMembership = () =>
   NavigationService.navigateWithParams(Routes.ZephyrAccountInputScreen, { inputType: ZephyrInputType.EDIT });
 
+/** A campaign's texts take a second answer. */
+const PATIENCE = 3000;
+
 export function ZephyrLanding() {
   const t = useTranslation();
   const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
@@ -58,7 +61,7 @@ export function ZephyrLanding() {
   const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
   // Both lists come at once, so that neither moves away from a finger.
   const enrolled = useEnrolledZephyrCampaigns();
-  const isWaiting = useBriefWait(isLoading || enrolled.isLoading);
+  const isWaiting = useBriefWait(isLoading || enrolled.isLoading, PATIENCE);
   if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!accountExists && !isLoading && !creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
 
