@@ -7,7 +7,7 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { settled } from '../../frame/rounding.ts';
-import { dayOf, daysBetween, later } from '../../frame/time.ts';
+import { addDays, dayOf, daysBetween, later } from '../../frame/time.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { describeLoan, limitHeldBy, lineOf, principalIn, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';
@@ -30,6 +30,15 @@ declare module './loans.ts' {
     willRejectEarlyRepayment?: boolean;
   }
 }
+
+/** After the payout of a personal loan. */
+export const COOLING_OFF_DAYS = 7;
+
+/** A personal loan can still be cancelled for its principal alone. */
+export const isInCoolingOff = (bank: Bank, loan: Loan): boolean =>
+  isActive(loan) &&
+  loan.startedAt !== undefined &&
+  bank.clock.today() <= addDays(dayOf(loan.startedAt), COOLING_OFF_DAYS);
 
 export const mayRepayEarly = (loan: Loan) => isActive(loan) && !loan.isEarlyRepaymentBarred;
 

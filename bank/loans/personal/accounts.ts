@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { referenceNumberOf } from '../accounts/agreement.ts';
 import { personalStatusOf, toLoanInstalment } from '../accounts/answers.ts';
-import { earlyRepaymentQuoteOf, mayRepayEarly, savingOf } from '../accounts/earlyRepayment.ts';
+import { earlyRepaymentQuoteOf, isInCoolingOff, mayRepayEarly, savingOf } from '../accounts/earlyRepayment.ts';
 import { PERSONAL_KINDS } from '../accounts/kinds.ts';
 import {
   isActive,
@@ -70,6 +70,7 @@ export function earlyRepaymentDetailsOf(bank: Bank, loan: Loan) {
     fee: quote.earlyRepaymentFee,
     total: quote.totalAmount,
     ...savingOf(bank, loan),
+    isInCoolingOff: isInCoolingOff(bank, loan),
     availableBalance: balanceOf(bank, mainAccountOf(bank, loan.customerId).id, 'HKD'),
   };
 }

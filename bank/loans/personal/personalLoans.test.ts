@@ -90,6 +90,8 @@ test('a loan can be cancelled for its principal alone until seven days after its
   ] as const) {
     await apply(12_000);
     bank.clock.advance(days * DAY);
+    const loan = loansOf(bank, CAST.carmen.id).at(-1);
+    assert.equal(loan && earlyRepaymentDetailsOf(bank, loan).isInCoolingOff, taken !== '0');
     const before = cash();
     await practice.scenario('carmen', 'loan-cancelled');
     assert.equal(before.minus(cash()).toFixed(), taken);

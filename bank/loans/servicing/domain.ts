@@ -5,17 +5,14 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import type { ActivityLoanType } from '../../frame/schema.generated.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
 import { toLoanDetails } from '../accounts/answers.ts';
 import { describeLoan, principalIn } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
 import { decideLoan } from '../accounts/decisions.ts';
-import { isActive, isOnLine, type Loan, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
+import { COOLING_OFF_DAYS, isInCoolingOff } from '../accounts/earlyRepayment.ts';
+import { isActive, isOnLine, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
 import { tellOfCalledInLoan, tellOfCancelledLoan } from '../accounts/notifications.ts';
 import { ownLoanOnLine } from '../accounts/resolvers.ts';
-
-/** After the payout of a personal loan. */
-const COOLING_OFF_DAYS = 7;
 
 type Remainder = 'ActivityLoCDelinquencyRemainingTransaction' | 'ActivityLoCManualWriteOffRemainingTransaction';
 
@@ -38,14 +35,9 @@ function callIn(bank: Bank, customerId: string, __typename: Remainder) {
   tellOfCalledInLoan(bank, loan, amount);
 }
 
-const isInCoolingOff = (bank: Bank, { startedAt }: Loan) =>
-  startedAt !== undefined && bank.clock.today() <= addDays(dayOf(startedAt), COOLING_OFF_DAYS);
-
 /** The newest personal loan that can still be cancelled ends as if it had never run, once its principal is back. */
 function cancelInCoolingOff(bank: Bank, customerId: string) {
-  const loan = loansOf(bank, customerId).findLast(
-    (own) => !isOnLine(own) && isActive(own) && isInCoolingOff(bank, own),
-  );
+  const loan = loansOf(bank, customerId).findLast((own) => !isOnLine(own) && isInCoolingOff(bank, own));
   if (!loan) return;
   const from = mainAccountOf(bank, customerId).id;
   const amount = outstandingPrincipalOf(loan);

@@ -17,6 +17,7 @@ const QUOTE = {
   total: 910,
   interestSaved: 0,
   isCheaperToKeep: false,
+  isInCoolingOff: false,
   availableBalance: 1000,
 };
 

@@ -18,6 +18,7 @@ import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/l
 import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
 import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+import { PersonalLoanCoolingOffPeriodDisclaimerSection } from '../../common/PersonalLoanCoolingOffPeriodDisclaimerSection';
 import { EarlyRepaymentMessage, messageTypeOf } from './EarlyRepaymentMessage';
 import type { RepaymentQuote } from './earlyRepaymentUseCases';
 
@@ -63,6 +64,7 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
             <FigureRow label={t('personalLoan.earlyRepayment.balance')} value={inHkd(quote.availableBalance)} />
           </PersonalLoanCard>
           <EarlyRepaymentMessage type={messageType} />
+          {quote.isEligible && quote.isInCoolingOff && <PersonalLoanCoolingOffPeriodDisclaimerSection />}
           {quote.isEligible && (
             <View style={styles.note}>
               <Illustration imageType={ImageType.noticeLoan} style={styles.picture} />
