@@ -63,8 +63,8 @@ function CVP3SpendingReward() {
   const isWaiting = useBriefWait(
     unlimited.isLoading || offers.isLoading || (earned.amount === undefined && !earned.hasError),
   );
-  if (data && isWaiting) return <LoadingWheel />;
-  if (!data) return loading ? <LoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
+  if (!data && !loading) return <ErrorBlock onRetryPress={refetch} />;
+  if (!data || isWaiting) return <LoadingWheel />;
 
   const programme = data.customerCvpProgramType;
   const leaveFor = (open: () => void) => () => {
