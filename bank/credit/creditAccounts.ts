@@ -127,7 +127,7 @@ export function fpsTermsOf(bank: Bank, account: CreditAccount) {
     chargeRate: FPS_TERMS.chargeRate,
     fixedFee: FPS_TERMS.fixedFee,
     monthlyFreeOfChargeTransferLimit: account.isFpsThresholdLocked ? '0' : FPS_TERMS.monthlyFree,
-    accumulatedAmountTransferredThisMonth: account.fpsUsage[firstOfMonth(dayOf(bank.clock.now()))] ?? '0',
+    accumulatedAmountTransferredThisMonth: account.fpsUsage[firstOfMonth(bank.clock.today())] ?? '0',
     hasThreshold: !account.isFpsThresholdLocked,
     promotional: account.isFpsThresholdLocked,
   };

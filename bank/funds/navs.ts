@@ -119,7 +119,7 @@ export function returnOver(bank: Bank, fund: Fund, period: MutualFundReturnPerio
 }
 
 export function yearlyReturnsOf(bank: Bank, fund: Fund): Record<string, number> {
-  const thisYear = Number(dayOf(bank.clock.now()).slice(0, 4));
+  const thisYear = Number(bank.clock.today().slice(0, 4));
   const years = Array.from({ length: 5 }, (_, index) => thisYear - 1 - index);
   return Object.fromEntries(
     years.flatMap((year) => {

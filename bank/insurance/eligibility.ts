@@ -2,7 +2,7 @@ import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { InsuranceIneligibility } from '../frame/schema.generated.ts';
 import { addDays, ageOn } from '../frame/time.ts';
-import { isHeld, type Policy, policiesOf, today } from './policies.ts';
+import { isHeld, type Policy, policiesOf } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
 
 const MIN_AGE = 18;
@@ -31,7 +31,7 @@ function findBar(customer: Customer, productId: ProductId, day: string): Insuran
 /** Why the customer cannot be the holder of a new policy of this product, or null. */
 export function findIneligibility(bank: Bank, customer: Customer, productId: ProductId): InsuranceIneligibility | null {
   const isCovered = RULES[productId].isOnePerCustomer && policiesOf(bank, customer.id, productId).some(isHeld);
-  return isCovered ? 'ALREADY_COVERED' : findBar(customer, productId, today(bank));
+  return isCovered ? 'ALREADY_COVERED' : findBar(customer, productId, bank.clock.today());
 }
 
 /** Whom to offer the product. */

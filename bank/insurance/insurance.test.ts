@@ -14,7 +14,7 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { cancelPolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
-import { policiesOf, today } from './policies.ts';
+import { policiesOf } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 import { fileClaim } from './servicing/claims.ts';
@@ -26,7 +26,7 @@ const BASIC = { planId: 'B1', quote: 20, hasPromotion: true };
 async function start(t: TestContext, name: CastName) {
   const world = await startTestBank(t);
   const { bank } = world;
-  const firstDay = today(bank);
+  const firstDay = bank.clock.today();
   // The premiums of the cast would reach the insurer too.
   bank.state.insurance.policies = [];
   for (const planId of ['B1', 'B3']) {
@@ -145,8 +145,8 @@ test('premiums that a credit line pays are named before it closes, and then come
 test('who has bought the next policy for a home is not told that their cover ends', async (t) => {
   const { bank, goTo } = await start(t, 'ben');
   const buy = (flat: string, startDay: string) => seedPolicy(bank, CAST.ben.id, homeTerms(startDay, flat));
-  const followed = buy('A', today(bank));
-  buy('B', today(bank));
+  const followed = buy('A', bank.clock.today());
+  buy('B', bank.clock.today());
   buy(' a', addDays(followed.endDay, 1));
   goTo(12, 1);
   const told = bank.state.notifications.filter(
@@ -220,7 +220,7 @@ test('each policy keeps its own payment method, whatever is chosen for the next 
 
 test('annual travel cover ends with the term in which a traveller turns 71', async (t) => {
   const { bank, goTo } = await start(t, 'ben');
-  const startDay = today(bank);
+  const startDay = bank.clock.today();
   const cover = (age: number) =>
     seedPolicy(bank, CAST.ben.id, {
       productId: 'TRAVEL',

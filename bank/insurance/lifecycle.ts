@@ -10,7 +10,7 @@ import {
   tellOfLapse,
   tellOfRenewal,
 } from './notifications.ts';
-import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
+import { isActive, nextPremiumOf, type Policy, premiumsFrom } from './policies.ts';
 import { collect, payBack, premiumFromAccount } from './premiums.ts';
 import { refusal } from './refusal.ts';
 import { rewardYearWithoutClaim } from './servicing/noClaimBonus.ts';
@@ -43,10 +43,10 @@ export function acceptApplication(bank: Bank, policy: Policy): void {
 
 /** The cover goes on for a while, and the premium is tried again each day. The customer hears of the first failure. */
 export function enterGrace(bank: Bank, policy: Policy): void {
-  const lastDay = policy.grace?.lastDay ?? addDays(today(bank), GRACE_DAYS);
+  const lastDay = policy.grace?.lastDay ?? addDays(bank.clock.today(), GRACE_DAYS);
   if (!policy.grace) tellOfFailedPremium(bank, policy, lastDay);
   policy.status = 'IN_GRACE';
-  policy.grace = { retryDay: addDays(today(bank), 1), lastDay };
+  policy.grace = { retryDay: addDays(bank.clock.today(), 1), lastDay };
 }
 
 export function collectNextPremium(bank: Bank, policy: Policy): void {
@@ -95,14 +95,14 @@ function endTerm(bank: Bank, policy: Policy) {
 
 /** Cover that has not begun, and a life policy that was bought a short while ago. */
 export const isRefundedWhenCancelled = (bank: Bank, { productId, startDay }: Policy): boolean =>
-  today(bank) < startDay || (productId === 'LIFE' && today(bank) <= addDays(startDay, COOLING_OFF_DAYS));
+  bank.clock.today() < startDay || (productId === 'LIFE' && bank.clock.today() <= addDays(startDay, COOLING_OFF_DAYS));
 
 /** It gives back all that was paid, or lets cover run to the end of what has been paid for. */
 export function cancelPolicy(bank: Bank, policy: Policy): void {
   if (!isActive(policy) || policy.status === 'IN_FORCE_CANCELING') throw refusal('NOT_CANCELLABLE');
 
   if (isRefundedWhenCancelled(bank, policy)) {
-    if (policy.startDay <= today(bank)) policy.endDay = today(bank);
+    if (policy.startDay <= bank.clock.today()) policy.endDay = bank.clock.today();
     for (const premium of policy.premiums) {
       if (premium.status === 'PAID') payBack(bank, policy, premium.amount, premium);
     }
@@ -111,8 +111,8 @@ export function cancelPolicy(bank: Bank, policy: Policy): void {
   }
   const unpaid = nextPremiumOf(policy);
   const paidUntil = unpaid ? addDays(unpaid.day, -1) : policy.endDay;
-  const isOver = paidUntil < today(bank);
-  policy.endDay = isOver ? today(bank) : paidUntil;
+  const isOver = paidUntil < bank.clock.today();
+  policy.endDay = isOver ? bank.clock.today() : paidUntil;
   closePolicy(policy, isOver ? 'CANCELED' : 'IN_FORCE_CANCELING');
 }
 
@@ -146,7 +146,7 @@ function reminderOf(bank: Bank, policy: Policy): DueWork | undefined {
     run() {
       policy.remindedOfEnd = policy.endDay;
       // A premium that was made up late can leave no time for a reminder.
-      if (today(bank) < policy.endDay && !isContinued(bank, policy)) tellOfComingEnd(bank, policy);
+      if (bank.clock.today() < policy.endDay && !isContinued(bank, policy)) tellOfComingEnd(bank, policy);
     },
   };
 }

@@ -136,5 +136,3 @@ export function recordApplication(
 export const dayOfPremium = ({ day, paidAt }: Premium) => (paidAt ? dayOf(paidAt) : day);
 
 export const nextPremiumOf = ({ premiums }: Policy) => premiums.find(({ status }) => status !== 'PAID');
-
-export const today = (bank: Bank) => dayOf(bank.clock.now());

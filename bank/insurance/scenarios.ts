@@ -3,7 +3,7 @@ import { addDays, addMonths } from '../frame/time.ts';
 import { accidentTerms } from './accident/accidentCover.ts';
 import { HAZARDOUS_SECTORS } from './eligibility.ts';
 import { enterGrace } from './lifecycle.ts';
-import { type InsurerNotice, policiesOf, today } from './policies.ts';
+import { type InsurerNotice, policiesOf } from './policies.ts';
 import { homeTerms, seedPolicy } from './seed.ts';
 
 const group = 'Insurance';
@@ -37,7 +37,7 @@ export const scenarios: readonly Scenario[] = [
     group,
     description: 'The latest premium of an accident policy has failed. It is tried again tomorrow.',
     apply(bank, { id }) {
-      const startDay = addMonths(addDays(today(bank), -1), -2);
+      const startDay = addMonths(addDays(bank.clock.today(), -1), -2);
       const policy =
         policiesOf(bank, id, 'PERSONAL_ACCIDENT').find(({ status }) => status === 'IN_FORCE') ??
         seedPolicy(bank, id, accidentTerms('B2', startDay, false));
@@ -53,7 +53,7 @@ export const scenarios: readonly Scenario[] = [
     apply(bank, { id }) {
       const { insurance } = bank.state;
       insurance.policies = insurance.policies.filter(({ customerId }) => customerId !== id);
-      seedPolicy(bank, id, homeTerms(addDays(today(bank), -30), 'B'));
+      seedPolicy(bank, id, homeTerms(addDays(bank.clock.today(), -30), 'B'));
     },
   },
   {

@@ -4,7 +4,7 @@ import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
 import { accidentTerms } from './accident/accidentCover.ts';
 import { closePolicy, lastDayOfYearFrom } from './lifecycle.ts';
 import { setPaymentMethod } from './paymentMethods.ts';
-import { type Policy, type PolicyTerms, recordApplication, today } from './policies.ts';
+import { type Policy, type PolicyTerms, recordApplication } from './policies.ts';
 import type { InsuredAddress, InsuredTraveller } from './productDetails.ts';
 
 /** In force since its first day. The premiums up to today count as paid, without postings. */
@@ -12,7 +12,7 @@ export function seedPolicy(bank: Bank, customerId: string, terms: PolicyTerms, i
   const appliedAt = later(startOfDay(terms.startDay), 11 * HOUR);
   const policy = bank.clock.at(appliedAt, () => recordApplication(bank, { customerId, id }, terms));
   policy.status = 'IN_FORCE';
-  for (const premium of policy.premiums) if (premium.day <= today(bank)) premium.status = 'PAID';
+  for (const premium of policy.premiums) if (premium.day <= bank.clock.today()) premium.status = 'PAID';
   policy.paymentMethod = 'CASH';
   setPaymentMethod(bank, policy, 'CASH');
   return policy;
@@ -53,7 +53,7 @@ function asTraveller(bank: Bank, name: CastName): InsuredTraveller[] {
 }
 
 function seedAda(bank: Bank) {
-  const ago = (days: number) => addDays(today(bank), -days);
+  const ago = (days: number) => addDays(bank.clock.today(), -days);
   const add = (id: string, terms: PolicyTerms) => seedPolicy(bank, CAST.ada.id, terms, id);
   const insuredPersons = asTraveller(bank, 'ada');
 
@@ -91,5 +91,5 @@ function seedAda(bank: Bank) {
 export function seed(bank: Bank): void {
   bank.state.insurance = { policies: [], paymentMethods: {}, nextDecisions: {}, notices: [] };
   seedAda(bank);
-  seedPolicy(bank, CAST.grace.id, homeTerms(addDays(today(bank), -60), 'A'), 'HO-6302-1158');
+  seedPolicy(bank, CAST.grace.id, homeTerms(addDays(bank.clock.today(), -60), 'A'), 'HO-6302-1158');
 }

@@ -4,7 +4,7 @@ import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { PermissionCode } from '../frame/schema.generated.ts';
-import { addDays, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { addDays, HOUR, later, startOfDay } from '../frame/time.ts';
 import { hasPassed } from './accountConsents.ts';
 import { consumerConsentsOf } from './consents.ts';
 
@@ -65,7 +65,7 @@ export const linkedTransactionsOf = (bank: Bank, account: LinkedAccount, languag
       creditDebitIndicator: amount.isNegative() ? ('Debit' as const) : ('Credit' as const),
       balance: linkedBalanceOf(account, MOVEMENTS.slice(0, index + 1)),
       currencyExchange: null,
-      datetime: later(startOfDay(addDays(dayOf(bank.clock.now()), -movement.daysAgo * account.scale)), 12 * HOUR),
+      datetime: later(startOfDay(addDays(bank.clock.today(), -movement.daysAgo * account.scale)), 12 * HOUR),
       status: 'Booked',
       transactionDescription: movement[language],
     };

@@ -4,7 +4,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { addDays } from '../../bank/frame/time.ts';
 import { accidentTerms } from '../../bank/insurance/accident/accidentCover.ts';
 import { closePolicy } from '../../bank/insurance/lifecycle.ts';
-import { policiesOf, today } from '../../bank/insurance/policies.ts';
+import { policiesOf } from '../../bank/insurance/policies.ts';
 import { INSURER_ACCOUNT } from '../../bank/insurance/premiums.ts';
 import { seedPolicy } from '../../bank/insurance/seed.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
@@ -36,7 +36,7 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
 
   // Whoever has held a policy meanwhile gets no welcome offer, and sees the new terms before the second go.
   await accept(page);
-  closePolicy(seedPolicy(bank, CAST.emily.id, accidentTerms('B1', addDays(today(bank), -9), false)), 'CANCELED');
+  closePolicy(seedPolicy(bank, CAST.emily.id, accidentTerms('B1', addDays(bank.clock.today(), -9), false)), 'CANCELED');
   await button(page, 'Confirm and apply').click();
   await see(page, /The price has changed/);
   await expect(page.getByText(/96\.00.HKD back/)).toHaveCount(0);

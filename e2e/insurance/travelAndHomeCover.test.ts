@@ -5,7 +5,7 @@ import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import type { Bank } from '../../bank/frame/bank.ts';
 import { addMonths, firstOfMonth } from '../../bank/frame/time.ts';
-import { policiesOf, today } from '../../bank/insurance/policies.ts';
+import { policiesOf } from '../../bank/insurance/policies.ts';
 import { savedPersonsOf } from '../../bank/insurance/travel/savedPersons.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
 import { button, pick, press, see } from '../support/controls.ts';
@@ -85,7 +85,7 @@ journey(
     const [policy, ...older] = policiesOf(bank, CAST.ada.id);
     assert.equal(older.length, held);
     assert.ok(policy?.productId === 'TRAVEL');
-    assert.equal(policy.startDay, addMonths(firstOfMonth(today(bank)), 1).replace(/01$/, '10'));
+    assert.equal(policy.startDay, addMonths(firstOfMonth(bank.clock.today()), 1).replace(/01$/, '10'));
     assert.equal(policy.details.insuredPersons.length, 3);
     assert.deepEqual(
       policy.details.addOns.map(({ id }) => id),
@@ -183,7 +183,7 @@ journey('Ben buys a year of travel cover from the hub, after a failed quote', { 
   await pay.dblclick();
   await see(page, 'You’re covered');
 
-  const startDay = addMonths(firstOfMonth(today(bank)), 1).replace(/01$/, '10');
+  const startDay = addMonths(firstOfMonth(bank.clock.today()), 1).replace(/01$/, '10');
   const endDay = addMonths(startDay, 12).replace(/10$/, '09');
   expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ planId: 'T6', renews: true, startDay, endDay }]);
   assert.equal(before.minus(balance(bank, 'ben')).toFixed(2), shown);

@@ -30,7 +30,7 @@ export function interestAt({ bank }: Phone, rate: string, accounts: Account[], [
 /** Three months, and on into the first half of a month, so that no interest arrives while everything is wound up. */
 export async function letThreeMonthsPass(phone: Phone) {
   const { page, bank } = phone;
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   let last = addMonths(today, 3);
   while (Number(last.slice(8)) > LATEST_DAY_OF_MONTH) last = addDays(last, 1);
   await letDaysPass(phone, daysBetween(today, last));

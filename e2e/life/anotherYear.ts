@@ -15,11 +15,11 @@ const MONTHS_BETWEEN_VISITS = 3;
 export async function liveAnotherYear(phone: Phone) {
   const { bank, practice } = phone;
   const { id, shortName } = applicantOf(phone);
-  const start = dayOf(bank.clock.now());
+  const start = bank.clock.today();
   await practice.scenario(shortName, 'card-renewal');
   await practice.scenario(shortName, 'salary');
   for (let month = MONTHS_BETWEEN_VISITS; month <= MONTHS; month += MONTHS_BETWEEN_VISITS) {
-    await letDaysPass(phone, daysBetween(dayOf(bank.clock.now()), addMonths(start, month)));
+    await letDaysPass(phone, daysBetween(bank.clock.today(), addMonths(start, month)));
   }
 
   // New customers earn 2 % more for 90 days, on main account and goal.

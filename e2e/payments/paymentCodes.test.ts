@@ -275,6 +275,11 @@ journey(
     await see(page, 'Pay this twice?');
     await button(page, 'Cancel').click();
     expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['4402 1187 350']);
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await button(page, 'Pay again').click();
+    await see(page, 'Money sent');
+    expect(bank.state.payments).toHaveLength(2);
 
     await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
     await importSample(page, 'counter');

@@ -2,14 +2,14 @@ import { sum } from '../../activities/ledger.ts';
 import { keptPurchases } from '../../cards/keptPurchases.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { announceCreditChange, type CreditAccount } from '../creditAccounts.ts';
 
 const TARGET_SPEND = 3000;
 
 export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
   if (!account.isFpsThresholdLocked) return undefined;
-  const from = startOfDay(firstOfMonth(dayOf(bank.clock.now())));
+  const from = startOfDay(firstOfMonth(bank.clock.today()));
   const purchases = keptPurchases(bank, account.customerId, { from }).filter(
     ({ purchase }) => purchase.fromAccountId === account.id,
   );

@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { ApplyForPersonalAccidentInput } from '../../frame/schema.generated.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { type PolicyTerms, policiesOf, today } from '../policies.ts';
+import { type PolicyTerms, policiesOf } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
 import { WELCOME_OFFER } from './welcomeOffer.ts';
@@ -49,7 +49,7 @@ const isNewToCover = (bank: Bank, customerId: string) =>
 const hasPromotion = ({ openingPremiums, rebate }: PolicyTerms) => Boolean(openingPremiums ?? rebate);
 
 export function quoteAccidentCover(bank: Bank, customerId: string, planId: string, usePromotion: boolean) {
-  const terms = accidentTerms(planId, today(bank), usePromotion && isNewToCover(bank, customerId));
+  const terms = accidentTerms(planId, bank.clock.today(), usePromotion && isNewToCover(bank, customerId));
   return {
     planId,
     quote: terms.premium,
@@ -67,7 +67,7 @@ export const applyForPersonalAccident = (context: Context, input: ApplyForPerson
     confirmedAmount: input.quote,
     confirmedMethod: input.paymentMethod,
     underwrite(bank, customer) {
-      const terms = accidentTerms(input.planId, today(bank), isNewToCover(bank, customer.id));
+      const terms = accidentTerms(input.planId, bank.clock.today(), isNewToCover(bank, customer.id));
       if (hasPromotion(terms) !== input.hasPromotion) throw refusal('PRICE_CHANGED');
       return terms;
     },

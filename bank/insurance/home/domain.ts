@@ -1,5 +1,5 @@
 import type { Domain } from '../../frame/domain.ts';
-import { policiesOf, today } from '../policies.ts';
+import { policiesOf } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { content, highlights } from './content.ts';
 import { checkNotCovered, quoteHome, quoteHomeInDetail, underwriteHome } from './homeCover.ts';
@@ -13,7 +13,7 @@ export const homeCover: Domain = {
   resolvers: {
     Query: {
       homeFastQuote: (_, { input }) => quoteHome(input),
-      homeDetailQuote: (_, { input }, { bank }) => quoteHomeInDetail(input, today(bank)),
+      homeDetailQuote: (_, { input }, { bank }) => quoteHomeInDetail(input, bank.clock.today()),
     },
     Mutation: {
       applyForHome: (_, { requestId, input, amount, paymentMethod }, context) =>
@@ -24,7 +24,7 @@ export const homeCover: Domain = {
           confirmedAmount: amount,
           confirmedMethod: paymentMethod,
           underwrite(bank, { id }) {
-            const terms = underwriteHome(input, today(bank));
+            const terms = underwriteHome(input, bank.clock.today());
             checkNotCovered(terms, policiesOf(bank, id, 'HOME'));
             return terms;
           },

@@ -8,7 +8,6 @@ import type { HomeDetailQuoteInput } from '../../frame/schema.generated.ts';
 import { addDays, DAY } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { today } from '../policies.ts';
 import { underwriteHome } from './homeCover.ts';
 
 const APPLY = `mutation ($requestId: ID!, $input: HomeDetailQuoteInput!, $amount: Decimal!) {
@@ -58,7 +57,7 @@ for (const [name, change, reason] of refused) {
 
 test('sells at the confirmed price only', async (t) => {
   const { bank, as } = await startTestBank(t);
-  const effectiveDate = addDays(today(bank), 3);
+  const effectiveDate = addDays(bank.clock.today(), 3);
   const order = { ...input, effectiveDate, expiryDate: lastDayOfYearFrom(effectiveDate) };
   const apply = async (amount: number) => {
     const { error } = await as('ben').send(APPLY, { requestId: randomUUID(), input: order, amount });
@@ -71,7 +70,7 @@ test('sells at the confirmed price only', async (t) => {
 test('a home is covered once on each day, and cover to come can be cancelled', async (t) => {
   const { bank, as } = await startTestBank(t);
   async function apply(daysAhead: number, changes = {}) {
-    const effectiveDate = addDays(today(bank), daysAhead);
+    const effectiveDate = addDays(bank.clock.today(), daysAhead);
     const order = { ...input, effectiveDate, expiryDate: lastDayOfYearFrom(effectiveDate) };
     const variables = {
       requestId: randomUUID(),

@@ -4,7 +4,6 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { ApplyForLifeInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, ageOn } from '../../frame/time.ts';
-import { today } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
 
@@ -21,7 +20,7 @@ const RATES = [
 const HIGHEST_RATE = '390';
 
 export function quoteLifeCover(bank: Bank, customer: Customer, isSmoker: boolean) {
-  const age = ageOn(customer.dateOfBirth, today(bank));
+  const age = ageOn(customer.dateOfBirth, bank.clock.today());
   const rate = Decimal.mul(
     RATES.find(({ upToAge }) => age <= upToAge)?.rate ?? HIGHEST_RATE,
     isSmoker ? SMOKER_FACTOR : 1,
@@ -48,7 +47,7 @@ export const applyForLife = (
       const offer = quoteLifeCover(bank, customer, isSmoker).find((plan) => plan.planId === planId);
       if (!offer) throw refusal('UNKNOWN_PLAN');
       if (!isInGoodHealth) throw refusal('HEALTH');
-      const startDay = today(bank);
+      const startDay = bank.clock.today();
       return {
         productId: 'LIFE',
         details: { sumInsured: offer.sumInsured, isSmoker },

@@ -5,7 +5,7 @@ import type { CancelInsurancePolicyInput } from '../../frame/schema.generated.ts
 import { notify } from '../../notifications/notify.ts';
 import { cancelPolicy, isRefundedWhenCancelled } from '../lifecycle.ts';
 import { planNameOf } from '../plans.ts';
-import { isActive, nextPremiumOf, ownPolicy, type Policy, today } from '../policies.ts';
+import { isActive, nextPremiumOf, ownPolicy, type Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 
 declare module '../../frame/domain.ts' {
@@ -26,7 +26,7 @@ const MAX_FREE_TEXT = 100;
 /** Cancelling stops the premiums to come, or refunds a year of cover that has not begun. */
 export function isCancellable(bank: Bank, policy: Policy): boolean {
   if (!isActive(policy) || policy.frequency === 'ONCE') return false;
-  return policy.renews || nextPremiumOf(policy) !== undefined || today(bank) < policy.startDay;
+  return policy.renews || nextPremiumOf(policy) !== undefined || bank.clock.today() < policy.startDay;
 }
 
 function tellOfCancellation(bank: Bank, policy: Policy) {

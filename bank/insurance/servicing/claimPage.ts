@@ -2,7 +2,7 @@ import type { Wording } from '../../content/DomainContent.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
 import { planNameOf } from '../plans.ts';
-import { ownPolicy, type Policy, today } from '../policies.ts';
+import { ownPolicy, type Policy } from '../policies.ts';
 import { type Claim, claimsOf, fileClaim, findVisit, moveClaim } from './claims.ts';
 
 type Language = keyof Wording;
@@ -60,7 +60,7 @@ const travellersOf = (policy: Policy) =>
 const waitingClaimsOf = (bank: Bank, policy: Policy) =>
   claimsOf(bank, policy.id).filter(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
 
-const lastDayOfLoss = (bank: Bank, { endDay }: Policy) => (endDay < today(bank) ? endDay : today(bank));
+const lastDayOfLoss = (bank: Bank, { endDay }: Policy) => (endDay < bank.clock.today() ? endDay : bank.clock.today());
 
 function formsOf(bank: Bank, policy: Policy, language: Language): string {
   const say = (word: keyof typeof WORDS) => WORDS[word][language];

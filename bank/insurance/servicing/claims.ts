@@ -5,7 +5,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
 import { addDays, DAY, HOUR, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
-import { type Policy, today } from '../policies.ts';
+import type { Policy } from '../policies.ts';
 import { refusal } from '../refusal.ts';
 import { sendInsurerLetter } from './insurerLetter.ts';
 import { wasIssued } from './policyFacts.ts';
@@ -53,8 +53,8 @@ const FIRST_CLAIM_NUMBER = 704_211;
 export const isClaimable = (bank: Bank, policy: Policy) =>
   wasIssued(policy) &&
   policy.status !== 'CANCELED_FROM_INCEPTION' &&
-  policy.startDay <= today(bank) &&
-  today(bank) <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
+  policy.startDay <= bank.clock.today() &&
+  bank.clock.today() <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
 
 /** The newest first. */
 export const claimsOf = (bank: Bank, policyId: string) =>

@@ -1,6 +1,5 @@
 import type { Bank } from '../../frame/bank.ts';
 import { addDays } from '../../frame/time.ts';
-import { today } from '../policies.ts';
 import { fileClaim, moveClaim } from './claims.ts';
 import { holderNameOf } from './policyFacts.ts';
 
@@ -24,7 +23,7 @@ export function seed(bank: Bank): void {
     const claim = fileClaim(bank, {
       policyId,
       amount,
-      dateOfLoss: addDays(today(bank), -daysAgo),
+      dateOfLoss: addDays(bank.clock.today(), -daysAgo),
       insuredPersonName: holderNameOf(bank, policy),
       statements: [statement],
     });

@@ -7,7 +7,7 @@ import { addDays, DAY } from '../../frame/time.ts';
 import { checklistOf } from '../../offboarding/DomainClosure.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { ownPolicy, today } from '../policies.ts';
+import { ownPolicy } from '../policies.ts';
 import { seedPolicy } from '../seed.ts';
 import { claimsOf } from './claims.ts';
 import { ownDocument } from './documents.ts';
@@ -63,8 +63,8 @@ test('a policy is cancelled once, and the account can close when no premium is t
     productId: 'LIFE',
     details: { sumInsured: '500000', isSmoker: false },
     planId: 'L1',
-    startDay: today(bank),
-    endDay: lastDayOfYearFrom(today(bank)),
+    startDay: bank.clock.today(),
+    endDay: lastDayOfYearFrom(bank.clock.today()),
     frequency: 'MONTHLY',
     premium: '39',
     renews: false,
@@ -95,7 +95,7 @@ test('the insurer takes one claim for a ticket, and only for a loss within the c
   assert.equal((await fetch(address.replace(HOME, ACCIDENT))).status, 404);
   for (const fault of [
     { day: addDays(startDay, -1) },
-    { day: addDays(today(bank), 1) },
+    { day: addDays(bank.clock.today(), 1) },
     { amount: '0' },
     { statement: ' ' },
   ]) {
@@ -111,7 +111,7 @@ test('the insurer takes one claim for a ticket, and only for a loss within the c
 test('a loss can be claimed once the cover is over', async (t) => {
   const testBank = await startTestBank(t);
   const policy = ownPolicy(testBank.bank, CAST.ada.id, HOME);
-  policy.endDay = addDays(today(testBank.bank), -1);
+  policy.endDay = addDays(testBank.bank.clock.today(), -1);
   const { post } = await openClaimPage(testBank, HOME);
   assert.equal(await post({ day: policy.startDay, amount: '1200.50', statement: 'A pipe burst.' }), 200);
 });

@@ -2,7 +2,7 @@ import { languageOf } from '../../content/DomainContent.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Resolvers } from '../../frame/domain.ts';
 import { addDays, addMonths, firstOfMonth } from '../../frame/time.ts';
-import { isHeld, type PolicyTerms, policiesOf, today } from '../policies.ts';
+import { isHeld, type PolicyTerms, policiesOf } from '../policies.ts';
 import { buyPolicy } from '../purchase.ts';
 import { refusal } from '../refusal.ts';
 import { addOnsFor } from './addOns.ts';
@@ -23,15 +23,15 @@ export const resolvers: Resolvers = {
   Query: {
     insuredSavedPersons: (_, __, context) => savedPersonsOf(context.bank, currentCustomer(context).id),
     travelAddOns: (_, { locale, ...trip }, { bank }) =>
-      addOnsFor(parseTrip(trip, today(bank))).map((addOn) => ({
+      addOnsFor(parseTrip(trip, bank.clock.today())).map((addOn) => ({
         ...addOn,
         addOnId: addOn.id,
         name: addOn.name[languageOf(locale)],
         description: addOn.description[languageOf(locale)],
       })),
     travelQuote: (_, { input }, context) => ({
-      ...priceTravel(input, today(context.bank)),
-      promotions: input.usePromotion ? promotionsOn(today(context.bank)) : [],
+      ...priceTravel(input, context.bank.clock.today()),
+      promotions: input.usePromotion ? promotionsOn(context.bank.clock.today()) : [],
       doubleCover: findDoubleCover(policiesOf(context.bank, currentCustomer(context).id), input),
     }),
   },
@@ -45,9 +45,9 @@ export const resolvers: Resolvers = {
         confirmedAmount,
         confirmedMethod: paymentMethod,
         underwrite(bank, holder) {
-          const { trip, addOns, amount } = priceTravel(input, today(bank));
+          const { trip, addOns, amount } = priceTravel(input, bank.clock.today());
           if (input.isAutoRenew && !trip.isAnnual) throw refusal('RENEWAL_NOT_OFFERED');
-          const insuredPersons = input.travelInsuredPersons.map((person) => parseTraveller(person, today(bank)));
+          const insuredPersons = input.travelInsuredPersons.map((person) => parseTraveller(person, bank.clock.today()));
           checkParty(insuredPersons, { ...trip, holder });
           const terms: PolicyTerms = {
             productId: 'TRAVEL',

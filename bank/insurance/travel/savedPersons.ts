@@ -4,7 +4,6 @@ import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InsuredSavedPersonInput } from '../../frame/schema.generated.ts';
 import { addMonths } from '../../frame/time.ts';
-import { today } from '../policies.ts';
 import type { InsuredTraveller } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 import { documentOf, parseTraveller } from './travellers.ts';
@@ -28,7 +27,10 @@ function ownPerson(bank: Bank, customerId: string, id: string): SavedPerson {
 
 export function savePerson(bank: Bank, customerId: string, { personId, ...input }: InsuredSavedPersonInput) {
   const named = personId ? ownPerson(bank, customerId, personId) : undefined;
-  const details = parseTraveller({ ...input, idType: input.idNumber.endsWith(')') ? 'HKID' : 'PASSPORT' }, today(bank));
+  const details = parseTraveller(
+    { ...input, idType: input.idNumber.endsWith(')') ? 'HKID' : 'PASSPORT' },
+    bank.clock.today(),
+  );
   const saved = savedPersonsOf(bank, customerId);
   const holder = saved.find((person) => documentOf(person) === documentOf(details));
   if (named && holder && holder !== named) throw refusal('TRAVELLER_TWICE');
@@ -46,7 +48,7 @@ export function deletePerson(bank: Bank, customerId: string, personId: string): 
 }
 
 export function seedSavedPersons(bank: Bank): void {
-  const monthsAgo = (months: number) => addMonths(today(bank), -months);
+  const monthsAgo = (months: number) => addMonths(bank.clock.today(), -months);
   bank.state.savedTravellers = {};
   for (const person of [
     { fullName: 'Marcus Lam', dateOfBirth: '1988-04-19', idNumber: 'Z683365(A)' },

@@ -9,7 +9,7 @@ import { addDays, addMonths, DAY } from '../../frame/time.ts';
 import { linkZephyr } from '../../rewards/partnerMemberships/zephyr.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { ownPolicy, today } from '../policies.ts';
+import { ownPolicy } from '../policies.ts';
 import { addOnsFor } from './addOns.ts';
 import { savedPersonsOf } from './savedPersons.ts';
 
@@ -25,7 +25,7 @@ const DELETE = 'mutation ($personId: ID!) { deleteInsuredSavedPerson(personId: $
 async function open(t: TestContext) {
   const testBank = await startTestBank(t);
   const { bank } = testBank;
-  const now = today(bank);
+  const now = bank.clock.today();
   const soon = addDays(now, 3);
   // Around a leap day, a birthday cannot fall exactly on the first day.
   const start = soon.slice(5) >= '02-28' && soon.slice(5) <= '03-01' ? addDays(soon, 3) : soon;

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { TradingSignalPattern, TradingSignalTerm } from '../../frame/schema.generated.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { toGrid } from '../instruments/priceGrid.ts';
@@ -35,7 +35,7 @@ function eventOf(bank: Bank, instrument: Instrument, term: TradingSignalTerm, in
   const { ages, lifetime, reach } = TERMS[term];
   const { ric, market } = instrument;
   const purpose = `${term} signal ${index}`;
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   const date = previousTradingDay(market, addDays(today, -(ages[index] ?? 0)));
   const price = priceOf(bank, ric, sessionOf(market, date).closesAt);
   const patterns = isBullish ? BULLISH : BEARISH;

@@ -11,7 +11,6 @@ import type {
   SourceOfIncomeDetailsInput,
   SourceOfIncomeInput,
 } from '../../frame/schema.generated.ts';
-import { dayOf } from '../../frame/time.ts';
 import { openAnswers } from './answers.ts';
 
 const FIRST_YEAR_ASKED = 1981;
@@ -41,7 +40,7 @@ function checkBusiness(bank: Bank, business: BusinessOwnershipIncomeInput) {
   if (business.businessEstablishmentDateIsBefore1981) return;
 
   const year = required(business.businessEstablishmentDateYear, 'year');
-  const thisYear = Number(dayOf(bank.clock.now()).slice(0, 4));
+  const thisYear = Number(bank.clock.today().slice(0, 4));
   if (year < FIRST_YEAR_ASKED || year > thisYear) throw invalidInput('The business cannot date from that year.');
 }
 

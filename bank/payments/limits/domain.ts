@@ -4,7 +4,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { hkdPerUnit } from '../../fx/rates.ts';
 import { describeLimits, updateLimit } from './limitSettings.ts';
 import {
@@ -59,7 +59,7 @@ export const limits: Domain = {
     bank.state.limitControls = {};
     restrict(bank, CAST.henry.id, 'qaNotCompletedRestrictionCnid');
     setLimits(bank, CAST.ada.id, { atm: '20000', posEcomDebit: '40000' });
-    const today = dayOf(bank.clock.now());
+    const today = bank.clock.today();
     const sunday = addDays(today, 7 - new Date(today).getUTCDay());
     bank.state.limits.periods = [
       { customerId: CAST.ada.id, category: 'atmOverseas', amount: '5000', startDate: today, endDate: sunday },

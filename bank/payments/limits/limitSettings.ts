@@ -5,7 +5,6 @@ import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
-import { dayOf } from '../../frame/time.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { refusal } from '../refusal.ts';
 import { type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
@@ -126,7 +125,7 @@ function describeRaise(category: LimitCategory, amount: Decimal, forNonRegistere
 function readChange(bank: Bank, customerId: string, input: UpdateTransactionLimitInput) {
   const { amount, startDate, endDate, nonRegisteredPayee: forNonRegistered } = input;
   const category = CATEGORIES.get(input.category);
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
 
   if (!category || amount.lt(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
@@ -14,7 +14,7 @@ const STEP_UP = 'STEP_UP_REQUIRED';
 
 test('whatever allows more on any day needs a step-up, and nothing goes past the bank’s highest', async (t) => {
   const { bank, as } = await startTestBank(t);
-  const day = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  const day = (days: number) => addDays(bank.clock.today(), days);
   const cases = [
     [{ category: 'LOCAL_TRANSFER', amount: 80_000.01 }, STEP_UP],
     [{ category: 'LOCAL_TRANSFER', amount: 80_000 }, undefined],

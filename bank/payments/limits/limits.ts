@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { dayOf } from '../../frame/time.ts';
 import { refusal } from '../refusal.ts';
 
 export const MAX_LIMITS = {
@@ -58,7 +57,7 @@ declare module '../../frame/domain.ts' {
 
 /** Those that run or are still to come. */
 export function periodsOf(bank: Bank, customerId: string): LimitPeriod[] {
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   return bank.state.limits.periods.filter(
     (period) => period.customerId === customerId && (period.endDate ?? today) >= today,
   );
@@ -70,7 +69,7 @@ export const usualLimitsOf = (bank: Bank, customerId: string): Limits => ({
 });
 
 /** What holds on a day, today or later. */
-export function limitsOf(bank: Bank, customerId: string, day = dayOf(bank.clock.now())): Limits {
+export function limitsOf(bank: Bank, customerId: string, day = bank.clock.today()): Limits {
   const limits = usualLimitsOf(bank, customerId);
   for (const { category, amount, startDate, endDate = day } of periodsOf(bank, customerId)) {
     if (startDate <= day && day <= endDate) limits[category] = amount;
@@ -84,7 +83,7 @@ export function setLimits(bank: Bank, customerId: string, limits: Partial<Limits
 }
 
 export function spentToday(bank: Bank, customerId: string, category: LimitCategory): Decimal {
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   const uses = bank.state.limits.uses.filter(
     (use) => use.customerId === customerId && use.day === today && use.categories.includes(category),
   );
@@ -121,7 +120,7 @@ export function checkLimitsOn(bank: Bank, day: string, amount: Amount): void {
 
 export function spendLimits(bank: Bank, use: LimitUse): void {
   const { limits } = bank.state;
-  const day = dayOf(bank.clock.now());
+  const day = bank.clock.today();
   limits.uses = [...limits.uses.filter((earlier) => earlier.day >= day), { ...use, day }];
 }
 

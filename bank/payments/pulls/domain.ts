@@ -5,7 +5,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { refusal } from '../refusal.ts';
 import { payingAccountOf } from '../rules/payingAccountOf.ts';
@@ -25,7 +25,7 @@ function seed(bank: Bank) {
   const { id: eddaId, toAccountId } = linkBank(bank, customerId, account('801', '412338906'));
   linkBank(bank, customerId, account('804', '730215584'), 'SUSPENDED');
   linkBank(bank, customerId, account('805', '158907342'), 'CREATED');
-  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 200), frequency: 'MONTHLY' } as const;
+  const schedule = { startDate: addDays(bank.clock.today(), 200), frequency: 'MONTHLY' } as const;
   const pull = { customerId, eddaId, toAccountId, amount: '8000', currency: 'HKD' } as const;
   bank.state.pullRules = [{ ...pull, id: randomUUID(), requestId: randomUUID(), schedule, runs: 0 }];
 }

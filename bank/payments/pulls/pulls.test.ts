@@ -6,7 +6,7 @@ import { receiveFromOtherBank } from '../../accounts/transfers.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { setCustomerFlag } from '../../base/flags.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { setLimits } from '../limits/limits.ts';
 import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
@@ -49,11 +49,11 @@ test('a rule pulls on its days, and no longer once its account is unlinked', asy
   const pulled = () =>
     bank.state.activities.filter(({ customerId, amount }) => customerId === CAST.frankie.id && amount === '100').length;
   const { linkBank } = await api.read(LINK, HARBOUR);
-  await pull({ schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } });
+  await pull({ schedule: { startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' } });
   assert.equal(pulled(), 0);
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
-  await pull({ requestId: 'still to come', schedule: { startDate: addDays(dayOf(bank.clock.now()), 20) } });
+  await pull({ requestId: 'still to come', schedule: { startDate: addDays(bank.clock.today(), 20) } });
   await api.read(`mutation { unlinkBank(id: "${linkBank.id}") }`);
   await practice.advanceClock({ days: 10 });
   assert.equal(pulled(), 2);
@@ -64,7 +64,7 @@ test('a rule pulls on its days, and no longer once its account is unlinked', asy
 test('a first pull that is rejected leaves neither money nor a rule', async (t) => {
   const { bank, api, pull, balance, practice } = await start(t, 'frankie');
   await api.read(LINK, HARBOUR);
-  await pull({ amount: 1111, schedule: { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' } });
+  await pull({ amount: 1111, schedule: { startDate: bank.clock.today(), frequency: 'WEEKLY' } });
   await practice.advanceClock({ days: 8 });
   assert.ok(balance().isZero());
 });
@@ -89,7 +89,7 @@ test('the same-name limit holds both ways, over the day', async (t) => {
   assert.deepEqual(await api.read('{ sameNameTransferLimits { aumBalance } }'), { sameNameTransferLimits: null });
   setCustomerFlag(bank, customerId, 'mcv_same_name_transfer_limit', true);
 
-  const later = { amount: 30_000, schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } };
+  const later = { amount: 30_000, schedule: { startDate: addDays(bank.clock.today(), 1), frequency: 'WEEKLY' } };
   assert.deepEqual([await pull(later), await pull(later)], [undefined, undefined]);
   await practice.advanceClock({ days: 2 });
   const pulled = bank.state.activities.filter((each) => each.customerId === customerId && each.amount === '30000');

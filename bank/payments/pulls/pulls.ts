@@ -9,7 +9,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generated.ts';
-import { dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
@@ -88,7 +88,7 @@ export function orderPull(execution: Execution, input: PullFundsInput): void {
   checkPull(bank, edda, pull);
   if (schedule) checkSchedule(bank, schedule);
 
-  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  const isDueNow = !schedule || schedule.startDate === bank.clock.today();
   if (isDueNow) {
     checkSameNameInward(bank, customer.id, pull);
     bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));

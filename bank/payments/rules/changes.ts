@@ -1,7 +1,7 @@
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
-import { dayOf, later, MINUTE, startOfDay } from '../../frame/time.ts';
+import { later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { refusal } from '../refusal.ts';
 import { checkSchedule, nextDayOf, type Timetable } from '../transfers/instructions.ts';
 
@@ -16,7 +16,7 @@ export function checkNotFrozen(bank: Bank, timetable: Timetable): void {
 /** `wanted` describes the payments that are still to come. */
 export function changeTimetable(bank: Bank, current: Timetable, wanted: PaymentScheduleInput): Timetable {
   checkNotFrozen(bank, current);
-  if (wanted.startDate === dayOf(bank.clock.now())) throw refusal('DateIsToday');
+  if (wanted.startDate === bank.clock.today()) throw refusal('DateIsToday');
   checkSchedule(bank, wanted);
 
   const { schedule, runs, misses } = current;

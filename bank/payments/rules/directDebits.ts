@@ -3,7 +3,7 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { EddaStatus, PaymentRuleFrequency } from '../../frame/schema.generated.ts';
-import { addMonths, dayOf } from '../../frame/time.ts';
+import { addMonths } from '../../frame/time.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 
 /** A merchant's permission to collect from an account. */
@@ -66,7 +66,7 @@ export function seedDirectDebits(bank: Bank): void {
     amount,
     isAmountFixed: frequency !== 'ADHOC',
     frequency,
-    startDate: addMonths(dayOf(bank.clock.now()), status === 'CREATED' ? 0 : -MONTHS_SO_FAR),
+    startDate: addMonths(bank.clock.today(), status === 'CREATED' ? 0 : -MONTHS_SO_FAR),
     status,
     runs: status === 'CREATED' ? 0 : MONTHS_SO_FAR + 1,
   }));

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { activitiesOf } from '../../activities/activities.ts';
 import { CAST } from '../../customer/cast.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const EDIT_DEBIT = 'mutation ($input: UpdateInwardEddaInput!) { updateInwardEdda(input: $input) { id } }';
@@ -57,7 +57,7 @@ test('a change that could send more to a merchant or a flagged payee needs a ste
 
   const [instruction] = bank.state.paymentInstructions;
   assert.ok(instruction);
-  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 9) };
+  const schedule = { startDate: addDays(bank.clock.today(), 9) };
   const input = { paymentInstructionDbId: instruction.id, amount: 9000, schedule };
   assert.equal(await as('ben').errorCode(EDIT, { input }), 'FORBIDDEN');
   assert.equal(await as('ada').errorCode(EDIT, { input: { ...input, amount: 80_000.01 } }), 'ERR_PAY_102');
@@ -69,7 +69,7 @@ test('whoever asks again for an instruction that was deleted unpaid learns that 
   const { bank, as } = await startTestBank(t);
   const ada = as('ada');
   const mainId = mainAccountOf(bank, CAST.ada.id).id;
-  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 5) };
+  const schedule = { startDate: addDays(bank.clock.today(), 5) };
   const common = { requestId: 'lost', amount: 300, schedule };
   const to = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
   const kinds = [

@@ -51,7 +51,7 @@ export function isOwnName({ state }: Bank, customerId: string, name: string): bo
   return ownNames.some((own) => own && wordsOf(own) === wordsOf(name));
 }
 
-const isToday = (bank: Bank, instant: string) => dayOf(instant) === dayOf(bank.clock.now());
+const isToday = (bank: Bank, instant: string) => dayOf(instant) === bank.clock.today();
 
 export function checkSameNameOutward(bank: Bank, order: Outward): void {
   const counts = ({ customerId, recipient }: Outward) =>

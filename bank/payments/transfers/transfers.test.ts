@@ -20,8 +20,6 @@ const POSTING = `query ($requestId: ID!) { customerPosting(requestId: $requestId
 const account = (bankCode: string, accountNumber: string) => ({ account: { bankCode, accountNumber } });
 const STRANGER = account('801', '400500600');
 const BEN = hongKongPhone('55500102');
-/** In Hong Kong, on a day without payments of the cast. */
-const NOON = { apis: ['Date' as const], now: new Date('2027-04-21T04:00:00Z') };
 
 test('the fee for sending US dollars has a floor and a ceiling', () => {
   assert.deepEqual(
@@ -134,7 +132,8 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 });
 
 test('a numbered bill that another phone has paid, or planned for the day, is paid again only when that is meant', async (t) => {
-  t.mock.timers.enable(NOON);
+  // In Hong Kong, so that two hours later is the same day.
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
   const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });

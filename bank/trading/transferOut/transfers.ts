@@ -6,7 +6,7 @@ import { refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { StockTransferOutInput, StockTransferOutStatus } from '../../frame/schema.generated.ts';
-import { dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -101,7 +101,7 @@ export function transferOut(bank: Bank, customerId: string, requestId: string, i
     return { ric, quantity: quantity.toFixed(), holdId, activityId: item.id };
   });
 
-  const arrival = nextTradingDay(input.exchangeCountryCode, dayOf(bank.clock.now()), TRADING_DAYS);
+  const arrival = nextTradingDay(input.exchangeCountryCode, bank.clock.today(), TRADING_DAYS);
   const id = randomUUID();
   bank.state.stockTransfersOut.push({
     id,
