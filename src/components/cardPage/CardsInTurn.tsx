@@ -1,7 +1,5 @@
 import { Children, type ReactElement, type ReactNode, useState } from 'react';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
-
-const PATIENCE = 3000;
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 
 type TurnProps = {
   /** The answer has come, or failed. */
@@ -24,7 +22,7 @@ export function CardsInTurn({ children, footer }: Props) {
   const turns = Children.toArray(children) as ReactElement<TurnProps>[];
   const isPatient = useBriefWait(
     turns.some(({ props }) => !props.isSettled),
-    PATIENCE,
+    FOR_TWO_ANSWERS,
   );
   const [order, setOrder] = useState<readonly (string | null)[]>([]);
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { ActivityType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -24,9 +24,6 @@ import { LoadingCardHub } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
 
-/** The phone's wallet is asked only once the card is known. */
-const PATIENCE = 3000;
-
 const CARD_ACTIVITY = {
   activityTypes: [
     ActivityType.MerchantCardTransaction,
@@ -44,7 +41,7 @@ export function CardHubScreen() {
   const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
   const { loading: isProgrammeLoading } = useCvpProgramData();
   // What few customers have stands above the rest, and would push it away from a finger.
-  const isWaiting = useBriefWait(areNoticesLoading || isProgrammeLoading, PATIENCE) || isLoading;
+  const isWaiting = useBriefWait(areNoticesLoading || isProgrammeLoading, FOR_TWO_ANSWERS) || isLoading;
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (

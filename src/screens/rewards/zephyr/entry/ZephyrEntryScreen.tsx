@@ -1,7 +1,7 @@
 import '../texts';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { combineQueries } from '#/core/graphql/useQueryState';
@@ -33,9 +33,6 @@ import { ZephyrDebitEntryScreen } from './ZephyrDebitEntryScreen';
 const editMembership = () =>
   NavigationService.navigateWithParams(Routes.ZephyrAccountInputScreen, { inputType: ZephyrInputType.EDIT });
 
-/** A campaign's texts take a second answer. */
-const PATIENCE = 3000;
-
 export function ZephyrLanding() {
   const t = useTranslation();
   const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
@@ -61,7 +58,7 @@ export function ZephyrLanding() {
   const isLoading = zephyr.isLoading || (!accountExists && (credit.isLoading || programme.loading));
   // Both lists come at once, so that neither moves away from a finger.
   const enrolled = useEnrolledZephyrCampaigns();
-  const isWaiting = useBriefWait(isLoading || enrolled.isLoading, PATIENCE);
+  const isWaiting = useBriefWait(isLoading || enrolled.isLoading, FOR_TWO_ANSWERS);
   if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!accountExists && !isLoading && !creditAccount && !earnsMiles) return <ZephyrDebitEntryScreen />;
 
