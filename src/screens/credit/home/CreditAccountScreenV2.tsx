@@ -28,6 +28,9 @@ import { StatementCard } from './StatementCard';
 import { useBorrowingEntries } from './useBorrowingEntries';
 import { useOverlayBannerOnce } from './useOverlayBannerOnce';
 
+/** The card's wallet takes a second answer. */
+const PATIENCE = 3000;
+
 /** A customer without an account sees where their application stands. */
 export function CreditAccountScreenV2() {
   const details = useCreditDue();
@@ -47,7 +50,7 @@ function CreditAccountScreenBaseV2({
   const notices = useNoticeTray();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
   // Whatever may be absent comes at once, so that nothing moves away from a finger.
-  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading);
+  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading, PATIENCE);
   const isWaitingForRules = useBriefWait(rules.isRepaymentLoading);
   useOverlayBannerOnce();
 
