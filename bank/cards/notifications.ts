@@ -65,12 +65,18 @@ export const wordingOf = (reason: DeclineReason): Wording => ({ en: DECLINES[rea
 
 type Transaction = { transactionId: string; amount: string; merchant: string };
 
+/** The account holder knows a supplementary card by who has it. */
 export const spentMessage = (card: Card, { transactionId, amount, merchant }: Transaction) => ({
   title: { en: 'Card transaction', zh: '卡交易' },
-  body: {
-    en: `${inHkd(amount)} at ${merchant}, with your card ending ${card.last4}.`,
-    zh: `你以尾號 ${card.last4} 的卡於 ${merchant} 交易 ${inHkd(amount)}。`,
-  },
+  body: card.isSupplementary
+    ? {
+        en: `${inHkd(amount)} at ${merchant}, with the supplementary card of ${card.embossName}.`,
+        zh: `${card.embossName} 以附屬卡於 ${merchant} 交易 ${inHkd(amount)}。`,
+      }
+    : {
+        en: `${inHkd(amount)} at ${merchant}, with your card ending ${card.last4}.`,
+        zh: `你以尾號 ${card.last4} 的卡於 ${merchant} 交易 ${inHkd(amount)}。`,
+      },
   data: { transactionId },
 });
 
