@@ -2,7 +2,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import '../account/texts';
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { useBriefWait } from '#/components/hooks/useBriefWait';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -28,9 +28,6 @@ import { StatementCard } from './StatementCard';
 import { useBorrowingEntries } from './useBorrowingEntries';
 import { useOverlayBannerOnce } from './useOverlayBannerOnce';
 
-/** The card's wallet takes a second answer. */
-const PATIENCE = 3000;
-
 /** A customer without an account sees where their application stands. */
 export function CreditAccountScreenV2() {
   const details = useCreditDue();
@@ -50,7 +47,7 @@ function CreditAccountScreenBaseV2({
   const notices = useNoticeTray();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
   // Whatever may be absent comes at once, so that nothing moves away from a finger.
-  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading, PATIENCE);
+  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading, FOR_TWO_ANSWERS);
   const isWaitingForRules = useBriefWait(rules.isRepaymentLoading);
   useOverlayBannerOnce();
 

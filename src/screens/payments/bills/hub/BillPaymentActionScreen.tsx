@@ -12,7 +12,7 @@ import { useTopPaidMerchantsQuery } from '#/domain/bills/merchants/merchants.gen
 import { useBillPaymentRules } from '#/domain/bills/rules/useBillPaymentRules';
 import { useBillPayees } from '#/domain/bills/saved/useBillPayees';
 import { CampaignBanner } from '#/domain/content/banners/CampaignBanner';
-import { useGetCreditAccountMetadataQuery } from '#/domain/credit/credit.generated';
+import { useCreditFeatures } from '#/domain/credit/account/creditAccountHooks';
 import { RulesModule } from '#/domain/payments/rules/RulesModule';
 import { useEnterPaymentFlowValidation } from '#/domain/payments/transfers/entry/useEnterPaymentFlowValidation';
 import { PaymentSteps } from '#/domain/payments/transfers/PaymentSteps';
@@ -34,10 +34,7 @@ export function BillPaymentActionScreen() {
   const topPaid = useQueryState(useTopPaidMerchantsQuery(), ({ topPaidMerchants }) => topPaidMerchants);
   const savedBills = useBillPayees();
   const rules = useBillPaymentRules();
-  const credit = useQueryState(
-    useGetCreditAccountMetadataQuery(),
-    ({ creditAccountMetadata }) => creditAccountMetadata.features,
-  );
+  const credit = useCreditFeatures();
 
   const actions: Record<ActionSteps, () => unknown> = {
     BILL_PAYMENT: () => navigateToBillPaymentFlowIfPossible({}, 'NEW_BILL_PAYMENT'),
@@ -77,8 +74,8 @@ export function BillPaymentActionScreen() {
               onSeeAll={() => NavigationService.navigateWithParams(Routes.BillPaymentRules)}
             />
           </Turn>
-          <Turn isSettled={credit.hasError || credit.data !== undefined}>
-            {credit.data?.balanceTransferInBillPaymentEnabled && (
+          <Turn isSettled={!credit.isLoading}>
+            {credit.balanceTransferInBillPayment && (
               <BillPaymentButtonCard
                 showButton
                 iconName="balanceTransfer"
