@@ -3,7 +3,8 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { button } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
-import { ANY_AMOUNT, recordJumps, written } from '../support/figures.ts';
+import { ANY_AMOUNT, written } from '../support/figures.ts';
+import { recordJumps } from '../support/jumps.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
 

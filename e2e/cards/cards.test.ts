@@ -7,7 +7,7 @@ import { CAST, type CastName } from '../../bank/customer/cast.ts';
 import { choosePin, typePin } from '../support/cardPin.ts';
 import { button, press, readAndPress, see } from '../support/controls.ts';
 import { openFromDrawer } from '../support/drawer.ts';
-import { recordJumps } from '../support/figures.ts';
+import { recordJumps } from '../support/jumps.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { ANY_AMOUNT, recordJumps, written } from '../support/figures.ts';
+import { ANY_AMOUNT, written } from '../support/figures.ts';
 import { leaveAndReturn } from '../support/foreground.ts';
+import { recordJumps } from '../support/jumps.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { bindAs, logIn, passcodeField } from '../support/signIn.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
-import { recordJumps } from '../support/figures.ts';
+import { recordJumps } from '../support/jumps.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
 
