@@ -135,6 +135,7 @@ journey(
     await button(page, 'Confirm').click();
     await button(sheet(page), 'Done').click();
     await see(page, 'Nothing more will be sent');
+    await expect(page.getByText('6 in all').filter({ visible: true })).toHaveCount(0);
     assert.equal(made?.isCancelled, true);
 
     // The page that called it scheduled is gone.

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { CustomMenuModal, type CustomMenuProps } from '#/designKit/blurModal/CustomMenuModal';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Text, type TextProps } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
 import { CheckboxItem, type CheckboxItemProps } from './CheckboxItem';
 import { KeyValueItems, type KeyValueItemType } from './KeyValueItems';
@@ -56,7 +58,9 @@ export function KeyValueMenuModal({
       ) : null}
       {menuElement}
       {keyValues && <KeyValueItems keyValues={keyValues} verticalSpacing={keyValueItemVerticalSpacing} />}
-      {checkbox && <CheckboxItem {...checkbox} />}
+      {checkbox && <CheckboxItem containerStyles={keyValues && styles.belowRows} {...checkbox} />}
     </CustomMenuModal>
   );
 }
+
+const styles = StyleSheet.create({ belowRows: { paddingTop: Spacings.S } });

@@ -27,6 +27,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { getFrequencyText } from '#/domain/payments/rules/Frequency';
 import { describeInstruction, type SavedInstruction } from './instructionData';
 import type { InstructionExecutionFragment } from './instructions.generated';
 import { ProTip } from './ProTip';
@@ -114,8 +115,12 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
   const { name, amount, currency, schedule, status, isActive, nextInstanceDate, createdAt } =
     describeInstruction(instruction);
   const isRepeated = schedule.frequency !== 'ADHOC';
-  const neverBegan = status === ScheduledRemitStatus.Cancelled && instruction.executions.length === 0;
-  const description = texts.getDescriptionByFrequency(schedule);
+  const isCancelled = status === ScheduledRemitStatus.Cancelled;
+  const neverBegan = isCancelled && instruction.executions.length === 0;
+  // How long it was to run no longer holds once it is cancelled.
+  const runs = isRepeated && !isCancelled;
+  const description =
+    isRepeated && isCancelled ? getFrequencyText(t, schedule.frequency) : texts.getDescriptionByFrequency(schedule);
 
   const scheduleRows = [
     nextInstanceDate && isRepeated
@@ -127,7 +132,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
           label: t(isRepeated ? 'remit.instruction.startDate' : 'payment.field.when'),
           value: texts.getStartDescription(schedule.frequency, schedule.startDate),
         },
-    isRepeated ? { label: t('remit.expiryType.drawer.title'), value: texts.getExpiration(schedule) } : null,
+    runs ? { label: t('remit.expiryType.drawer.title'), value: texts.getExpiration(schedule) } : null,
     { label: t('remit.instruction.createdAt'), value: dates.getLocalisedFormat('dayMonthYear', createdAt) },
   ];
 
@@ -155,7 +160,7 @@ export function InstructionPage({ instruction, rows, cancelTitle, cancel }: Prop
             <RemitInstructionDetails infoRows={[rows, scheduleRows]} />
             <RemitInstructionExecutions remitExecutions={instruction.executions} />
             {isActive && <ProTip text={t('remit.instruction.limitReminder')} />}
-            {status === ScheduledRemitStatus.Cancelled && <ProTip text={t('remit.instruction.cancelledTip')} />}
+            {isCancelled && <ProTip text={t('remit.instruction.cancelledTip')} />}
           </View>
         }
       >

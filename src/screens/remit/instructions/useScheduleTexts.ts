@@ -46,7 +46,7 @@ export function useScheduleTexts() {
     return toHongKongTime(fromHongKongDay(day)).locale(dates.libraryLocale).format('dddd');
   }
 
-  const getExpiration = (rhythm: Rhythm) =>
+  const writeExpiration = (rhythm: Rhythm) =>
     t(`remit.instruction.expiration.${getExpiryType(rhythm)}`, {
       date: rhythm.endDate ? writeDay(rhythm.endDate) : '',
       count: rhythm.totalCount ?? 0,
@@ -54,7 +54,11 @@ export function useScheduleTexts() {
 
   return {
     writeDay,
-    getExpiration,
+    /** "Until you cancel". */
+    getExpiration(rhythm: Rhythm): string {
+      const expiration = writeExpiration(rhythm);
+      return expiration.charAt(0).toUpperCase() + expiration.slice(1);
+    },
     /** "Every Tuesday, until you cancel". */
     getDescriptionByFrequency(rhythm: Rhythm): string | undefined {
       if (!isDescribed(rhythm.frequency)) return undefined;
@@ -63,7 +67,7 @@ export function useScheduleTexts() {
       const rule = kind === 'monthly' ? getMonthlyKind(start, rhythm.keepsMonthEnd) : kind;
       return t(`remit.instructionList.${rule}.description`, {
         startFrom: getRepeatedDay(kind, start),
-        expiration: getExpiration(rhythm),
+        expiration: writeExpiration(rhythm),
       });
     },
     /** "5 Jan 2027 (Tuesday)". */
