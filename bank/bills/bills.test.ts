@@ -27,7 +27,7 @@ async function start(t: TestContext) {
   const order = { fromAccountId: main, merchantNo: '9106', billAccount: BILL_ACCOUNT, amount: 100 };
   const pay = (changes: object) =>
     test.as('ada').errorCode(PAY, { input: { requestId: randomUUID(), ...order, ...changes } });
-  return { ...test, main, credit, pay, today: dayOf(bank.clock.now()) };
+  return { ...test, main, credit, pay, today: bank.clock.today() };
 }
 
 test('a bill is paid once, within the merchant’s terms and the customer’s means', async (t) => {

@@ -3,7 +3,7 @@ import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
-import { addDays, addMonths, dayOf } from '../frame/time.ts';
+import { addDays, addMonths } from '../frame/time.ts';
 import { addBillRule, billRulesOf, billRulesOn, dueBillRules, removeBillRule } from './billRules.ts';
 import type { BillAddress } from './merchants.ts';
 import { dueBillPayments } from './payBill.ts';
@@ -22,7 +22,7 @@ function seed(bank: Bank) {
   saveBill(bank, customerId, { ...ESTATE, nickname: 'Management fee' });
 
   const fromAccountId = mainAccountOf(bank, customerId).id;
-  const inDays = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  const inDays = (days: number) => addDays(bank.clock.today(), days);
   const plan = (address: BillAddress, amount: string, schedule: BillScheduleInput) =>
     addBillRule(bank, { ...address, customerId, fromAccountId, amount, currency: 'HKD' }, schedule);
 

@@ -4,7 +4,6 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
-import { dayOf } from '../frame/time.ts';
 import { checkIdentifier } from '../payments/payees/identifiers.ts';
 import { refusal } from '../payments/refusal.ts';
 import { confirmSuspect } from '../payments/transfers/confirmSuspect.ts';
@@ -94,7 +93,7 @@ export function createScheduledRemit(context: Context, input: ScheduledRemitInpu
       const { sourceCurrency, targetCurrency } = price;
       const terms = termsOf({ ...input, sourceCurrency, targetCurrency });
       if (terms.side !== price.terms.side || terms.amount !== price.terms.amount) throw remitRefusal('QuoteExpired');
-      if (startDate === dayOf(bank.clock.now())) throw refusal('DateIsToday');
+      if (startDate === bank.clock.today()) throw refusal('DateIsToday');
       const schedule =
         frequency === 'ADHOC' ? { startDate } : { startDate, frequency, endDate, numberOfTransactions: totalCount };
       checkSchedule(bank, schedule);
@@ -132,7 +131,7 @@ export function executeCrossBorderPayment(context: Context, input: CrossBorderPa
       }
       confirmSuspect(context, { isSuspicious, name }, { amount: order.amount, currency: 'CNY' }, input);
 
-      const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+      const isDueNow = !schedule || schedule.startDate === bank.clock.today();
       const departure = mainlandDeparture(bank, order);
       if (!isDueNow) checkLaterDeparture(bank, departure, schedule.startDate);
       const transactionId = isDueNow ? sendAbroad(bank, departure, pending).id : undefined;

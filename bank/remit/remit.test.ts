@@ -5,7 +5,7 @@ import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { BankAccounts, balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
-import { addDays, dayOf } from '../frame/time.ts';
+import { addDays } from '../frame/time.ts';
 import { issueTokens } from '../identity/tokens.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { setPayeeLock } from '../payments/payees/payees.ts';
@@ -131,7 +131,7 @@ test('an instruction runs as often as was asked, and not after its recipient is 
   const { ada, bank, practice, order, oliver } = await open(t);
   async function schedule(totalCount: number | null, sourceAmount = 500) {
     const { fromAccountId: accountId, ...input } = (await order(sourceAmount)).input;
-    const startDate = addDays(dayOf(bank.clock.now()), 1);
+    const startDate = addDays(bank.clock.today(), 1);
     const { createScheduledRemit } = await ada.read(SCHEDULE, {
       input: { ...input, accountId, startDate, frequency: 'WEEKLY', totalCount, sourceAmount },
     });
@@ -155,7 +155,7 @@ test('an instruction runs as often as was asked, and not after its recipient is 
 
 test('a schedule is held to its quote and to the limit, and a rejected first payment leaves none', async (t) => {
   const { ada, bank, practice, order, fromAccountId } = await open(t);
-  const startDate = addDays(dayOf(bank.clock.now()), 1);
+  const startDate = addDays(bank.clock.today(), 1);
   async function schedule(quoted: number, sourceAmount: number) {
     const { fromAccountId: accountId, ...input } = (await order(quoted)).input;
     return ada.errorCode(SCHEDULE, { input: { ...input, accountId, startDate, frequency: 'MONTHLY', sourceAmount } });
@@ -164,7 +164,7 @@ test('a schedule is held to its quote and to the limit, and a rejected first pay
 
   const before = overseasInstructionsOf(bank, CAST.ada.id).length;
   const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };
-  const today = { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' };
+  const today = { startDate: bank.clock.today(), frequency: 'WEEKLY' };
   const input = { requestId: randomUUID(), fromAccountId, payee, amount: 1111, currency: 'CNY', schedule: today };
   await ada.read(PAY, { input });
   await practice.advanceClock({ seconds: 3 });
@@ -174,7 +174,7 @@ test('a schedule is held to its quote and to the limit, and a rejected first pay
 
 test('the same transfer abroad is planned again only when that is meant', async (t) => {
   const { ada, bank, order, fromAccountId } = await open(t);
-  const startDate = addDays(dayOf(bank.clock.now()), 3);
+  const startDate = addDays(bank.clock.today(), 3);
   async function remit(change: object = {}, sourceAmount = 500) {
     const { fromAccountId: accountId, ...quoted } = (await order(sourceAmount)).input;
     const plan = { accountId, startDate, frequency: 'MONTHLY', sourceAmount, isAnother: false };
@@ -202,7 +202,7 @@ test('the same transfer abroad is planned again only when that is meant', async 
 test('each scheduled payment to the mainland is told, but not the one that its customer makes', async (t) => {
   const { ada, bank, practice, fromAccountId } = await open(t);
   const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };
-  const schedule = { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' };
+  const schedule = { startDate: bank.clock.today(), frequency: 'WEEKLY' };
   await ada.read(PAY, {
     input: { requestId: randomUUID(), fromAccountId, payee, amount: 61, currency: 'CNY', schedule },
   });
@@ -215,7 +215,7 @@ test('each scheduled payment to the mainland is told, but not the one that its c
 test('a recipient’s new account gets what is scheduled, and nothing at a price for the old one', async (t) => {
   const { ada, bank, practice, withToken, order, oliver } = await open(t);
   const { fromAccountId: accountId, ...quoted } = (await order(500)).input;
-  const startDate = addDays(dayOf(bank.clock.now()), 1);
+  const startDate = addDays(bank.clock.today(), 1);
   await ada.read(SCHEDULE, { input: { ...quoted, accountId, startDate, frequency: 'ADHOC', sourceAmount: 500 } });
   const agreed = await order(500);
 

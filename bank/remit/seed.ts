@@ -82,7 +82,7 @@ export function seedRemit(bank: Bank): void {
   });
   const customerId = CAST.ada.id;
   const fromAccountId = mainAccountOf(bank, customerId).id;
-  const inDays = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  const inDays = (days: number) => addDays(bank.clock.today(), days);
 
   const oliver = addRecipient(bank, customerId, 'GBP', OLIVER, 'Oliver');
   const lena = addRecipient(bank, customerId, 'EUR', {

@@ -4,7 +4,7 @@ import { addBillRule } from '../../bank/bills/billRules.ts';
 import { payBill } from '../../bank/bills/payBill.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
-import { addDays, dayOf } from '../../bank/frame/time.ts';
+import { addDays } from '../../bank/frame/time.ts';
 import { button, see } from '../support/controls.ts';
 import { findBillsEntrance, openTransferHub } from '../support/hubs.ts';
 import { journey } from '../support/phone.ts';
@@ -156,7 +156,7 @@ journey(
     const customerId = CAST.ada.id;
     const fromAccountId = findCreditAccount(bank, customerId)?.id ?? '';
     const coralCard = { merchantNo: '9113', billAccount: '4412880011', customerId, fromAccountId } as const;
-    const startDate = addDays(dayOf(bank.clock.now()), 2);
+    const startDate = addDays(bank.clock.today(), 2);
     addBillRule(bank, { ...coralCard, amount: '1250', currency: 'HKD' }, { startDate });
 
     await openTransferHub(page);

@@ -180,7 +180,7 @@ journey(
     await button(page, 'Done').click();
 
     const renminbi = await balanceOf(phone, 'ada', 'CNY');
-    const firstDay = addDays(dayOf(bank.clock.now()), 1);
+    const firstDay = addDays(bank.clock.today(), 1);
     await payOftenPaid(page, 'Mum');
     await page.getByRole('tab', { name: 'CNY' }).click();
     await button(page, 'Next').click();

@@ -5,7 +5,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Resolvers } from '../../frame/domain.ts';
 import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
-import { addDays, dayOf } from '../../frame/time.ts';
+import { addDays } from '../../frame/time.ts';
 import { findBank } from '../payees/banks.ts';
 import { isSuspiciousAccount, lookUp } from '../payees/directory.ts';
 import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
@@ -30,7 +30,7 @@ function seed(bank: Bank) {
   bank.state.payeeKeySecret = randomUUID();
 
   const customerId = CAST.ada.id;
-  const inDays = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  const inDays = (days: number) => addDays(bank.clock.today(), days);
   function plan(identifier: Identifier, amount: string, description: string, schedule: PaymentScheduleInput) {
     const fromAccountId = mainAccountOf(bank, customerId).id;
     const recipient = findRecipient(bank, identifier);

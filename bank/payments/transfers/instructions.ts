@@ -7,16 +7,7 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
-import {
-  addDays,
-  addMonths,
-  addMonthsKeepingMonthEnd,
-  dayOf,
-  HOUR,
-  later,
-  MINUTE,
-  startOfDay,
-} from '../../frame/time.ts';
+import { addDays, addMonths, addMonthsKeepingMonthEnd, HOUR, later, MINUTE, startOfDay } from '../../frame/time.ts';
 import { GIVEN_UP, MISSES_UNTIL_GIVEN_UP } from '../../notifications/reasons.ts';
 import { type Dependent, type Ending, passOn } from '../../offboarding/endings.ts';
 import { ordersToPayee } from '../payees/payees.ts';
@@ -102,7 +93,7 @@ export function isPlannedFor(timetable: Timetable, day: string): boolean {
 export const runTimeOf = (day: string) => later(startOfDay(day), RUN_TIME);
 
 export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numberOfTransactions }: Schedule): void {
-  const today = dayOf(bank.clock.now());
+  const today = bank.clock.today();
   if (startDate < today) throw refusal(frequency ? 'PastStart' : 'PastDate');
   if (startDate === today && !frequency) throw refusal('DateIsToday');
   if (startDate > addMonths(today, MAX_MONTHS_AHEAD)) throw refusal(frequency ? 'StartTooFar' : 'DateTooFar');

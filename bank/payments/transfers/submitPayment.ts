@@ -3,7 +3,6 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Source } from '../../frame/domain.ts';
 import type { PaymentInput, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
-import { dayOf } from '../../frame/time.ts';
 import { toBillNumber } from '../billNumber.ts';
 import { checkIdentifier } from '../payees/identifiers.ts';
 import { refusal } from '../refusal.ts';
@@ -108,7 +107,7 @@ function checkIsNew(bank: Bank, order: Order, schedule: Schedule | null | undefi
 function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
   const { schedule } = input;
   const order = toOrder(bank, customer.id, input);
-  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  const isDueNow = !schedule || schedule.startDate === bank.clock.today();
 
   if (schedule) checkSchedule(bank, schedule);
   if (isDueNow) checkPayment(bank, order);
