@@ -252,6 +252,8 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
 });
 
 test('a reported payment is given back within one working day, and the customer is called', async (t) => {
+  // No interest is paid in these days.
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
   const { bank, send, cardOf, balance } = await start(t);
   const before = balance('grace');
   const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '389', currency: null } as const;
