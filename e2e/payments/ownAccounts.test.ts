@@ -4,6 +4,7 @@ import { written } from '../support/figures.ts';
 import { openTransferHub } from '../support/hubs.ts';
 import { enterAmount } from '../support/ownAccounts.ts';
 import { journey } from '../support/phone.ts';
+import { confirmLimit } from '../support/transferSteps.ts';
 
 async function chooseAccounts(page: Page) {
   await button(page, 'Move money').click();
@@ -70,5 +71,16 @@ journey(
       expect(await moved()).toBe(total);
       await button(page, 'Done').click();
     }
+
+    // What goes to a shared account counts towards the limits, which can be raised on the way.
+    await button(page, 'Move money').click();
+    for (const name of [/^Main account/, /^Family/]) await page.getByRole('button', { name }).click();
+    await enterAmount(page, '25000');
+    await confirm(page);
+    await button(page, 'Raise limit').click();
+    await confirmLimit(phone);
+    await confirm(page);
+    await phone.passTimeUntil(page.getByText('Money moved'));
+    expect(await moved()).toBe('30905.50');
   },
 );
