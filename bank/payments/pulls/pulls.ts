@@ -9,7 +9,6 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generated.ts';
-import { HOUR, later, startOfDay } from '../../frame/time.ts';
 import { toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
 import { reasonOf, withReason } from '../../notifications/reasons.ts';
@@ -19,7 +18,7 @@ import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
 import { findBank } from '../payees/banks.ts';
 import { refusal } from '../refusal.ts';
 import { checkSameNameInward } from '../sameName/sameNameLimit.ts';
-import { checkSchedule, nextDayOf, noteRun, type Timetable } from '../transfers/instructions.ts';
+import { checkSchedule, nextDayOf, noteRun, runTimeOf, type Timetable } from '../transfers/instructions.ts';
 import { type Edda, findEdda } from './linkedBanks.ts';
 
 interface Pull {
@@ -44,8 +43,6 @@ declare module '../../notifications/notify.ts' {
     FUNDS_PULL_EDDI_FAIL: { toAccountId: string };
   }
 }
-
-const RUN_TIME = 7 * HOUR;
 
 const transferOf = ({ toAccountId, currency, amount }: Pull) => ({
   from: BankAccounts.otherBanks,
@@ -165,6 +162,6 @@ function runRule(bank: Bank, rule: PullRule, edda: Edda) {
 
 export function* duePulls(bank: Bank): Iterable<DueWork> {
   for (const { rule, edda, nextDay } of liveRules(bank)) {
-    yield { at: later(startOfDay(nextDay), RUN_TIME), run: () => runRule(bank, rule, edda) };
+    yield { at: runTimeOf(nextDay), run: () => runRule(bank, rule, edda) };
   }
 }

@@ -7,9 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { LiveRateLine } from '../liveRate/LiveRateInfo';
 import { useLiveRate } from '../liveRate/useLiveRate';
-import { getMaxDecimalPlacesFromRate, turnRate } from './targetRate';
-
-const LARGEST_RATE = 99_999;
+import { getMaxDecimalPlacesFromRate, LARGEST_RATE, turnRate } from './targetRate';
 
 type Props = {
   buyCurrency: CurrencyCode;

@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { SIGNIFICANT_FIGURES } from '#/components/numbers/money';
 
+export const LARGEST_RATE = 99_999;
+
 /** Enough for the inverse to read as it was typed. */
 const INVERSE_DIGITS = 12;
 

@@ -6,11 +6,10 @@ import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle'
 import { FxPriceAlertDirection } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { SavedRate } from '#/domain/accounts/depositsSlice';
-import { getMaxDecimalPlacesFromRate } from '../../limitOrders/targetRate';
+import { getMaxDecimalPlacesFromRate, LARGEST_RATE } from '../../limitOrders/targetRate';
 import { LiveRateLine } from '../../liveRate/LiveRateInfo';
 import { useLiveRate } from '../../liveRate/useLiveRate';
 
-const LARGEST_RATE = 99_999;
 export const MAX_PERCENTAGE = 50;
 
 export type RateTarget = { targetRate: number; decimalPlaces: number };

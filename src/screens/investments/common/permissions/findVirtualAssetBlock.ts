@@ -6,7 +6,7 @@ import {
 import { VirtualAssetChecksDocument } from '#/domain/investments/virtualAssets/virtualAssets.generated';
 import type { BlockedReason } from './blockedReasons';
 
-const AGE_THAT_NEEDS_EXPERIENCE = 60;
+export const AGE_THAT_NEEDS_EXPERIENCE = 60;
 export const MIN_AGE = 20;
 const HOME_COUNTRY = 'HK';
 

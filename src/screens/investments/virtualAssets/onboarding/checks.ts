@@ -8,11 +8,10 @@ import {
 } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useGetCustomerLazyQuery } from '#/domain/customer/customer.generated';
+import { AGE_THAT_NEEDS_EXPERIENCE } from '../../common/permissions/findVirtualAssetBlock';
 import { findPermissionBlockByName } from '../../common/permissions/permissionBlocks';
 import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
 import { Step, type VAOnboardCheckResult } from './Step';
-
-const AGE_THAT_NEEDS_EXPERIENCE = 60;
 
 const resultOf = (step: Step, isNeeded: boolean): VAOnboardCheckResult => ({
   type: isNeeded ? 'INFO_NEEDED' : 'OK',

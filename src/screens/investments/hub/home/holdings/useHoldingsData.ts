@@ -17,13 +17,11 @@ import { useInvestmentPortfolioLatestValueQuery } from '#/domain/investments/por
 import { stripSuffix } from '#/domain/investments/virtualAssets/symbols';
 import { useSymbolInfo } from '#/domain/investments/virtualAssets/useDigitalAssets';
 import { useMutualFundHoldingListQuery } from '../../../funds/common/fundHoldingList.generated';
+import { DEFAULT_FUND_HOLDING_LIST_INPUT } from '../../../funds/lists/holdings/useFundHoldings';
 import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';
 import { useAssetNameTranslation } from '../../../virtualAssets/data/useAssetNameTranslation';
 import { useCryptoHoldings } from '../../../virtualAssets/data/useCryptoHoldings';
 import { type AssetClassSummary, combineSection, type HoldingRow, type SectionData } from './holdingRows';
-
-/** The first page, as long as the bank likes it. */
-const DEFAULT_FUND_HOLDING_LIST_INPUT = { size: undefined, page: 0 };
 
 function useStockHoldingData(assetClassSummary: AssetClassSummary): SectionData {
   const locale = useLocale();
