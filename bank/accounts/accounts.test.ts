@@ -4,6 +4,7 @@ import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, post, sum } from '../activities/ledger.ts';
 import { CAST, CAST_NAMES } from '../customer/cast.ts';
 import { portfolioWorthInHkd } from '../investments/portfolio/holdingValues.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { mainAccountOf } from './accounts.ts';
 import { interestSince } from './interest.ts';
@@ -77,7 +78,7 @@ test('pages of activities neither skip nor repeat when money arrives in between'
 });
 
 test('interest accrues by the day and by tier, and is paid on the first', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '600000' });
   const read = async () => (await as('frankie').read(HOME)).customer.mainAccount.currencyBalances[0];
@@ -91,7 +92,7 @@ test('interest accrues by the day and by tier, and is paid on the first', async 
 });
 
 test('pounds earn by a year of 365 days', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-01T04:00:00Z') });
+  beginAt(t, '2027-04-01T04:00:00Z');
   const { bank, practice } = await startTestBank(t);
   const main = mainAccountOf(bank, CAST.frankie.id).id;
   post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'GBP', amount: '100000' });
@@ -100,7 +101,7 @@ test('pounds earn by a year of 365 days', async (t) => {
 });
 
 test('a saving rule without money fails with its code and moves nothing', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-10T04:00:00Z') });
+  beginAt(t, '2027-04-10T04:00:00Z');
   const { as, practice } = await startTestBank(t);
   await practice.advanceClock({ days: 3 });
   await practice.scenario('ada', 'low-balance');

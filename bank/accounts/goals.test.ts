@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { activitiesOf } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { AccountStatus, accountsOf, mainAccountOf } from './accounts.ts';
 import { nextRunDate } from './savingRules.ts';
@@ -11,12 +12,10 @@ import { receiveFromOtherBank } from './transfers.ts';
 
 const CREATE = 'mutation ($input: CreateGoalInput!) { createGoal(input: $input) { id status } }';
 const CLOSE = 'mutation ($input: RemovalInput!) { closeGoal(input: $input) { status } }';
-const APRIL_21 = { apis: ['Date' as const], now: new Date('2027-04-21T04:00:00Z') };
-
 const goal = (fields: object = {}) => ({ input: { requestId: randomUUID(), name: 'Sofa', ...fields } });
 
 test('a goal that is refused leaves neither account nor rule', async (t) => {
-  t.mock.timers.enable(APRIL_21);
+  beginAt(t);
   const { as, bank } = await startTestBank(t);
   const rules = bank.state.savingRules.length;
   const rule = (fields: object) => ({
@@ -57,7 +56,7 @@ test('a goal that is refused later is told to the customer', async (t) => {
 });
 
 test('a rule for the last day stays on last days, and closing returns every cent', async (t) => {
-  t.mock.timers.enable(APRIL_21);
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
   const order = goal({ savingRule: { fromAccountId, amount: 1000, frequency: 'MONTHLY', startDate: '2027-04-30' } });
@@ -79,7 +78,7 @@ test('a rule for the last day stays on last days, and closing returns every cent
 });
 
 test('the rule of a plan ends with the plan', async (t) => {
-  t.mock.timers.enable(APRIL_21);
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
   const terms = { fromAccountId, amount: 1000, frequency: 'WEEKLY', startDate: '2027-04-22' };
@@ -95,7 +94,7 @@ test('the rule of a plan ends with the plan', async (t) => {
 });
 
 test('a rule that was to end still ends once its next payment is moved', async (t) => {
-  t.mock.timers.enable(APRIL_21);
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
   const terms = { fromAccountId, amount: 700, frequency: 'MONTHLY', startDate: '2027-04-22' };
@@ -114,7 +113,7 @@ test('a rule that was to end still ends once its next payment is moved', async (
 });
 
 test('a rule for the 30th that is changed in February runs on the 30th in March', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-29T04:00:00Z') });
+  beginAt(t, '2027-01-29T04:00:00Z');
   const { as, bank, practice } = await startTestBank(t);
   const terms = { fromAccountId: mainAccountOf(bank, CAST.ben.id).id, amount: 7, frequency: 'MONTHLY' };
   await as('ben').read(CREATE, goal({ savingRule: { ...terms, startDate: '2027-01-30' } }));
@@ -162,7 +161,7 @@ test('nobody changes or removes the rule of another', async (t) => {
 });
 
 test('a salary earns its bonus up to the cap, for its month and the next, and shows in the average', async (t) => {
-  t.mock.timers.enable(APRIL_21);
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '150000', category: 'Salary' });
   const interestOn = (day: string) =>

@@ -4,6 +4,7 @@ import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { moveBetweenOwn, payToOtherBank, receiveFromOtherBank } from '../accounts/transfers.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { activitiesOf, book, isKind, note, recordFailure } from './activities.ts';
 import { bookExchange } from './bookExchange.ts';
@@ -177,7 +178,7 @@ test('a payment within the bank shows each side its own account only', async (t)
 });
 
 test('summaries count what really came in or went out, by Hong Kong months', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-02T08:00:00Z') });
+  beginAt(t, '2027-04-02T08:00:00Z');
   const { as, bank } = await startTestBank(t);
   const customerId = CAST.frankie.id;
   const [main, investments] = [mainAccountOf(bank, customerId), ...accountsOf(bank, customerId, 'investmentCash')];

@@ -7,6 +7,7 @@ import { domains } from '../domains.ts';
 import { createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
 import { assertSound } from '../testing/assertSound.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { BankAccounts, balanceOf, placeHold, post, releaseHold } from './ledger.ts';
 
 const AWKWARD_MOMENTS = [
@@ -18,7 +19,7 @@ const AWKWARD_MOMENTS = [
 
 for (const moment of AWKWARD_MOMENTS) {
   test(`a bank seeded at ${moment} adds up, and still does two years on`, (t) => {
-    t.mock.timers.enable({ apis: ['Date'], now: new Date(moment) });
+    beginAt(t, moment);
     const bank = createBank(domains);
     t.after(bank.events.clear);
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createBank } from '../frame/bank.ts';
 import { addDays, HOUR, later, MINUTE, startOfDay } from '../frame/time.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { BankAccounts, sum } from './ledger.ts';
 import { outlookUntil } from './outlook.ts';
@@ -10,7 +11,7 @@ import { outlookUntil } from './outlook.ts';
 const SURPRISES: readonly string[] = [BankAccounts.interest, BankAccounts.rewards];
 
 test('what main accounts pay and get until the next morning’s payments is known a day before', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const { bank } = await startTestBank(t);
   const mains = bank.state.accounts.filter(({ kind }) => kind === 'main');
   const paymentsOn = (day: string) => later(startOfDay(day), 7 * HOUR);

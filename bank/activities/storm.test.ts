@@ -8,6 +8,7 @@ import { timeDepositsOf } from '../deposits/timeDeposits.ts';
 import { DAY, SECOND } from '../frame/time.ts';
 import { OWN_BANK_CODE } from '../payments/payees/banks.ts';
 import { assertSound } from '../testing/assertSound.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { balanceOf } from './ledger.ts';
 
@@ -32,7 +33,7 @@ function createDice(seed: number) {
 }
 
 test('a storm of orders over a leap day leaves the books sound, and none counts twice', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2028-02-28T02:00:00Z') });
+  beginAt(t, '2028-02-28T02:00:00Z');
   const errors = t.mock.method(console, 'error', () => {});
   const { bank, as, practice } = await startTestBank(t);
   const roll = createDice(14);

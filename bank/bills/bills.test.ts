@@ -9,6 +9,7 @@ import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { changeTimetable } from '../payments/rules/changes.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { billRulesOf } from './billRules.ts';
 import { MERCHANTS } from './merchants.ts';
@@ -84,7 +85,7 @@ test('a merchant who lists no bill types can be saved and paid', async (t) => {
 
 test('a bill that another phone has just paid, or planned for the day, is paid again only when that is meant', async (t) => {
   // In Hong Kong, so that an hour later is the same day.
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const { bank, main, practice, today, ...bills } = await start(t);
   const pay = (changes: object) => bills.pay({ isAnother: false, ...changes });
   const before = balanceOf(bank, main, 'HKD');

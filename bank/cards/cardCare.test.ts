@@ -9,6 +9,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, endOfDay, firstOfMonth, MINUTE, startOfDay } from '../frame/time.ts';
 import { checklistOf } from '../offboarding/DomainClosure.ts';
 import { endRelationship } from '../offboarding/offboardings.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { nextBusinessDay } from '../trading/market/calendar.ts';
 import { activateCard, setPin } from './activation.ts';
@@ -253,7 +254,7 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
 
 test('a reported payment is given back within one working day, and the customer is called', async (t) => {
   // No interest is paid in these days.
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const { bank, send, cardOf, balance } = await start(t);
   const before = balance('grace');
   const suspicion = { riskLevel: 'MedRisk', tranMerchantName: 'Shop', tranAmount: '389', currency: null } as const;

@@ -4,6 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
 import { interestOn } from './products.ts';
@@ -13,7 +14,7 @@ const OPEN = `mutation OpenTimeDeposit($input: OpenTimeDepositInput!) { openTime
 
 /** Half past midnight on 31 January in Hong Kong, while it is still the 30th elsewhere. */
 function startInJanuary(t: TestContext) {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-30T16:30:00Z') });
+  beginAt(t, '2027-01-30T16:30:00Z');
   return startTestBank(t);
 }
 

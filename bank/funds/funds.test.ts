@@ -10,6 +10,7 @@ import { addMonths, DAY, HOUR, MINUTE } from '../frame/time.ts';
 import { worthInHkd } from '../fx/market.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { saveAnswers } from '../investments/profile/answers.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { FUNDS, findFund, fundsOf, paysDividends } from './catalogue.ts';
 import { lastDealingDayBefore } from './dealingDays.ts';
@@ -29,7 +30,7 @@ const CASH = '{ investmentBalanceV2 { balances { balanceCurrency buyingPower } }
 
 /** A Friday morning in Hong Kong. */
 function startOnFriday(t: TestContext, time = '10:00') {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date(`2027-04-09T${time}:00+08:00`) });
+  beginAt(t, `2027-04-09T${time}:00+08:00`);
   return startTestBank(t);
 }
 

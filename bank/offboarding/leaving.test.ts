@@ -19,6 +19,7 @@ import { linkZephyr } from '../rewards/partnerMemberships/zephyr.ts';
 import { enrolInZephyrCampaign } from '../rewards/partnerMemberships/zephyrCampaigns.ts';
 import { SCRATCH_CAMPAIGNS } from '../rewards/scratchCards/campaigns.ts';
 import { deal } from '../rewards/scratchCards/cards.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { checklistOf } from './DomainClosure.ts';
 import {
@@ -80,7 +81,7 @@ test('the interest of the month leaves with the money', async (t) => {
 });
 
 test('whoever stays after all gets no less interest, neither in that month nor in the next', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-01T04:00:00Z') });
+  beginAt(t, '2027-01-01T04:00:00Z');
   const { bank, customer } = await startWith(t, 'frankie');
   const main = mainAccountOf(bank, customer.id);
   post(bank, { from: BankAccounts.otherBanks, to: main.id, unit: 'HKD', amount: '100000' });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findInTree } from './reactTree.ts';
 
 interface State {
   index?: number;
@@ -11,27 +12,7 @@ interface Navigation {
   resetRoot(state: State): void;
 }
 
-interface Fiber {
-  child: Fiber | null;
-  sibling: Fiber | null;
-  memoizedProps?: { ref?: { current?: Navigation } };
-  stateNode?: { current: Fiber };
-}
-
-/** The app offers no handle on its navigation, so this looks for it in React's tree, as a debugger would. */
-export const findNavigation = (page: Page) =>
-  page.waitForFunction(() => {
-    const [, root] =
-      Object.entries(document.getElementById('root') ?? {}).find(([key]) => /^__reactCont/.test(key)) ?? [];
-    const waiting: (Fiber | null | undefined)[] = [(root as Fiber | undefined)?.stateNode?.current];
-    while (waiting.length > 0) {
-      const fiber = waiting.pop();
-      const held = fiber?.memoizedProps?.ref?.current;
-      if (held && 'resetRoot' in held) return held;
-      if (fiber) waiting.push(fiber.sibling, fiber.child);
-    }
-    return undefined;
-  });
+export const findNavigation = (page: Page) => findInTree<Navigation>(page, 'resetRoot');
 
 export async function openRoute(page: Page, route: string, params?: object) {
   const navigation = await findNavigation(page);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findInTree } from './reactTree.ts';
 
 interface Asked {
   query: { definitions: { name?: { value: string } }[] };
@@ -19,33 +20,12 @@ interface Client {
   getObservableQueries(which: 'active'): Set<Watched>;
 }
 
-interface Fiber {
-  child: Fiber | null;
-  sibling: Fiber | null;
-  memoizedProps?: { client?: Client };
-  stateNode?: { current: Fiber };
-}
-
-const findClient = (page: Page) =>
-  page.waitForFunction(() => {
-    const [, root] =
-      Object.entries(document.getElementById('root') ?? {}).find(([key]) => /^__reactCont/.test(key)) ?? [];
-    const waiting: (Fiber | null | undefined)[] = [(root as Fiber | undefined)?.stateNode?.current];
-    while (waiting.length > 0) {
-      const fiber = waiting.pop();
-      const client = fiber?.memoizedProps?.client;
-      if (client && 'watchQuery' in client) return client;
-      if (fiber) waiting.push(fiber.sibling, fiber.child);
-    }
-    return undefined;
-  });
-
 /**
  * From now on, notes which answers of the bank the app would show again without asking. The function that it gives
  * names those that the bank would answer otherwise by then.
  */
 export async function watchAnswers(page: Page): Promise<() => Promise<string[]>> {
-  const client = await findClient(page);
+  const client = await findInTree<Client>(page, 'watchQuery');
   const asked = await client.evaluateHandle((found) => {
     const seen = new Set(found?.getObservableQueries('active'));
     if (!found) return seen;

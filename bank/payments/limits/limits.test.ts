@@ -5,6 +5,7 @@ import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { limitsOf, spentToday } from './limits.ts';
 import { maxLimitsOf } from './restrictions.ts';
@@ -55,7 +56,7 @@ test('a limit with dates falls back when its period ends', async (t) => {
 });
 
 test('what was sent counts until midnight in Hong Kong', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-03-01T15:59:00Z') });
+  beginAt(t, '2027-03-01T15:59:00Z');
   const { bank, practice } = await startTestBank(t);
   const spent = () => spentToday(bank, CAST.ada.id, 'localTransfer').toNumber();
   assert.equal(spent(), 2000);

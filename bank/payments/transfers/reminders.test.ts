@@ -5,13 +5,13 @@ import { accountsOf } from '../../accounts/accounts.ts';
 import { BankAccounts, balanceOf, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { startOfDay } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTransfers } from '../../testing/startTransfers.ts';
 import { setLimits } from '../limits/limits.ts';
 
 /** Nothing is planned but what a test plans. */
 async function start(t: TestContext) {
-  // In Hong Kong, at noon, on a day without payments of the cast.
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const transfers = await startTransfers(t);
   const { bank, as, credit, inDays, mainOf } = transfers;
   const rules = ['paymentInstructions', 'overseasInstructions', 'billRules', 'savingRules', 'repaymentRules'] as const;

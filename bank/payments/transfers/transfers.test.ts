@@ -7,6 +7,7 @@ import { availableCredit, findCreditAccount, fpsFeeOf } from '../../credit/credi
 import { CAST, type CastName } from '../../customer/cast.ts';
 import { takeContacts } from '../../customer/contacts.ts';
 import { addDays, addMonths } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { until } from '../../testing/startTestBank.ts';
 import { LANDLORD, PAY, startTransfers } from '../../testing/startTransfers.ts';
 import { setLimits, spentToday } from '../limits/limits.ts';
@@ -133,7 +134,7 @@ test('a payee’s currencies are named before a payment: what their bank or thei
 
 test('a numbered bill that another phone has paid, or planned for the day, is paid again only when that is meant', async (t) => {
   // In Hong Kong, so that two hours later is the same day.
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-21T04:00:00Z') });
+  beginAt(t);
   const { bank, pay, toProxy, inDays, practice } = await startTransfers(t);
   const bill = async (more: object = {}) => {
     const address = await toProxy({ fpsId: '1000204' });
