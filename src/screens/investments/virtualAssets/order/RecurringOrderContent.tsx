@@ -28,7 +28,8 @@ export function RecurringOrderContent({
 
   return (
     <View style={styles.section}>
-      <Divider mt="S" mb="M" />
+      {/* A plan has nothing between the line below its amount and this one. */}
+      <Divider mt={isRecurringOrderActive ? 'L' : 'S'} mb="M" />
       {!isToggleHidden && (
         <RecurringOrderToggle
           title={t('investments.va.buy.recurringOrder.toggle.title')}
