@@ -20,7 +20,7 @@ import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
 import { HeaderPattern } from './HeaderPattern';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
-import { LoadingCardHub } from './LoadingCardHub';
+import { LoadingProducts, LoadingRewards } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
 
@@ -40,8 +40,9 @@ export function CardHubScreen() {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const { noticeTrayList, isLoading: areNoticesLoading } = useNoticeTray();
   const { loading: isProgrammeLoading } = useCvpProgramData();
-  // What few customers have stands above the rest, and would push it away from a finger.
-  const isWaiting = useBriefWait(areNoticesLoading || isProgrammeLoading, FOR_TWO_ANSWERS) || isLoading;
+  // Notices and rewards stand above what everybody has, and would push it away from a finger.
+  const isWaiting = useBriefWait(areNoticesLoading, FOR_TWO_ANSWERS) || isLoading;
+  const isWaitingForRewards = useBriefWait(isProgrammeLoading, FOR_TWO_ANSWERS) || isWaiting;
   const hasNoCard = !mainCard && !isLoading && !hasError;
 
   return (
@@ -62,9 +63,10 @@ export function CardHubScreen() {
             </View>
             {isWaiting ? <LoadingNoticeTray /> : <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />}
           </SafeLinearGradient>
-          {isWaiting ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
+          {isWaiting ? <LoadingProducts /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
+          {isWaitingForRewards && <LoadingRewards />}
           {/* Asks along with the card, and shows when the card has answered. */}
-          <View style={isWaiting ? styles.waiting : styles.activity}>
+          <View style={isWaitingForRewards ? styles.waiting : styles.activity}>
             <RewardEntryCard />
             <ActivityListCard filter={CARD_ACTIVITY} />
             <FeeWaiverCampaigns />

@@ -4,21 +4,24 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { PRODUCT_SIZE, productRow } from './HubProducts';
 
-export function LoadingCardHub() {
+export function LoadingProducts() {
   return (
-    <View style={styles.faint}>
-      <View style={productRow}>
-        {['first', 'second', 'third'].map((key) => (
-          <View key={key} style={styles.share}>
-            <RectangleLoadingSkeleton width="100%" height={PRODUCT_SIZE} borderRadius={Theme.borderRadius.xl} />
-          </View>
-        ))}
-      </View>
-      <View style={styles.activity}>
-        <RectangleLoadingSkeleton width="100%" height={180} borderRadius={Theme.borderRadius.l} />
-      </View>
+    <View style={[productRow, styles.faint]}>
+      {['first', 'second', 'third'].map((key) => (
+        <View key={key} style={styles.share}>
+          <RectangleLoadingSkeleton width="100%" height={PRODUCT_SIZE} borderRadius={Theme.borderRadius.xl} />
+        </View>
+      ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ faint: { opacity: 0.6 }, share: { flex: 1 }, activity: { margin: Spacings.L } });
+export function LoadingRewards() {
+  return (
+    <View style={[styles.rewards, styles.faint]}>
+      <RectangleLoadingSkeleton width="100%" height={180} borderRadius={Theme.borderRadius.l} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ faint: { opacity: 0.6 }, share: { flex: 1 }, rewards: { margin: Spacings.L } });

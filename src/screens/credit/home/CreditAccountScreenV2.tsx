@@ -46,8 +46,9 @@ function CreditAccountScreenBaseV2({
   const rules = useCreditRules();
   const notices = useNoticeTray();
   const { isLoading: areEntriesLoading } = useBorrowingEntries();
-  // Whatever may be absent comes at once, so that nothing moves away from a finger.
-  const isWaiting = useBriefWait(!creditAccount || notices.isLoading || areEntriesLoading, FOR_TWO_ANSWERS);
+  // What may be absent holds back only what stands below it, so that nothing moves away from a finger.
+  const isWaiting = useBriefWait(!creditAccount || notices.isLoading, FOR_TWO_ANSWERS);
+  const isWaitingForEntries = useBriefWait(areEntriesLoading, FOR_TWO_ANSWERS);
   const isWaitingForRules = useBriefWait(rules.isRepaymentLoading);
   useOverlayBannerOnce();
 
@@ -75,7 +76,7 @@ function CreditAccountScreenBaseV2({
         )}
         <BankProductsCarousel />
         {creditAccount && (
-          <>
+          <View style={isWaitingForEntries && styles.waiting}>
             <PaymentHolidaysNavigationCard />
             {isCreditAccountOpen(creditAccount) && !due?.isDPDBlocked && <NoLinkedCard />}
             {rules.savingRules.length > 0 && !isHidden && (
@@ -92,7 +93,7 @@ function CreditAccountScreenBaseV2({
                 />
               </Section>
             </View>
-          </>
+          </View>
         )}
       </View>
       {rules.errorAlert}
