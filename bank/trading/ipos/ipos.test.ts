@@ -147,10 +147,14 @@ test('a listed company offers further shares at the price of the market', async 
   assert.ok(offering);
   assert.deepEqual([offering.minOfferPrice, offering.maxOfferPrice], ['7.36', '8.64']);
 
+  const advanceTo = (time: string) =>
+    bank.bank.clock.advance(Math.max(0, Date.parse(time) - bank.bank.clock.now().getTime()));
+  // Around a weekend it is known some days before it opens.
+  advanceTo(offering.applicationStartDatetime);
   const shares = offering.boardLotSize * 2;
   await bank.as('carmen').read(APPLY, { ipoId: offering.id, shares });
   setPrice(bank.bank, ric, 8.2);
-  bank.bank.clock.advance(Date.parse(morningOf(offering.allotmentDate)) - bank.bank.clock.now().getTime());
+  advanceTo(morningOf(offering.allotmentDate));
   const item = (await itemsOf(bank, 'carmen')).find(({ ipo }: { ipo: { id: string } }) => ipo.id === offering.id);
   assert.equal(item.ipo.finalPrice, 8.2);
   const holding = holdingOf(bank.bank, CAST.carmen.id, ric);
