@@ -20,7 +20,7 @@ import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
 import { HeaderPattern } from './HeaderPattern';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
-import { LoadingProducts, LoadingRewards } from './LoadingCardHub';
+import { LoadingActivity, LoadingCardHub } from './LoadingCardHub';
 import { RewardEntryCard } from './RewardEntryCard';
 import './texts';
 
@@ -63,8 +63,8 @@ export function CardHubScreen() {
             </View>
             {isWaiting ? <LoadingNoticeTray /> : <Notices notices={noticeTrayList} sourceScreen={Routes.CardHub} />}
           </SafeLinearGradient>
-          {isWaiting ? <LoadingProducts /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
-          {isWaitingForRewards && <LoadingRewards />}
+          {isWaiting ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
+          {isWaitingForRewards && !isWaiting && <LoadingActivity />}
           {/* Asks along with the card, and shows when the card has answered. */}
           <View style={isWaitingForRewards ? styles.waiting : styles.activity}>
             <RewardEntryCard />
