@@ -329,8 +329,8 @@ test('a cardholder spends from the owner’s line alone, up to the monthly limit
   assert.deepEqual([pay('2000'), pay('1000.01'), pay('1000')], [undefined, 'cardholderLimit', undefined]);
   assert.equal(owed.minus(balanceOf(bank, line.id, 'HKD')).toNumber(), 3000);
   assert.ok(balance('emily').eq(emily));
-  const told = bank.state.notifications.findLast(({ messageCode }) => messageCode === 'AUTHORIZED_CARD_TRANSACTION');
-  assert.match(told?.body.en ?? '', /supplementary card of LAM EMILY/);
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'AUTHORIZED_CARD_TRANSACTION');
+  for (const { body } of told.slice(-3)) assert.match(body.en, /supplementary card of LAM EMILY/);
 
   await practice.advanceClock({ days: 31 });
   bank.state.cardFallbacks[CAST.ada.id] = true;

@@ -108,11 +108,14 @@ export function notifyReimbursed(bank: Bank, card: Card, { transactionId, amount
 export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction, reason: DeclineReason): void {
   const { transactionId, amount, merchant } = transaction;
   const decline = DECLINES[reason];
+  const whose = card.isSupplementary
+    ? { en: ` with the supplementary card of ${card.embossName}`, zh: `${card.embossName} 以附屬卡` }
+    : { en: '', zh: '' };
   const message = {
     title: { en: 'Card declined', zh: '交易被拒' },
     body: {
-      en: `We declined ${inHkd(amount)} at ${merchant}. ${decline.en}`,
-      zh: `於 ${merchant} 的 ${inHkd(amount)} 交易被拒。${decline.zh}`,
+      en: `We declined ${inHkd(amount)} at ${merchant}${whose.en}. ${decline.en}`,
+      zh: `${whose.zh}於 ${merchant} 的 ${inHkd(amount)} 交易被拒。${decline.zh}`,
     },
   };
   if ('code' in decline) notify(bank, card.customerId, decline.code, { ...message, data: {} });

@@ -81,6 +81,10 @@ journey(
     await button(page, /Instalment loan/).click();
     await see(page, '0 of 12 instalments paid');
     await button(page, 'Repay early').click();
+    await see(page, 'Seven days to change your mind');
+    await button(page, 'Contact us').click();
+    await see(page, 'Kiv support');
+    await page.goBack();
     await button(page, 'Repay in full').click();
     await practice.addFault({ kind: 'lost', operation: 'PerformPersonalLoanEarlyRepayment' });
     await button(page, 'Yes, repay').click();

@@ -46,6 +46,7 @@ const texts = defineTexts({
     zh: '你的主要戶口結餘不足，請先存入款項。',
   },
   'personalLoan.earlyRepayment.cta': { en: 'Repay in full', zh: '全數清還' },
+  'personalLoan.earlyRepayment.contactUs': { en: 'Contact us', zh: '聯絡我們' },
   'personalLoan.earlyRepayment.confirm.title': { en: 'Repay {amount} now?', zh: '現在清還 {amount}？' },
   'personalLoan.earlyRepayment.confirm.description': {
     en: 'This closes the loan and can’t be undone.',

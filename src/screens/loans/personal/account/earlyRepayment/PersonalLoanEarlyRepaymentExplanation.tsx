@@ -16,6 +16,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { LendingEventNames, lendingTaggings } from '#/domain/credit/navigation/lendingTaggings';
 import { LoanStepPage } from '#/domain/loans/application/LoanStepPage';
+import { useChatNavigation } from '#/domain/service/useChatNavigation';
 import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PersonalLoanCoolingOffPeriodDisclaimerSection } from '../../common/PersonalLoanCoolingOffPeriodDisclaimerSection';
@@ -30,6 +31,8 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
   const t = useTranslation();
   const question = useIsVisible();
   const messageType = messageTypeOf(quote);
+  const openChat = useChatNavigation();
+  const canCancel = quote.isEligible && quote.isInCoolingOff;
 
   function confirm() {
     question.hide();
@@ -46,6 +49,7 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
           isLoading: isSubmissionInProgress,
           onPress: question.show,
         }}
+        tertiaryBtn={canCancel ? { label: t('personalLoan.earlyRepayment.contactUs'), onPress: openChat } : undefined}
       >
         <View style={styles.content}>
           <View style={styles.total}>
@@ -64,7 +68,7 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
             <FigureRow label={t('personalLoan.earlyRepayment.balance')} value={inHkd(quote.availableBalance)} />
           </PersonalLoanCard>
           <EarlyRepaymentMessage type={messageType} />
-          {quote.isEligible && quote.isInCoolingOff && <PersonalLoanCoolingOffPeriodDisclaimerSection />}
+          {canCancel && <PersonalLoanCoolingOffPeriodDisclaimerSection />}
           {quote.isEligible && (
             <View style={styles.note}>
               <Illustration imageType={ImageType.noticeLoan} style={styles.picture} />
