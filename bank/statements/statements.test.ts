@@ -8,6 +8,7 @@ import { CAST } from '../customer/cast.ts';
 import { CAMPAIGNS, enrol } from '../deposits/ramplet.ts';
 import { printedAmount } from '../documents/printed.ts';
 import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
+import { beginAt } from '../testing/beginAt.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { tableOf } from './lines.ts';
 import { statementsOf } from './statements.ts';
@@ -26,6 +27,7 @@ async function textOf(base64: string) {
 }
 
 test('a month that has ended has a statement in both languages, which closes on the ledger’s balance', async (t) => {
+  beginAt(t);
   const { as, bank, practice } = await startTestBank(t);
   assert.deepEqual((await as('ben').read(list('CREDIT'))).statements, []);
   for (const amount of ['1000', '2000']) enrol(bank, CAST.ben.id, CAMPAIGNS.HKD, amount);

@@ -4,12 +4,14 @@ import { mainAccountOf } from '../../accounts/accounts.ts';
 import { BankAccounts, post } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths, dayOf, daysBetween, firstOfMonth } from '../../frame/time.ts';
+import { beginAt } from '../../testing/beginAt.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const PLAN = '{ kivPlusInfo { planType awardOrigin expectedEndedAt } }';
 const VOUCHERS = '{ loyaltyVouchers(input: { statuses: [ASSIGNED] }) { id } }';
 
 test('a month’s average of a million brings three months as a member, with a coffee in each', async (t) => {
+  beginAt(t);
   const { bank, practice, as } = await startTestBank(t);
   const { id: main } = mainAccountOf(bank, CAST.ben.id);
   const money = { unit: 'HKD', amount: 1_000_000 } as const;
