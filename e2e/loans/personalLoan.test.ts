@@ -135,6 +135,7 @@ journey('a loan that cannot be repaid early says why', { customer: 'daniel' }, a
 
   await open(({ isEarlyRepaymentBarred }) => isEarlyRepaymentBarred);
   await see(page, /can’t be repaid early/);
+  await expect(button(page, 'Contact us')).toBeEnabled();
   await expect(button(page, 'Repay in full')).toBeDisabled();
   await button(page, 'Back').click();
 

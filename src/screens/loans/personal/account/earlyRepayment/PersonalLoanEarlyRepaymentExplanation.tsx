@@ -49,7 +49,11 @@ export function PersonalLoanEarlyRepaymentExplanation({ quote, isSubmissionInPro
           isLoading: isSubmissionInProgress,
           onPress: question.show,
         }}
-        tertiaryBtn={canCancel ? { label: t('personalLoan.earlyRepayment.contactUs'), onPress: openChat } : undefined}
+        tertiaryBtn={
+          canCancel || !quote.isEligible
+            ? { label: t('personalLoan.earlyRepayment.contactUs'), onPress: openChat }
+            : undefined
+        }
       >
         <View style={styles.content}>
           <View style={styles.total}>
