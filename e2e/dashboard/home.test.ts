@@ -129,7 +129,11 @@ journey(
   async (phone) => {
     const { page } = phone;
     await button(page, 'View breakdown').click();
-    await page.getByText('Rent').waitFor({ state: 'attached' });
+    // On the first of a month, the rent is paid at noon only.
+    await page
+      .getByText(/^(Rent|Transfers)$/)
+      .first()
+      .waitFor({ state: 'attached' });
 
     await button(page, 'Hide balances').click();
     await headline(page).filter({ hasText: '*** HKD' }).waitFor();
