@@ -8,10 +8,13 @@ import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
+import { sendOneInEachStatus } from '../remit/seed.ts';
 import { assertSound } from '../testing/assertSound.ts';
 import { startTestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
 import { createBank } from './bank.ts';
+import { executeOnce } from './executeOnce.ts';
 import { parseStateFile } from './stateFile.ts';
+import { DAY } from './time.ts';
 
 const CHILD = `
   const { startBank } = await import('./bank/server.ts');
@@ -65,6 +68,21 @@ test('whenever the bank is killed, no answered order is lost and none is booked 
   for (const requestId of sent) await order(after.url, requestId);
   assert.equal(balanceOf(after.bank, goalId, 'HKD').minus(saved).toNumber(), sent.length);
   assertSound(after.bank);
+});
+
+test('an order stores all that has fallen due before it, so that nothing is done twice after a crash', async (t) => {
+  const stateFile = temporaryStateFile(t);
+  const { bank, as } = await startTestBank(t, { stateFile });
+  const { id } = CAST.ada;
+  sendOneInEachStatus(bank, id);
+  const accounts = { fromAccountId: mainAccountOf(bank, id).id, toAccountId: accountsOf(bank, id, 'goal')[0]?.id };
+  const rejected = { ...accounts, requestId: randomUUID(), amount: 1111, currency: 'HKD' };
+  assert.equal((await as('ada').read(MOVE, { input: rejected })).transferBetweenOwnAccounts.status, 'PENDING');
+
+  // Until the next order, nothing else can write.
+  bank.clock.advance(90 * DAY);
+  executeOnce(bank, { customerId: id, operation: 'pay', requestId: randomUUID() }, () => ({}));
+  assert.deepEqual(parseStateFile(readFileSync(stateFile)).state, JSON.parse(JSON.stringify(bank.state)));
 });
 
 test('a line that was not finished is dropped, other damage puts the file aside', (t) => {

@@ -128,6 +128,7 @@ export const remit: Domain = {
       bank.state.overseasInstructions.filter((each) => each.kind === 'mainland'),
     ),
   dueWork: (bank) => [...dueStages(bank), ...dueOverseasInstructions(bank)],
+  histories: ({ outgoing }) => [outgoing],
   scenarios: [
     {
       name: 'remit-maintenance',

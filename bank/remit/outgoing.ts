@@ -164,6 +164,7 @@ export function reachNextStage(bank: Bank, outgoing: Outgoing): void {
   if (!stage || !activity) return;
   const wasPending = activity.status === 'PENDING';
   outgoing.history.push(stage);
+  bank.changed(outgoing);
   if (isReturned(stage.status)) giveBack(bank, outgoing, activity);
   restate(bank, activity, stage.status);
 

@@ -9,6 +9,7 @@ export const ownAccounts: Domain = {
   name: 'ownAccounts',
   schema: new URL('./schema.graphql', import.meta.url),
   dueWork: dueRejections,
+  histories: ({ ownTransfers }) => [ownTransfers],
   seed({ state }) {
     state.ownTransfers = [];
   },

@@ -108,6 +108,7 @@ export function* dueRejections(bank: Bank): Iterable<DueWork> {
       at: transfer.rejectsAt,
       run() {
         transfer.rejectsAt = undefined;
+        bank.changed(transfer);
         const activity = activityOf(bank, transfer);
         if (!activity) return;
         settle(bank, activity, 'FAILED');

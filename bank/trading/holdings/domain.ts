@@ -7,6 +7,7 @@ export const holdings: Domain = {
     isInvested: holdingsOf(bank, customerId).length > 0,
     hasOpenOrders: false,
   }),
+  histories: ({ trades, unitMoves }) => [trades, unitMoves],
   seed(bank) {
     Object.assign(bank.state, { positions: [], unitMoves: [], unitHolds: [], trades: [] });
   },

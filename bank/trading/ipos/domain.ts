@@ -44,6 +44,7 @@ export const ipos: Domain = {
   }),
   dependents: (bank, { kind, customerId }) => (kind === 'buying' ? undecidedApplicationsOf(bank, customerId) : []),
   dueWork: (bank) => [...dueOfferings(bank), ...dueApplications(bank, true)],
+  histories: ({ ipoOfferings }) => [ipoOfferings],
   resolvers: {
     Query: {
       investmentIpos(_, { input: { statuses } }, context) {

@@ -152,6 +152,7 @@ export function* dueOfferings(bank: Bank): Iterable<DueWork> {
       at: morningOf(returnsOn),
       run() {
         offering.returnsOn = undefined;
+        bank.changed(offering);
         const deadline = nextTradingDay('HK', addDays(returnsOn, DAYS_OPEN - 1));
         const name = id.replace(/-\d{8}$/, '');
         bank.state.ipoOfferings.push({
