@@ -1,6 +1,6 @@
 import '../texts';
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AccountPage } from '#/components/cardPage/AccountPage';
 import type { Fact } from '#/components/cardPage/FactRows';
@@ -19,6 +19,7 @@ import { Text } from '#/designKit/text/Text';
 import { AccountPreviewIcon } from '../AccountPreviewIcon';
 import type { SharedAccountWithRoles } from '../model/roles';
 import { refreshSharedAccounts } from '../model/useSharedAccounts';
+import { SharedAccountErrorCodes } from '../SharedAccountErrors';
 
 type Props = {
   kind: 'invitation' | 'approval';
@@ -42,8 +43,11 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
+  const [isAnsweredElsewhere, setIsAnsweredElsewhere] = useState(false);
   // A message may have led to the same request on a page above. Another member's answer takes no question away.
   useLeaveWhenSuperseded(useRoute().key, !isOpen && !hasAnswered && !step);
+  // As in `leave`, the list is read once this screen is gone.
+  useEffect(() => (isAnsweredElsewhere ? () => void refreshSharedAccounts() : undefined), [isAnsweredElsewhere]);
 
   function ask(given: typeof answer) {
     if (given === 'accept' && obstacle) return openErrorAlert({ errorCodeToTranslate: obstacle });
@@ -52,8 +56,14 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   }
 
   function fail(error?: unknown) {
+    const errorCode = errorCodeOf(error);
+    const isOver = errorCode === SharedAccountErrorCodes.requestClosed;
     setStep(undefined);
-    openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+    setIsAnsweredElsewhere(isOver);
+    openErrorAlert({
+      errorCodeToTranslate: errorCode,
+      primaryButton: isOver ? { label: t('common.cta.ok'), onPress: NavigationService.goBack } : undefined,
+    });
   }
 
   function confirm() {
@@ -71,8 +81,10 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   return (
     <AccountPage
       title={t(`accounts.sharedAccount.${kind}.title`)}
-      primaryBtn={{ label: t(`accounts.sharedAccount.${kind}.accept`), onPress: () => ask('accept') }}
-      secondaryBtn={{ label: t('accounts.sharedAccount.decline'), onPress: () => ask('decline') }}
+      {...(!isAnsweredElsewhere && {
+        primaryBtn: { label: t(`accounts.sharedAccount.${kind}.accept`), onPress: () => ask('accept') },
+        secondaryBtn: { label: t('accounts.sharedAccount.decline'), onPress: () => ask('decline') },
+      })}
     >
       <View>
         <AccountPreviewIcon name={sharedAccount.name} backgroundPattern={sharedAccount.backgroundPattern} />
