@@ -10,17 +10,20 @@ import { isInUse } from '#/domain/cards/data/cardUses';
 import { useCanSwitchLinkedAccount } from '#/domain/cards/data/useCurrentLinkedAccount';
 import { useIsWalletLoading } from '#/domain/cards/phoneWallet/walletHooks';
 import { AddToWalletModule } from '../phoneWallet/AddToWalletModule';
-import { CardSettingOptions, type CardSettingOptionsProps } from './CardSettingOptions';
+import { CardSettingOptionsListItem } from './CardSettingOptionsListItem';
+import { type CardSettingOptionsProps, useCardSettingOptions } from './useCardSettingOptions';
 
 type Props = CardSettingOptionsProps & { isLoading: boolean };
 
-export function CardSettingsCard({ isLoading, ...options }: Props) {
-  const { mainCard, hasCreditAccount } = options;
+export function CardSettingsCard({ isLoading, ...cards }: Props) {
+  const { mainCard, hasCreditAccount } = cards;
+  const options = useCardSettingOptions(cards);
   const mayAddToWallet = hasCreditAccount && isInUse(mainCard);
   const isWalletLoading = useIsWalletLoading() && mayAddToWallet;
   const isSwitchLoading = useCanSwitchLinkedAccount().isLoading;
   const areOptionsLoading = useBriefWait(isLoading || isSwitchLoading);
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
+  if (options.length === 0 && !areOptionsLoading) return <View style={clearOfTabBar} />;
   return (
     <View style={[styles.sheet, clearOfTabBar]}>
       <CardsInTurn>
@@ -33,7 +36,9 @@ export function CardSettingsCard({ isLoading, ...options }: Props) {
           )}
         </Turn>
         <Turn isSettled={!areOptionsLoading}>
-          <CardSettingOptions {...options} />
+          {options.map((option) => (
+            <CardSettingOptionsListItem key={option.iconName} {...option} />
+          ))}
         </Turn>
       </CardsInTurn>
     </View>
