@@ -5,14 +5,16 @@ import { takesBoost } from './creditBoostRules';
 
 export function useCreditBoost() {
   const isCreditBoostEnabled = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2');
-  const id = useCreditAccount().creditAccount?.id;
+  const credit = useCreditAccount();
+  const id = credit.creditAccount?.id;
   const query = useGetLoanAboveLineByAccountIdQuery({
     variables: { id: id ?? '' },
     skip: !id || !isCreditBoostEnabled,
   });
   return {
     isCreditBoostEnabled,
-    creditBoostLoading: query.loading,
+    // The question waits for the account.
+    creditBoostLoading: query.loading || (isCreditBoostEnabled && credit.isLoading),
     creditBoostError: query.error,
     creditBoostData: query.data,
     refetchCreditBoost: query.refetch,

@@ -1,17 +1,23 @@
 import './texts';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { roundDownToThousands } from '#/components/numbers/rounding';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { FeatureLines } from '#/domain/credit/account/FeatureLines';
+import { useCreditBoost } from '#/domain/loans/boost/useCreditBoost';
 import { StepPicture } from '../account/StepPicture';
 import { useBorrowingEntries } from './useBorrowingEntries';
 
 export function CreditBoostScreen() {
   const t = useTranslation();
-  const { boostAmount, entries } = useBorrowingEntries();
+  const { boostAmount, entries, isLoading } = useBorrowingEntries();
+  const { creditBoostLoading } = useCreditBoost();
+  // The amount stands above the lines, and would push them down.
+  const isWaiting = useBriefWait(isLoading || creditBoostLoading, FOR_TWO_ANSWERS);
   const loan = entries.find(({ id }) => id === 'instantLoan');
   const lines = (['more', 'limit', 'monthly'] as const).map((line, index) => ({
     icon: (['ChevronDoubleUp', 'credit', 'date'] as const)[index] ?? 'credit',
@@ -25,17 +31,21 @@ export function CreditBoostScreen() {
       leftComponent={BackButtonProps}
       centerComponent={t('lending.creditAccount.product.creditBoost')}
     >
-      <UserInputTemplate
-        imageComponent={<StepPicture name="comingSoon" isAboveList />}
-        subtitle={
-          boostAmount
-            ? t('lending.hub.creditBoost.title', { amount: formatDecimal(roundDownToThousands(boostAmount)) })
-            : undefined
-        }
-        primaryBtn={loan && { label: t('lending.creditBoost.button'), onPress: loan.onPress }}
-      >
-        <FeatureLines lines={lines} />
-      </UserInputTemplate>
+      {isWaiting ? (
+        <CenteredLoadingWheel />
+      ) : (
+        <UserInputTemplate
+          imageComponent={<StepPicture name="comingSoon" isAboveList />}
+          subtitle={
+            boostAmount
+              ? t('lending.hub.creditBoost.title', { amount: formatDecimal(roundDownToThousands(boostAmount)) })
+              : undefined
+          }
+          primaryBtn={loan && { label: t('lending.creditBoost.button'), onPress: loan.onPress }}
+        >
+          <FeatureLines lines={lines} />
+        </UserInputTemplate>
+      )}
     </FlowWrapper>
   );
 }
