@@ -8,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
 import { getRateSymbol } from '#/domain/fx/flow/RateRows';
 import type { RemitQuote } from '../remitSlice';
 import { useFeeInfo } from './fees';
@@ -25,11 +26,17 @@ export function describeRate({
   return `1 ${one} = ${figure.toSignificantDigits(SIGNIFICANT_FIGURES).toFixed()} ${other}`;
 }
 
-type Props = { quote?: RemitQuote; onPressFees?: () => void };
+type Props = {
+  quote?: RemitQuote;
+  /** Another quote can take its place. One with discounts is as high as one without, so that nothing moves below. */
+  isLive?: boolean;
+  onPressFees?: () => void;
+};
 
 /** The fees and the rate of a quote, with its discounts. */
-export function Flow({ quote, onPressFees }: Props) {
+export function Flow({ quote, isLive, onPressFees }: Props) {
   const t = useTranslation();
+  const { lineHeight } = useFont('Label2LightGrey700');
   const { feeAmount, originalFeeAmount, promotionalFeePercentage, hasKivPlusFeeDiscount } = useFeeInfo(quote);
   const paid = (amount: Decimal.Value) => amountWithCurrency(new Decimal(amount).toNumber(), quote?.sourceCurrency);
 
@@ -54,7 +61,7 @@ export function Flow({ quote, onPressFees }: Props) {
         isLoading={!quote}
         onPressInfo={quote && onPressFees}
       />
-      <VerticalLineRow height={Spacings.S} right={discounts} />
+      <VerticalLineRow height={Spacings.S + (isLive ? lineHeight : 0)} right={discounts} />
       <InfoRow
         asciiSymbol="="
         label={t('remit.field.converted')}

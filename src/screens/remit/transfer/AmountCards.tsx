@@ -112,7 +112,7 @@ export function AmountCards({ form }: { form: RemitForm }) {
         ) : (
           <>
             {!money.amount && <Text type="Label2LightGrey700">{t('remit.quote.sample', { amount: sample })}</Text>}
-            <Flow quote={live.quote} onPressFees={feeDetails.show} />
+            <Flow isLive quote={live.quote} onPressFees={feeDetails.show} />
             <UpdateCountdownPill {...live} />
           </>
         )}

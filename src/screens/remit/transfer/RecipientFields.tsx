@@ -13,6 +13,7 @@ import { ScheduleRow } from '#/domain/payments/transfers/schedule/ScheduleRow';
 import { getRecipientName } from '../recipients/getRecipientName';
 import { SavedRecipientListItem } from '../recipients/SavedRecipientListItem';
 import { DynamicForm } from '../requirements/DynamicForm';
+import { LoadingFields } from '../requirements/LoadingFields';
 import type { RemitForm } from './useRemitForm';
 
 type DrawerProps = { form: RemitForm; isVisible: boolean; hide: () => void };
@@ -78,6 +79,7 @@ export function RecipientFields({ form }: { form: RemitForm }) {
         description={t('remit.form.failed')}
         primaryBtn={{ label: t('common.tryAgain'), onPress: details.form.retry }}
       />
+      {details.isAwaited && <LoadingFields />}
       {details.form.groups && (
         <DynamicForm groups={details.form.groups} details={details.options} onChange={details.setOption} />
       )}
