@@ -13,6 +13,7 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useFont } from '#/designKit/typography/useFont';
 import { formatNAV } from '#/domain/funds/fundFigures';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import type { FundProductDetailsFragment } from '../common/fundProduct.generated';
@@ -29,7 +30,6 @@ type Props = FundPrice & {
 };
 
 // Placeholders take the room of what they stand for, so that nothing below them moves.
-const PRICE_HEIGHT = 79;
 const SHARE_CLASS_HEIGHT = 36;
 const BOX_HEIGHT = 64;
 const BOX_BORDER_WIDTH = 1;
@@ -49,10 +49,12 @@ export function FundDetailsScreenHeader({
 }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
+  const priceLines = [useFont('Label2LightGrey700'), useFont('H1BoldBlack'), useFont('Label1BoldGrey700')];
+  const priceHeight = priceLines.reduce((height, { lineHeight }) => height + lineHeight, 0);
 
   function renderPrice() {
     if (hasPriceError) return <Text type="H4MediumBlack">{t('common.errors.modularError.title')}</Text>;
-    if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={PRICE_HEIGHT} borderRadius="m" />;
+    if (nav === undefined) return <RectangleLoadingSkeleton width={180} height={priceHeight} borderRadius="m" />;
     if (nav === null) return <Text type="H4MediumBlack">{t('mutualFunds.product.details.nav.none')}</Text>;
     return (
       <>

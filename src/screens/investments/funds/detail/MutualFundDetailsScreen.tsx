@@ -4,6 +4,7 @@ import './performance/texts';
 import './texts';
 import { type ComponentRef, createElement, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -16,6 +17,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useShareClassTranslation } from '#/domain/funds/useShareClassTranslation';
@@ -104,6 +106,9 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const translateShareClass = useShareClassTranslation(Journey.MF_PRODUCT_DETAIL);
   const isHistoricalFiguresEnabled = useIsCustomerFeatureFlagEnabled('invest_mutual_funds_historical_figures');
   const [chartType, setChartType] = useState<MutualFundNavChartType>(MutualFundNavChartType.OneYear);
+  // Asked first: they stand above the chart, which waits for them so that it moves away from no finger.
+  const { tooltips, isBuyDisabled, isLoading: areHintsLoading } = useFundTooltips({ isin, originRoute });
+  const isWaitingForHints = useBriefWait(areHintsLoading);
   const { product, productDetails, performance, breakdowns, group, holding, navs, schedule } = useFundDetails(
     isin,
     chartType,
@@ -111,7 +116,6 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const pointers = [usePointer(), usePointer()];
   const chartPoints = navs.data?.points.map(({ date, nav }) => ({ x: date, y: nav }));
   const { delta, deltaPercentage } = useDelta(chartPoints);
-  const { tooltips, isBuyDisabled } = useFundTooltips({ isin, originRoute });
   const { shouldDisplay: hasWord } = useFundInformativeInsightBox(isin);
   const hints = [...tooltips, { isVisible: hasWord, element: <FundInformativeInsightBox isin={isin} /> }]
     .filter(({ isVisible }) => isVisible)
@@ -119,6 +123,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
   const shareClassDrawer = useIsVisible();
   const dividendDrawer = useIsVisible();
   const footer = useComponentLayout();
+  const section = [styles.content, isWaitingForHints && styles.waiting];
 
   const { activeSection, isHeaderGone, scrollViewRef, onScroll, onLayoutOf, scrollToSection } = useSections();
 
@@ -162,8 +167,14 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
           onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
         />
         <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />
-        {hints.length > 0 && createElement(View, { style: styles.hints }, ...hints)}
-        <View onLayout={onLayoutOf('Performance')} style={styles.content}>
+        {isWaitingForHints ? (
+          <View style={styles.content}>
+            <RectangleLoadingSkeleton width="100%" height={CHART_HEIGHT} borderRadius="xl" />
+          </View>
+        ) : (
+          hints.length > 0 && createElement(View, { style: styles.hints }, ...hints)
+        )}
+        <View onLayout={onLayoutOf('Performance')} style={section}>
           <MutualFundDetailsPerformanceTab
             key={isin}
             performances={performance.data?.performances}
@@ -192,7 +203,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             dividendCurrency={lastDividend?.currency}
           />
         </View>
-        <View onLayout={onLayoutOf('Breakdown')} style={styles.content}>
+        <View onLayout={onLayoutOf('Breakdown')} style={section}>
           <MutualFundDetailsBreakdownTab
             isLoadingProductDetails={isLoadingProductDetails || (breakdowns.isLoading && !breakdowns.data)}
             fundAssetClass={productDetails?.fundAssetClass}
@@ -200,7 +211,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
             onRetry={retryOf(breakdowns)}
           />
         </View>
-        <View onLayout={onLayoutOf('Profile')} style={styles.content}>
+        <View onLayout={onLayoutOf('Profile')} style={section}>
           <MutualFundDetailsProfileTab
             isin={isin}
             productDetails={productDetails}
@@ -249,6 +260,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
 }
 
 const HEADER_PRICE_BOTTOM = 96;
+const CHART_HEIGHT = 380;
 
 /** Which section is in view, and the way to each. */
 function useSections() {
@@ -282,5 +294,6 @@ function useSections() {
 
 const styles = StyleSheet.create({
   content: { paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
+  waiting: { display: 'none' },
   hints: { gap: Spacings.M, paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
 });

@@ -45,10 +45,13 @@ export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
 }
 
 /** An activity leads here, too, also after the account has been closed. */
-function useHasNoAccount(): boolean {
+function useHasNoAccount() {
   const isKnown = useKnownInvestmentAccount();
   const { accountStatus, errorMessage } = useTypedSelector((state) => state.investments);
-  return isKnown && !errorMessage && !isActiveInvestmentAccountStatus(accountStatus);
+  return {
+    hasNoAccount: isKnown && !errorMessage && !isActiveInvestmentAccountStatus(accountStatus),
+    isLoading: !isKnown,
+  };
 }
 
 function NoAccountTooltip() {
@@ -68,7 +71,7 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
   const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
   const risk = useAccountRiskProfileBlocks();
   const barrier = useBuyingBarrier();
-  const hasNoAccount = useHasNoAccount();
+  const { hasNoAccount, ...account } = useHasNoAccount();
   const eligibility = useSingleFundsEligibilityTooltip(originRoute);
   const blockages = useQueryState(
     useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
@@ -94,5 +97,9 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
     { isVisible: isRefusedByRiskAlone, element: <ProductTypeIneligibleTooltip isVisible /> },
     { isVisible: isMismatched, element: <InvestmentHorizonMismatchedTooltip isVisible={isMismatched} /> },
   ];
-  return { tooltips, isBuyDisabled: tooltips.some(({ isVisible }) => isVisible) };
+  return {
+    tooltips,
+    isBuyDisabled: tooltips.some(({ isVisible }) => isVisible),
+    isLoading: blockages.isLoading || eligibility.isLoading || account.isLoading,
+  };
 }

@@ -15,6 +15,7 @@ import { Tab, TabList } from '#/designKit/tabView/TabList';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useFont } from '#/designKit/typography/useFont';
 import { NAV_DECIMAL_PLACES } from '#/domain/funds/fundFigures';
 import { type MutualFundNavChartType, SUPPORTED_NAV_CHART_TYPES } from '../../common/navPeriods';
 import { screenStyles } from '../screenStyles';
@@ -50,6 +51,7 @@ export function FundNavLineChart({
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { width } = useDimensions();
+  const { lineHeight } = useFont('Label2LightGrey700');
   const dimension = getChartDimension(width - 2 * Spacings.L);
   const { path, isLoading, isDisabled } = useLineChartPointsData(chartPoints, dimension);
   const { strokeColor, linearGradientStops } = useLineChartColors(isDisabled, delta, GRADIENT_STOPS_PROPS);
@@ -78,9 +80,9 @@ export function FundNavLineChart({
         <TimeLegend startTime={legendOf(path.data.at(0))} endTime={legendOf(path.data.at(-1))} isLoading={isLoading} />
       )}
       <ChartTypeRow selected={selectedChartType} onSelect={onSelectChartType} />
-      {isHistoricalFiguresEnabled && !isDisabled && (
-        <View style={styles.figures}>
-          {(['lowest', 'highest'] as const).map((figure) => {
+      {isHistoricalFiguresEnabled && (isLoading || !isDisabled) && (
+        <View style={[styles.figures, { minHeight: lineHeight }]}>
+          {(isLoading ? [] : (['lowest', 'highest'] as const)).map((figure) => {
             const values = path.data.map(({ y }) => y);
             const value = figure === 'lowest' ? Math.min(...values) : Math.max(...values);
             return (
