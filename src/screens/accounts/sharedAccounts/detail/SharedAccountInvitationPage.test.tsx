@@ -1,6 +1,7 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { GQLError } from '#/core/errors/GQLError';
 import { navigationRef } from '#/core/navigation/NavigationService';
 import { renderWithApp } from '#testing/renderWithApp';
@@ -23,18 +24,32 @@ const ACCOUNT = {
   stakeholders: [],
 };
 
-const Page = () => (
-  <SharedAccountInvitationPage
-    kind="approval"
-    isOpen
-    sharedAccount={withRoles(ACCOUNT, 'ada')}
-    name="Mia"
-    facts={[]}
-    send={() => Promise.reject(new GQLError(SharedAccountErrorCodes.requestClosed))}
-  />
-);
+let answerElsewhere = () => {};
 
-test('a request that somebody else has answered can’t be answered again, and closes', async () => {
+function Page() {
+  const [isOpen, setIsOpen] = useState(true);
+  answerElsewhere = () => setIsOpen(false);
+  return (
+    <SharedAccountInvitationPage
+      kind="approval"
+      isOpen={isOpen}
+      sharedAccount={withRoles(ACCOUNT, 'ada')}
+      name="Mia"
+      facts={[]}
+      send={() => Promise.reject(new GQLError(SharedAccountErrorCodes.requestClosed))}
+    />
+  );
+}
+
+async function confirmApproval() {
+  await fireEvent.press(screen.getByRole('button', { name: 'Approve' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+}
+
+test.each([
+  ['which the customer learns from the bank', confirmApproval],
+  ['while the customer reads it', () => act(() => answerElsewhere())],
+])('a request that another member has answered says so, %s', async (_, learn) => {
   await renderWithApp(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -44,10 +59,9 @@ test('a request that somebody else has answered can’t be answered again, and c
     </NavigationContainer>,
   );
   await act(() => navigationRef.dispatch(StackActions.push('Page')));
-  await fireEvent.press(screen.getByRole('button', { name: 'Approve' }));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
-  const ok = await screen.findByRole('button', { name: 'OK' });
+  await learn();
+  await screen.findByText('This has been answered already');
   expect(screen.queryByText('Approve')).toBeNull();
-  await fireEvent.press(ok);
+  await fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 });

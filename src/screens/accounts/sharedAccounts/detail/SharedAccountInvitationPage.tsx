@@ -1,5 +1,5 @@
 import '../texts';
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AccountPage } from '#/components/cardPage/AccountPage';
@@ -44,8 +44,15 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   const values = { name, account: sharedAccount.name };
   const [hasAnswered, setHasAnswered] = useState(false);
   const [isAnsweredElsewhere, setIsAnsweredElsewhere] = useState(false);
-  // A message may have led to the same request on a page above. Another member's answer takes no question away.
-  useLeaveWhenSuperseded(useRoute().key, !isOpen && !hasAnswered && !step);
+  const isFocused = useIsFocused();
+  const [wasCovered, setWasCovered] = useState(false);
+  if (!isFocused && !wasCovered) setWasCovered(true);
+
+  // Another member's answer takes no question away, nor the page from whoever is reading it.
+  const isSettled = !isOpen && !hasAnswered && !step;
+  const isClosed = isSettled || isAnsweredElsewhere;
+  // A message may have led to the same request on a page above.
+  useLeaveWhenSuperseded(useRoute().key, isSettled && wasCovered);
   // As in `leave`, the list is read once this screen is gone.
   useEffect(() => (isAnsweredElsewhere ? () => void refreshSharedAccounts() : undefined), [isAnsweredElsewhere]);
 
@@ -57,13 +64,9 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
 
   function fail(error?: unknown) {
     const errorCode = errorCodeOf(error);
-    const isOver = errorCode === SharedAccountErrorCodes.requestClosed;
     setStep(undefined);
-    setIsAnsweredElsewhere(isOver);
-    openErrorAlert({
-      errorCodeToTranslate: errorCode,
-      primaryButton: isOver ? { label: t('common.cta.ok'), onPress: NavigationService.goBack } : undefined,
-    });
+    if (errorCode === SharedAccountErrorCodes.requestClosed) setIsAnsweredElsewhere(true);
+    else openErrorAlert({ errorCodeToTranslate: errorCode });
   }
 
   function confirm() {
@@ -81,18 +84,24 @@ export function SharedAccountInvitationPage({ kind, isOpen, sharedAccount, name,
   return (
     <AccountPage
       title={t(`accounts.sharedAccount.${kind}.title`)}
-      {...(!isAnsweredElsewhere && {
-        primaryBtn: { label: t(`accounts.sharedAccount.${kind}.accept`), onPress: () => ask('accept') },
-        secondaryBtn: { label: t('accounts.sharedAccount.decline'), onPress: () => ask('decline') },
-      })}
+      {...(isClosed
+        ? { primaryBtn: { label: t('common.cta.gotIt'), onPress: NavigationService.goBack } }
+        : {
+            primaryBtn: { label: t(`accounts.sharedAccount.${kind}.accept`), onPress: () => ask('accept') },
+            secondaryBtn: { label: t('accounts.sharedAccount.decline'), onPress: () => ask('decline') },
+          })}
     >
       <View>
         <AccountPreviewIcon name={sharedAccount.name} backgroundPattern={sharedAccount.backgroundPattern} />
         <Text type="H3MediumBlack" role="heading" textAlign="center">
-          {t(`accounts.sharedAccount.${kind}.status`, values)}
+          {isClosed
+            ? t('errors.sharedAccount.requestClosed.title')
+            : t(`accounts.sharedAccount.${kind}.status`, values)}
         </Text>
         <Text type="Label1LightGrey700" textAlign="center" mt="S">
-          {t(`accounts.sharedAccount.${kind}.description`, values)}
+          {isClosed
+            ? t('errors.sharedAccount.requestClosed.description')
+            : t(`accounts.sharedAccount.${kind}.description`, values)}
         </Text>
       </View>
       <FactCard facts={facts} />
