@@ -5,8 +5,10 @@ import { DAY, later } from '../../bank/frame/time.ts';
 import { startConsent } from '../../bank/openbanking/consents.ts';
 import { OTHER_BANK_PATH } from '../../bank/openbanking/otherBankPage.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
-import { button } from '../support/controls.ts';
+import { recipientsOf } from '../../bank/remit/recipients/recipients.ts';
+import { button, see } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
+import { recordJumps } from '../support/jumps.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn, passcodeField } from '../support/signIn.ts';
@@ -110,5 +112,36 @@ journey(
 
     await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);
     await refusal.waitFor();
+  },
+);
+
+journey(
+  'a page that opens without its hub keeps its rows in place while answers come',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const late = [
+      'MutualFundsTradingBlockageByIsin',
+      'GetLoanAboveLineByAccountId',
+      'RequestRemitQuote',
+      'GenerateInternationalTransferRequirement',
+    ];
+    for (const operation of late) await practice.addFault({ kind: 'slow', operation, ms: 700 });
+    const jumps = await recordJumps(page);
+
+    await phone.open('MutualFundDetails', { isin: 'KVCLNENGUA01' });
+    await see(page, 'This share class has paused trading');
+    await phone.open('CreditBoost');
+    await see(page, /with a boost/);
+    assert.deepEqual(await jumps(), []);
+
+    const [recipient] = recipientsOf(bank, CAST.ada.id);
+    const params = { toRecipientId: recipient?.id, targetCurrency: recipient?.currency };
+    await phone.open('RemitStack', { screen: 'RemitInstructionInput', params });
+    const topOfSchedule = async () => Math.round((await page.getByText('How often').first().boundingBox())?.y ?? 0);
+    await see(page, 'Getting the rate…');
+    const atFirst = await topOfSchedule();
+    await page.getByText('Purpose').first().waitFor();
+    assert.equal(await topOfSchedule(), atFirst);
   },
 );

@@ -74,9 +74,8 @@ type PageProps = { isin: string; onChangeShareClass: (isin: string) => void };
 function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
   const variables = { isin };
   const today = useHongKongToday();
+  // From the top of the page down: a browser may ask only six things at a time.
   const product = useQueryState(useFundProductQuery({ variables, ...FRESH }), (data) => data.fundProduct);
-  const performance = useQueryState(useFundPerformanceQuery({ variables, ...FRESH }), (data) => data.fundPerformance);
-  const breakdowns = useQueryState(useFundBreakdownsQuery({ variables }), (data) => data.fundBreakdowns);
   const group = useQueryState(useMutualFundGroupDetailsQuery({ variables }), (data) => data.mutualFundGroupDetails);
   const holding = useQueryState(useMutualFundHoldingQuery({ variables, ...FRESH }), (data) => data.mutualFundHolding);
   const navs = useQueryState(
@@ -86,6 +85,8 @@ function useFundDetails(isin: string, chartType: MutualFundNavChartType) {
     }),
     (data) => data.fundNavHistory,
   );
+  const performance = useQueryState(useFundPerformanceQuery({ variables, ...FRESH }), (data) => data.fundPerformance);
+  const breakdowns = useQueryState(useFundBreakdownsQuery({ variables }), (data) => data.fundBreakdowns);
   const schedule = useQueryState(
     useMutualFundOrderScheduleQuery({
       variables: { input: { isin, orderSide: MutualFundOrderSide.Buy } },
