@@ -8,6 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useFont } from '#/designKit/typography/useFont';
 import { getRateSymbol } from '#/domain/fx/flow/RateRows';
 import type { RemitQuote } from '../remitSlice';
@@ -28,7 +29,7 @@ export function describeRate({
 
 type Props = {
   quote?: RemitQuote;
-  /** Another quote can take its place. One with discounts is as high as one without, so that nothing moves below. */
+  /** Another quote can take its place. The room for discounts stays, so that nothing below moves when one comes. */
   isLive?: boolean;
   onPressFees?: () => void;
 };
@@ -37,11 +38,13 @@ type Props = {
 export function Flow({ quote, isLive, onPressFees }: Props) {
   const t = useTranslation();
   const { lineHeight } = useFont('Label2LightGrey700');
+  const lastDiscounts = useComponentLayout();
+  const room = Math.max(lineHeight + Spacings.S, lastDiscounts.height);
   const { feeAmount, originalFeeAmount, promotionalFeePercentage, hasKivPlusFeeDiscount } = useFeeInfo(quote);
   const paid = (amount: Decimal.Value) => amountWithCurrency(new Decimal(amount).toNumber(), quote?.sourceCurrency);
 
   const discounts = originalFeeAmount !== undefined && (
-    <View style={styles.discounts}>
+    <View style={styles.discounts} onLayout={lastDiscounts.onLayout}>
       <Text type="Label2LightGrey700" textDecorationLine="line-through">
         {paid(originalFeeAmount)}
       </Text>
@@ -61,7 +64,7 @@ export function Flow({ quote, isLive, onPressFees }: Props) {
         isLoading={!quote}
         onPressInfo={quote && onPressFees}
       />
-      <VerticalLineRow height={Spacings.S + (isLive ? lineHeight : 0)} right={discounts} />
+      <VerticalLineRow height={isLive ? room : Spacings.S} right={discounts} />
       <InfoRow
         asciiSymbol="="
         label={t('remit.field.converted')}

@@ -55,7 +55,7 @@ function SelectRecipientDrawer({ form, isVisible, hide }: DrawerProps) {
 export function RecipientFields({ form }: { form: RemitForm }) {
   const t = useTranslation();
   const drawer = useIsVisible();
-  const { recipient, details } = form;
+  const { recipient, details, money } = form;
 
   return (
     <>
@@ -79,7 +79,7 @@ export function RecipientFields({ form }: { form: RemitForm }) {
         description={t('remit.form.failed')}
         primaryBtn={{ label: t('common.tryAgain'), onPress: details.form.retry }}
       />
-      {details.isAwaited && <LoadingFields />}
+      {details.isAwaited && !money.live.hasFailed && <LoadingFields />}
       {details.form.groups && (
         <DynamicForm groups={details.form.groups} details={details.options} onChange={details.setOption} />
       )}
