@@ -78,7 +78,7 @@ journey(
 
 journey(
   'Emily sets her limit, takes the bank’s offer and asks for more',
-  { customer: 'emily', clock: true },
+  { customer: 'emily', clock: true, expectedErrors: /FORBIDDEN/ },
   async (phone) => {
     const { page, bank } = phone;
     const limit = () => findLiveCreditAccount(bank, CAST.emily.id)?.creditLimit;
@@ -100,13 +100,23 @@ journey(
       await press(page, 'Done');
     }
 
-    await phone.open('CreditLimitManage');
-    await press(page, 'See the offer');
-    await press(page, 'Next');
-    await press(page, 'Yes, choose a limit');
-    await see(page, 'How high?');
-    await field.fill('100000');
-    await button(page, 'Set new limit').last().click();
+    async function takeOffer(answerElsewhere?: () => void) {
+      await phone.open('CreditLimitManage');
+      await press(page, 'See the offer');
+      await press(page, 'Next');
+      await press(page, 'Yes, choose a limit');
+      await see(page, 'How high?');
+      await field.fill('100000');
+      answerElsewhere?.();
+      await button(page, 'Set new limit').last().click();
+    }
+    const account = findLiveCreditAccount(bank, CAST.emily.id);
+    const offer = account?.portfolioReview;
+    await takeOffer(() => Object.assign(account ?? {}, { portfolioReview: undefined }));
+    await see(page, 'There’s no offer right now');
+    await press(page, 'Got it');
+    Object.assign(account ?? {}, { portfolioReview: offer });
+    await takeOffer();
     await see(page, 'Your limit is 100,000.00 HKD');
     expect(limit()).toBe('100000');
     await press(page, 'Done');

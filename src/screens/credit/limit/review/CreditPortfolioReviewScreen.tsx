@@ -25,9 +25,12 @@ import { Amount, Decision, DeclineCreditLimitModal, Intro, type Offer } from './
 
 const { INTRO, DECISION, AMOUNT } = PortfolioReviewSteps;
 
-type Props = { offer: Offer; routeKey: string; isOver: boolean };
+/** What the bank says of an offer that is no more, as when another phone has answered it. */
+const GONE = 'FORBIDDEN';
 
-function Review({ offer, routeKey, isOver }: Props) {
+type Props = { offer: Offer; routeKey: string; isOver: boolean; onGone: () => void };
+
+function Review({ offer, routeKey, isOver, onGone }: Props) {
   const t = useTranslation();
   const declineModal = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -39,7 +42,7 @@ function Review({ offer, routeKey, isOver }: Props) {
   useLeaveWhenSuperseded(routeKey, isOver && !hasAnswered);
   const submission = useSubmission(useRiskProfiled(answerPortfolioReview), {
     onDone: (_, { creditLimit }) => (creditLimit ? setNewLimit(creditLimit) : NavigationService.goBack()),
-    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+    onRefused: ({ errorCode }) => (errorCode === GONE ? onGone() : openErrorAlert({ errorCodeToTranslate: errorCode })),
   });
 
   function goTo(next: PortfolioReviewSteps) {
@@ -91,9 +94,12 @@ export function CreditPortfolioReviewScreen({ route }: ScreenProps<'CreditPortfo
   // The answer ends the offer at the bank, while this screen still has its outcome to show.
   const [offer, setOffer] = useState<Offer>();
   if (!offer && account.data && review.data) setOffer({ account: account.data, review: review.data });
+  const [isGone, setIsGone] = useState(false);
 
   const isOver = !review.data && !review.isLoading && !review.hasError;
-  if (offer) return <Review offer={offer} routeKey={route.key} isOver={isOver} />;
+  if (offer && !isGone) {
+    return <Review offer={offer} routeKey={route.key} isOver={isOver} onGone={() => setIsGone(true)} />;
+  }
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
   return (
