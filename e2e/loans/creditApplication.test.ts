@@ -101,8 +101,6 @@ journey(
     }
 
     async function takeOffer(answerElsewhere?: () => void) {
-      await phone.open('CreditLimitManage');
-      await press(page, 'See the offer');
       await press(page, 'Next');
       await press(page, 'Yes, choose a limit');
       await see(page, 'How high?');
@@ -112,10 +110,13 @@ journey(
     }
     const account = findLiveCreditAccount(bank, CAST.emily.id);
     const offer = account?.portfolioReview;
+    await phone.open('CreditLimitManage');
+    await press(page, 'See the offer');
     await takeOffer(() => Object.assign(account ?? {}, { portfolioReview: undefined }));
     await see(page, 'There’s no offer right now');
     await press(page, 'Got it');
     Object.assign(account ?? {}, { portfolioReview: offer });
+    await phone.open('CreditPortfolioReview');
     await takeOffer();
     await see(page, 'Your limit is 100,000.00 HKD');
     expect(limit()).toBe('100000');
