@@ -28,6 +28,12 @@ export function prefetch(...questions: readonly Question[]): void {
   }
 }
 
+/** For the press that opens a screen: its queries get a turn to leave before it is drawn. */
+export function askAndOpen(ask: () => void, open: () => void): void {
+  ask();
+  setTimeout(open);
+}
+
 /** Whether the cache holds, or is about to hold, an answer that was fetched for the screen that opens now. */
 export function isPrefetched(query: DocumentNode, variables?: OperationVariables): boolean {
   const key = answers.size > 0 ? keyOf(query, variables) : '';

@@ -1,11 +1,13 @@
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
+import { askAndOpen } from '#/core/graphql/prefetch';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
 import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
 import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
 import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
+import { askForInvestments } from '#/screens/investments/hub/prefetchInvestmentsHub';
 
 export function goToAccounts() {
   NavigationService.navigateWithParams(Routes.AccountHome);
@@ -17,6 +19,12 @@ export function goToAddMoney() {
 
 export function goToGoals() {
   NavigationService.navigateWithParams(Routes.AccountHome, { section: 'goals' });
+}
+
+export function goToInvestments() {
+  askAndOpen(askForInvestments, () =>
+    NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: 'InvestmentsHub' }),
+  );
 }
 
 export function goToTimeDeposits() {

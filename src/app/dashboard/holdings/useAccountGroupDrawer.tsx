@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { DashboardCustomer } from '#/domain/customer/overview/useDashboard';
 import { AccountGroupDrawer, type DrawerKind } from './AccountGroupDrawer';
-import { goToAccounts, goToGoals } from './accountActions';
+import { goToAccounts, goToGoals, goToInvestments } from './accountActions';
 import type { AccountGroupKind } from './accountGroups';
 
 /** Where a kind of account leads: to its screen, or to a drawer that lists its accounts. Render `groupDrawer`. */
@@ -15,7 +13,7 @@ export function useAccountGroupDrawer(customer: DashboardCustomer) {
   function openGroup(chosen: AccountGroupKind) {
     if (chosen === 'main') return goToAccounts();
     if (chosen === 'goals') return goToGoals();
-    if (chosen === 'investments') return NavigationService.navigateWithParams(Routes.InvestmentsStack);
+    if (chosen === 'investments') return goToInvestments();
     setKind(chosen);
     drawer.show();
   }

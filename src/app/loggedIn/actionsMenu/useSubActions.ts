@@ -1,6 +1,7 @@
 import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
 import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 import '../texts';
+import { askAndOpen } from '#/core/graphql/prefetch';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -17,11 +18,7 @@ export function useSubActions(): SubAction[] {
   const isExchangeClosed = useIsFxMaintenanceEnabled();
   const { replace } = NavigationService;
 
-  // The queries get a turn to leave before the hub is drawn.
-  function openBills() {
-    prefetchBillsHub();
-    setTimeout(() => replace(Routes.BillPaymentActionScreen));
-  }
+  const openBills = () => askAndOpen(prefetchBillsHub, () => replace(Routes.BillPaymentActionScreen));
 
   return [
     { label: t('actionsMenu.transfer'), icon: 'bankTransfer', onPress: () => replace(Routes.TransferActionScreen) },

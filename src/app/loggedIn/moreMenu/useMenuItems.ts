@@ -2,6 +2,7 @@ import '../texts';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { askAndOpen } from '#/core/graphql/prefetch';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -25,6 +26,7 @@ import {
   travelInsuranceTagging,
 } from '#/screens/insurance/common/insuranceTaggings';
 import { useEnabledProducts } from '#/screens/insurance/hub/products/useEnabledProducts';
+import { useAskForBorrowing } from '#/screens/loans/hub/useHubOverview';
 import { openKivPicksEnrolment } from '#/screens/rewards/offers/openKivPicksEnrolment';
 import type { MoreMenuItem } from './MoreMenuButton';
 
@@ -79,6 +81,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
   const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled) && !isCnidHolder;
   const { isHomeInsuranceEnabled } = useEnabledProducts();
+  const askForBorrowing = useAskForBorrowing();
 
   const item = (iconType: MoreMenuItem['iconType'], onPress: () => void): MoreMenuItem => ({
     label: t(`moreMenu.${iconType}`),
@@ -99,7 +102,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
         item('timeDeposit', openTimeDeposit),
         item('ramplet', openRamplet),
         item('credit', openCredit),
-        item('borrow', () => onTabPress(Routes.LoanHubHome)),
+        item('borrow', () => askAndOpen(askForBorrowing, () => onTabPress(Routes.LoanHubHome))),
       ],
     },
     {

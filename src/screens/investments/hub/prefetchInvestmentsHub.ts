@@ -9,6 +9,10 @@ import { InvestmentAccountTierProgressDocument } from '../feeTiers/feeTiers.gene
 
 export function prefetchInvestmentsHub() {
   void preloadScreens('InvestmentsHub');
+  askForInvestments();
+}
+
+export function askForInvestments() {
   prefetch(
     { query: InvestmentBalancesDocument },
     { query: PortfolioSummaryDocument },

@@ -10,7 +10,7 @@ const LoanHubScreen = lazyScreen<object>(async () => (await import('./classic/Lo
 /** The hub's code loads while its data is on the way. */
 export function BorrowingHubScreenProxy() {
   const isClassic = !useIsBorrowingHubV2();
-  const { isSettled } = useHubOverview({ isClassic });
+  const { isSettled } = useHubOverview();
   const Hub = isClassic ? LoanHubScreen : BorrowingHubScreen;
 
   useEffect(() => {

@@ -1,10 +1,9 @@
+import { goToInvestments } from '#/app/dashboard/holdings/accountActions';
 import type { FeatureCardHookResult } from '#/app/dashboard/wallet/FeatureCardHookResult';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDisplayAmount } from '#/domain/accounts/data/useDisplayAmount';
 import { useDashboardQuery } from '#/domain/customer/overview/dashboard.generated';
@@ -28,9 +27,6 @@ export type InvestCardData = {
 
 /** The stars themselves, not bold text. */
 const HIDDEN_IN_MARKDOWN = HIDDEN_AMOUNT.replaceAll('*', '\\*');
-
-const openInvestments = () =>
-  NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: 'InvestmentsHub' });
 
 export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline: string }> {
   const t = useTranslation();
@@ -60,7 +56,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
       profitLossPercentage: data?.unrealizedPnlPercentage,
     },
     taglineProps: { tagline: getTagline() },
-    onPress: openInvestments,
+    onPress: goToInvestments,
   };
 
   function getTagline() {
