@@ -1,11 +1,12 @@
 import { ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { apolloClient } from './apolloClient';
 import { useQuery } from './hooks';
 import { forgetAnswers } from './knownAnswers';
-import { prefetch } from './prefetch';
+import { askAndOpen, prefetch } from './prefetch';
 
 const Price: TypedDocumentNode<{ price: number }, { of: string }> = gql`
   query Price($of: String!) { price(of: $of) }
@@ -67,4 +68,18 @@ test('a screen that took it asks the bank about anything else', async () => {
   await rerender({ of: 'silver' });
 
   await waitFor(() => expect(asked).toEqual(['silver', 'gold', 'silver']));
+});
+
+test('a double press opens a screen once, also when that screen leads on', async () => {
+  let route = 'MoreMenuScreen';
+  jest.spyOn(NavigationService, 'getCurrentRouteName').mockImplementation(() => route);
+  const open = jest.fn(() => {
+    route = 'CreditAccountCreationHome';
+  });
+
+  askAndOpen(() => {}, open);
+  askAndOpen(() => {}, open);
+
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(open).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { apolloClient } from './apolloClient';
 import { countChanges } from './knownAnswers';
 
@@ -28,10 +29,14 @@ export function prefetch(...questions: readonly Question[]): void {
   }
 }
 
-/** For the press that opens a screen: its queries get a turn to leave before it is drawn. */
+/**
+ * For the press that opens a screen: its queries get a turn to leave before it is drawn. A second press in that turn
+ * opens nothing, also where the first has led on to another screen.
+ */
 export function askAndOpen(ask: () => void, open: () => void): void {
+  const origin = NavigationService.getCurrentRouteName();
   ask();
-  setTimeout(open);
+  setTimeout(() => NavigationService.getCurrentRouteName() === origin && open());
 }
 
 /** Whether the cache holds, or is about to hold, an answer that was fetched for the screen that opens now. */
