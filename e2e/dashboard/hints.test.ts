@@ -76,7 +76,7 @@ journey(
     await hint.waitFor();
     assert.equal(await topOf(account), top);
     assert.ok((await topOf(hint)) > top);
-    assert.doesNotMatch((await jumps()).join(), /Main account/);
+    assert.doesNotMatch(JSON.stringify(await jumps()), /Main account/);
 
     await account.click();
     await goHome(page);

@@ -1,14 +1,27 @@
 import type { Page } from '@playwright/test';
 
+export interface Jump {
+  text: string;
+  from: number;
+  to: number;
+  /** The customer had just pressed or typed, so it may be meant. */
+  isAfterInput: boolean;
+}
+
 /** Notes from now on whatever the browser sees move up or down after it was drawn. */
 export async function recordJumps(page: Page) {
-  type Shift = { sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[] };
+  type Shift = {
+    hadRecentInput: boolean;
+    sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
+  };
   const seen = await page.evaluateHandle(() => {
-    const jumps: string[] = [];
+    const jumps: Jump[] = [];
     new PerformanceObserver((list) => {
-      for (const { sources } of list.getEntries() as (PerformanceEntry & Shift)[]) {
-        const moved = sources.filter(({ previousRect, currentRect }) => previousRect.top !== currentRect.top);
-        jumps.push(...moved.map(({ node }) => node?.textContent?.slice(0, 60) ?? ''));
+      for (const { sources, hadRecentInput: isAfterInput } of list.getEntries() as (PerformanceEntry & Shift)[]) {
+        for (const { node, previousRect, currentRect } of sources) {
+          const [from, to] = [Math.round(previousRect.top), Math.round(currentRect.top)];
+          if (from !== to) jumps.push({ text: node?.textContent?.slice(0, 60) ?? '', from, to, isAfterInput });
+        }
       }
     }).observe({ type: 'layout-shift' });
     return jumps;

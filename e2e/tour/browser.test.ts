@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
+import { recordJumps } from '../support/jumps.ts';
 import { findNavigation } from '../support/navigation.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone, photograph } from '../support/phone.ts';
@@ -11,8 +12,10 @@ import type { Action, Visit } from './Leg.ts';
 import { readLegs, readTurnedLegs } from './legs.ts';
 
 const QUIET_MS = 300;
+/** Whoever aims at a control still hits it when it moves by less. */
+const LEAST_JUMP = 8;
 
-const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320' } = process.env;
+const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320', TOUR_LATE: late } = process.env;
 const locale = TOUR_LOCALE.startsWith('en') ? 'en-US' : 'zh-Hant';
 const width = Number(TOUR_WIDTH);
 
@@ -79,6 +82,9 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
   const start = await readState();
   const problems: string[] = [];
   let loggedBefore = 0;
+  if (late) await phone.practice.addFault({ kind: 'slow', operation: '*', ms: Number(late), times: 1e6 });
+  const jumps = late ? await recordJumps(page) : async () => [];
+  let jumpedBefore = 0;
 
   async function visit({ table, name, route, params, actions, reaches }: Visit) {
     if (route !== 'Welcome') await phone.open(route, params);
@@ -92,8 +98,14 @@ async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) 
     const picture = `${table}-${name.replace(/\W+/g, '-')}-${locale.slice(0, 2)}-${width}.png`;
     if (shots) await page.screenshot({ path: join(shots, picture) });
     const { shown, logged } = await inspectPage(page);
-    const found = [...shown, ...logged.slice(loggedBefore)];
+    const jumped = await jumps();
+    const moved = jumped
+      .slice(jumpedBefore)
+      .filter(({ from, to, isAfterInput }) => !isAfterInput && Math.abs(to - from) >= LEAST_JUMP)
+      .map(({ text, from, to }) => `Moves from ${from} to ${to || 'outside'}: ${text}`);
+    const found = [...shown, ...logged.slice(loggedBefore), ...moved];
     loggedBefore = logged.length;
+    jumpedBefore = jumped.length;
     return found;
   }
 
