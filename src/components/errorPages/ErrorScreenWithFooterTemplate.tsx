@@ -31,6 +31,7 @@ export function ErrorScreenWithFooterTemplate({ title, description, primaryButto
         isBlurred
         primaryBtn={{ label: primaryButtonLabel, onPress: onDismiss, theme: 'light' }}
         onLayout={footer.onLayout}
+        footerStyle={footer.height === 0 && styles.footerInFlow}
       />
     </View>
   );
@@ -39,4 +40,6 @@ export function ErrorScreenWithFooterTemplate({ title, description, primaryButto
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Primary.white },
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacings.L },
+  /** Until it is measured. */
+  footerInFlow: { position: 'relative' },
 });

@@ -43,7 +43,7 @@ export function PdfDocument({ uri, onError, onPageChange }: Props) {
   return (
     <View style={styles.root}>
       <PdfView uri={uri} zoom={zoom} onZoomChange={changeZoom} onPageChange={followPage} onError={onError} />
-      {position ? (
+      {position && (
         <View style={styles.bar}>
           {zoomButton('minus', t('components.pdf.zoomOut'), 1 / ZOOM_STEP)}
           <Text type="Label1MediumWhite" hasTabularFigures mx={NEEDS_ZOOM_BUTTONS ? 'XS' : 'M'}>
@@ -51,7 +51,8 @@ export function PdfDocument({ uri, onError, onPageChange }: Props) {
           </Text>
           {zoomButton('add', t('components.pdf.zoomIn'), ZOOM_STEP)}
         </View>
-      ) : (
+      )}
+      {!position && (
         <View style={styles.waiting}>
           <LoadingWheel />
         </View>

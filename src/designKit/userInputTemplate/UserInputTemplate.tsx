@@ -94,7 +94,8 @@ function Footer({
       topContent={topContent}
       isBlurred={isFooterBlurred}
       hasFooterShadow={page.hasFooterShadow}
-      footerStyle={page.footerStyle}
+      // It takes its own room until it is measured, so that the page does not move then.
+      footerStyle={[!page.renderFooterWrapper && footerHeight === 0 && styles.footerInFlow, page.footerStyle]}
       contentContainerStyle={page.footerContentContainerStyle}
       childrenContainerStyle={page.footerChildrenContainerStyle}
       buttonContainerStyle={page.footerButtonContainerStyle}
@@ -206,4 +207,5 @@ const styles = StyleSheet.create({
   titlePadding: { paddingVertical: Spacings.M },
   body: { flexGrow: 1 },
   bottom: { marginTop: 'auto' },
+  footerInFlow: { position: 'relative' },
 });

@@ -6,6 +6,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { awaitsActivation, paysOnlineOnly } from '#/domain/cards/data/cardUses';
@@ -24,10 +25,11 @@ declare module '#/core/storage/AsyncStorageKeys' {
 /** The renewed card pays online from today, while it is on its way by post. */
 export function CardRenewalActivatedScreen() {
   const t = useTranslation();
-  const { latestCard: card } = useLatestCard();
+  const { latestCard: card, isLoading } = useLatestCard();
 
   useEffect(() => void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION, true), []);
 
+  if (!card && isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
   return (
     <CardPage isForm title={t('cards.cardRenewal.title')} leftComponent={CloseButtonProps}>
       <UserInputTemplate
