@@ -15,6 +15,8 @@ import { payBill, recordMissedPayment } from './payBill.ts';
 export interface BillRule extends Timetable<BillScheduleInput> {
   readonly id: string;
   order: BillOrder;
+  /** Of the first payment, where the customer has changed the amount since. */
+  firstAmount?: string;
 }
 
 declare module '../frame/domain.ts' {

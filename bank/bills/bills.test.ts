@@ -16,6 +16,8 @@ import { MERCHANTS } from './merchants.ts';
 import { saveBill } from './savedBills.ts';
 
 const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
+const CHANGE =
+  'mutation ($input: UpdateBillPaymentInstructionInput!) { updateBillPaymentInstruction(input: $input) { id } }';
 const STOP = 'mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }';
 const STOP_TRANSFER = 'mutation ($id: ID!) { deleteScheduledFpsPayment(paymentInstructionDbId: $id) }';
 const BILL_ACCOUNT = '55102288';
@@ -106,6 +108,15 @@ test('a bill that another phone has just paid, or planned for the day, is paid a
   assert.equal(await pay(monthly), undefined);
   await practice.advanceClock({ minutes: 61 });
   assert.equal(await pay({ ...monthly, billAccount: '551022887' }), 'ERR_PAY_509', 'it began today');
+  const began = billRulesOf(bank, CAST.ada.id).find(({ order }) => order.amount === '103') ?? assert.fail();
+  const change = {
+    paymentInstructionId: began.id,
+    amount: 203,
+    schedule: { startDate: nextDayOf(began), frequency: 'MONTHLY' },
+  };
+  assert.equal(await bills.as('ada').errorCode(CHANGE, { input: change }), undefined);
+  const byHand = async (amount: number) => pay({ billAccount: '551022887', amount });
+  assert.deepEqual([await byHand(203), await byHand(103)], [undefined, 'ERR_PAY_509'], 'only 103 was paid');
 
   await pay({ amount: 104, schedule: { startDate: addDays(today, 1), frequency: 'WEEKLY' } });
   const midnight = Date.parse(startOfDay(addDays(today, 1)));

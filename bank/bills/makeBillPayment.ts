@@ -8,11 +8,12 @@ import { refusal } from '../payments/refusal.ts';
 import {
   checkSchedule,
   isPlannedFor,
+  nextDayOf,
   startOfLikelyRepeats,
   stateOfInstruction,
 } from '../payments/transfers/instructions.ts';
 import { type BillOrder, checkLaterBill } from './billOrders.ts';
-import { addBillRule } from './billRules.ts';
+import { addBillRule, type BillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, isSameBill, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
 import { billRefusal } from './refusal.ts';
@@ -41,7 +42,10 @@ export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: 
 function isOrderedAlready(bank: Bank, order: BillOrder, day: string): boolean {
   const isSame = (other: BillOrder) =>
     other.customerId === order.customerId && isSameBill(other, order) && new Decimal(other.amount).eq(order.amount);
-  if (bank.state.billRules.some((rule) => isSame(rule.order) && isPlannedFor(rule, day))) return true;
+  /** What a rule pays, or has just paid, on that day. */
+  const orderOfTheDay = (rule: BillRule) =>
+    nextDayOf(rule) === day ? rule.order : { ...rule.order, amount: rule.firstAmount ?? rule.order.amount };
+  if (bank.state.billRules.some((rule) => isPlannedFor(rule, day) && isSame(orderOfTheDay(rule)))) return true;
   if (day !== bank.clock.today()) return false;
   const since = startOfLikelyRepeats(bank);
   return bank.state.billPayments.some(

@@ -85,7 +85,8 @@ export const resolvers: Resolvers = {
       const timetable = changeTimetable(bank, rule, input.schedule);
       const order = { ...rule.order, amount: input.amount.toFixed() };
       checkLaterBill(bank, order, input.schedule.startDate);
-      return describeRule(bank, Object.assign(rule, timetable, { order }));
+      const firstAmount = timetable.runs > 0 ? (rule.firstAmount ?? rule.order.amount) : undefined;
+      return describeRule(bank, Object.assign(rule, timetable, { order, firstAmount }));
     },
     deleteBillPaymentInstruction(_, { paymentInstructionId }, context) {
       const rule = ownBillRule(context.bank, me(context), paymentInstructionId);
