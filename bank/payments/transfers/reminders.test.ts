@@ -51,6 +51,8 @@ async function start(t: TestContext) {
 }
 
 const LACKS_MONEY = 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.';
+const LACKS_MONEY_FOR_ALL =
+  'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am.';
 
 test('a reminder says what would keep the payment from being made after the others of its day', async (t) => {
   const { bank, pay, inDays, main, leave, credit, practice, told } = await start(t);
@@ -69,7 +71,7 @@ test('a reminder says what would keep the payment from being made after the othe
     '',
     'Kiv Credit can’t pay for it at the moment.',
     '',
-    LACKS_MONEY,
+    LACKS_MONEY_FOR_ALL,
     'It would take you over your daily limit, so please raise that before then.',
   ]);
 });
@@ -87,7 +89,28 @@ test('a reminder counts the bills of its own morning, and what is repaid and sav
   for (const amount of [500, 200]) await pay({ amount, schedule: { startDate: inDays(2) } });
   leave(main, 3000);
   await practice.advanceClock({ days: 1 });
-  assert.deepEqual(told(), ['', LACKS_MONEY]);
+  assert.deepEqual(told(), ['', LACKS_MONEY_FOR_ALL]);
+});
+
+test('a reminder does not say that a payment lacks money which only a larger one before it does', async (t) => {
+  const { bank, pay, inDays, main, leave, practice, told } = await start(t);
+  for (const amount of [150, 50]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  leave(main, 100);
+  await practice.advanceClock({ days: 2 });
+  assert.deepEqual(told(), [LACKS_MONEY, LACKS_MONEY_FOR_ALL]);
+  assert.deepEqual(
+    bank.state.payments.slice(-1).map(({ order }) => order.amount),
+    ['50'],
+  );
+});
+
+test('a reminder asks for no higher limit than the customer can have', async (t) => {
+  const { pay, inDays, main, leave, practice, told } = await start(t);
+  await practice.scenario('ada', 'limit-questionnaire');
+  for (const amount of [30_000, 30_000]) await pay({ amount, schedule: { startDate: inDays(2) } });
+  leave(main, 100_000);
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(told(), ['', 'It would take you over the highest daily limit that you can set.']);
 });
 
 for (const { name, repayments, balance } of [

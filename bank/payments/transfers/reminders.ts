@@ -7,6 +7,7 @@ import { dayOf } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import { detailsToConfirm, withReason } from '../../notifications/reasons.ts';
 import { limitInTheWay } from '../limits/limits.ts';
+import { maxLimitsOf } from '../limits/restrictions.ts';
 import { isCovered, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
@@ -19,33 +20,54 @@ const RAISE_LIMIT = {
   en: 'It would take you over your daily limit, so please raise that before then.',
   zh: '這會令你超出每日限額，請在此之前提高限額。',
 };
+const OVER_HIGHEST_LIMIT = {
+  en: 'It would take you over the highest daily limit that you can set.',
+  zh: '這會令你超出可設定的最高每日限額。',
+};
 
-const CREDIT_CANNOT_PAY = {
-  en: 'Kiv Credit can’t pay for it at the moment.',
-  zh: 'Kiv 信貸現時未能支付此項目。',
-};
-const ADD_MONEY = {
-  en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
-  zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
-};
+/** The second is for money that would do for this payment, but not for those before it as well. */
+const CREDIT_CANNOT_PAY = [
+  { en: 'Kiv Credit can’t pay for it at the moment.', zh: 'Kiv 信貸現時未能支付此項目。' },
+  {
+    en: 'Kiv Credit can’t pay for all of tomorrow’s transfers at the moment.',
+    zh: 'Kiv 信貸現時未能支付明日的所有轉賬。',
+  },
+] as const;
+const ADD_MONEY = [
+  {
+    en: 'There isn’t enough money in the account yet, so please add some before 7 am tomorrow.',
+    zh: '戶口現時結餘不足，請於明早 7 時前存入款項。',
+  },
+  {
+    en: 'There isn’t enough money in the account for all of tomorrow’s transfers yet, so please add some before 7 am.',
+    zh: '戶口現時結餘不足以支付明日的所有轉賬，請於明早 7 時前存入款項。',
+  },
+] as const;
 
 /** What would keep the payment from being made after the `earlier` ones of its day, as things are. */
 function obstacleOn(bank: Bank, order: Order, at: string, earlier: readonly Order[]): Wording | undefined {
   const details = detailsToConfirm(bank, order.customerId);
   if (details) return details;
-  if (isOverLimit(bank, order, dayOf(at), earlier)) return RAISE_LIMIT;
-  if (payingCreditAccount(bank, order)) return isCovered(bank, order, earlier) ? undefined : CREDIT_CANNOT_PAY;
-  const change = outlookUntil(bank, at).changeOf(order.fromAccountId, order.currency);
-  return isCovered(bank, order, earlier, change.negated()) ? undefined : ADD_MONEY;
+  const limit = limitObstacleOn(bank, order, dayOf(at), earlier);
+  if (limit) return limit;
+  const isOnCredit = payingCreditAccount(bank, order) !== undefined;
+  const change = isOnCredit ? 0 : outlookUntil(bank, at).changeOf(order.fromAccountId, order.currency).negated();
+  if (isCovered(bank, order, earlier, change)) return undefined;
+  const [forThis, forAll] = isOnCredit ? CREDIT_CANNOT_PAY : ADD_MONEY;
+  return isCovered(bank, order, [], change) ? forAll : forThis;
 }
 
-function isOverLimit(bank: Bank, order: Order, day: string, earlier: readonly Order[]): boolean {
+function limitObstacleOn(bank: Bank, order: Order, day: string, earlier: readonly Order[]): Wording | undefined {
+  const { customerId, categories } = limitUseOf(bank, order);
   const uses = [...earlier, order].map((each) => limitUseOf(bank, each));
-  return limitUseOf(bank, order).categories.some((category) => {
-    const amounts = uses.filter(({ categories }) => categories.includes(category)).map((use) => use.amountInHkd);
-    const use = { customerId: order.customerId, categories: [category], amountInHkd: sum(amounts).toFixed() };
-    return limitInTheWay(bank, day, use) !== undefined;
+  const exceeded = categories.flatMap((category) => {
+    const amount = sum(uses.filter((use) => use.categories.includes(category)).map((use) => use.amountInHkd));
+    const use = { customerId, categories: [category], amountInHkd: amount.toFixed() };
+    return limitInTheWay(bank, day, use) ? [{ category, amount }] : [];
   });
+  if (exceeded.length === 0) return undefined;
+  const highest = maxLimitsOf(bank, customerId);
+  return exceeded.some(({ category, amount }) => amount.gt(highest[category])) ? OVER_HIGHEST_LIMIT : RAISE_LIMIT;
 }
 
 /** `earlier` are the customer's other payments of that moment which the bank makes first. */
