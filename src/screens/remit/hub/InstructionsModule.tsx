@@ -51,35 +51,45 @@ function RemitInstructionEmptyList({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Without `canSchedule` nothing new is set up, but what the bank still pays can be seen and stopped. */
-export function InstructionsModule({
-  canSchedule,
-  onPressNavigateRecurringRemit,
-}: {
-  canSchedule: boolean;
-  onPressNavigateRecurringRemit: () => void;
-}) {
-  const t = useTranslation();
+/** Both kinds, which show together. */
+export function useSavedInstructions() {
   const overseas = useQueryState(
     useSearchScheduledRemitTransferQuery({ ...AFRESH, variables: ALL_INSTRUCTIONS }),
     (data) => data.internationalScheduledRemits,
   );
   const mainland = useQueryState(useCrossBorderInstructionsQuery(AFRESH), (data) => data.crossBorderInstructions);
-  const { isLoading, hasError, refetch } = combineQueries(overseas, mainland);
+  const { hasError, refetch } = combineQueries(overseas, mainland);
+  return {
+    instructions: [...(overseas.data ?? []), ...(mainland.data ?? [])].sort(byNextDay),
+    isSettled: hasError || (overseas.data !== undefined && mainland.data !== undefined),
+    hasError,
+    refetch,
+  };
+}
+
+type Props = {
+  saved: ReturnType<typeof useSavedInstructions>;
+  canSchedule: boolean;
+  onPressNavigateRecurringRemit: () => void;
+};
+
+/** Without `canSchedule` nothing new is set up, but what the bank still pays can be seen and stopped. */
+export function InstructionsModule({ saved, canSchedule, onPressNavigateRecurringRemit }: Props) {
+  const t = useTranslation();
+  const { instructions, isSettled, hasError, refetch } = saved;
   const [showsAll, setShowsAll] = useState(false);
-  const instructions = [...(overseas.data ?? []), ...(mainland.data ?? [])].sort(byNextDay);
   const isEmpty = instructions.length === 0;
   if (!canSchedule && isEmpty && !hasError) return null;
 
   function renderBody() {
     const failure = hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
     if (failure && isEmpty) return failure;
-    if (isEmpty && !isLoading) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
+    if (isEmpty && isSettled) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
     return (
       <>
         <SavedInstructionList
           remitInstructions={instructions.slice(0, showsAll ? undefined : SHOWN_INSTRUCTIONS)}
-          isLoading={isEmpty}
+          isLoading={!isSettled}
           onPressRemitInstruction={openInstruction}
         />
         {instructions.length > SHOWN_INSTRUCTIONS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}

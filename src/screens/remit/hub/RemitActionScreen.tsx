@@ -1,5 +1,6 @@
 import './texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
@@ -13,14 +14,16 @@ import { useFpsStatusColor } from '#/domain/payments/transfers/rail/useFpsStatus
 import { CrossBorderSteps } from '#/domain/remit/crossBorder/CrossBorderSteps';
 import { useEnterRemitFlowValidation } from '#/domain/remit/gate/useEnterRemitFlowValidation';
 import { REMITTANCE_TO_CHINA_ALIPAY, RemitAttributes, remitTaggings } from '#/domain/remit/remitTaggings';
-import { InstructionsModule } from './InstructionsModule';
+import { InstructionsModule, useSavedInstructions } from './InstructionsModule';
 import { RemitDrawerOptionKey, RemitEntry } from './RemitEntry';
-import { SavedRecipientList } from './SavedRecipientList';
+import { SavedRecipientList, useSavedRecipients } from './SavedRecipientList';
 
 export function RemitActionScreen() {
   const t = useTranslation();
   const gate = useEnterRemitFlowValidation();
   const fpsStatusColor = useFpsStatusColor();
+  const recipients = useSavedRecipients();
+  const instructions = useSavedInstructions();
   const canSchedule = useIsCustomerFeatureFlagEnabled('enable_recurring_remit');
 
   function onPressRemitOption(key: RemitDrawerOptionKey) {
@@ -34,6 +37,17 @@ export function RemitActionScreen() {
     void gate.enterRemitFlow(CurrencyCode.CNY);
   }
 
+  const banners = (
+    <View style={styles.banners}>
+      <ImageBanner
+        title={t('remit.hub.exclusiveFee.title')}
+        description={t('remit.hub.exclusiveFee.description')}
+        imageType="promotions"
+      />
+      <CampaignBanner location={CrossSellBannerLocation.Remittance} />
+    </View>
+  );
+
   return (
     <GroundPage title={t('remit.hub.title')}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -42,16 +56,18 @@ export function RemitActionScreen() {
           onPressRemitOption={onPressRemitOption}
           onPressFpsCnyOption={onPressFpsCnyOption}
         />
-        <SavedRecipientList />
-        <InstructionsModule canSchedule={canSchedule} onPressNavigateRecurringRemit={gate.enterInstructionFlow} />
-        <View style={styles.banners}>
-          <ImageBanner
-            title={t('remit.hub.exclusiveFee.title')}
-            description={t('remit.hub.exclusiveFee.description')}
-            imageType="promotions"
-          />
-          <CampaignBanner location={CrossSellBannerLocation.Remittance} />
-        </View>
+        <CardsInTurn footer={banners}>
+          <Turn isSettled={recipients.isSettled}>
+            <SavedRecipientList saved={recipients} />
+          </Turn>
+          <Turn isSettled={instructions.isSettled}>
+            <InstructionsModule
+              saved={instructions}
+              canSchedule={canSchedule}
+              onPressNavigateRecurringRemit={gate.enterInstructionFlow}
+            />
+          </Turn>
+        </CardsInTurn>
       </ScrollView>
       <FullScreenLoadingOverlay isVisible={gate.isLoading} />
       {gate.modals}

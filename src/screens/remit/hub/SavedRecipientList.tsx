@@ -27,23 +27,29 @@ function onPressRecipient({ __typename, id }: SavedRecipient) {
 
 const addRecipient = () => NavigationService.navigateWithParams(Routes.AddRecipientPortal);
 
-export function SavedRecipientList() {
-  const t = useTranslation();
+/** Those abroad and those on the mainland, who show together. */
+export function useSavedRecipients() {
   const overseas = useRemitRecipients();
-  const mainland = useGetSavedPayees(PayeeType.CrossBorderPayment);
+  const payees = useGetSavedPayees();
+  const mainland = payees.data?.filter(({ payeeType }) => payeeType === PayeeType.CrossBorderPayment);
+  const hasError = overseas.hasError || Boolean(payees.error);
+  return {
+    recipients: [...(overseas.data ?? []), ...(mainland ?? [])],
+    isSettled: hasError || (overseas.data !== undefined && mainland !== undefined),
+    hasError,
+    refetch: () => Promise.allSettled([overseas.refetch(), payees.refetch()]),
+  };
+}
+
+export function SavedRecipientList({ saved }: { saved: ReturnType<typeof useSavedRecipients> }) {
+  const t = useTranslation();
+  const { recipients, isSettled, hasError, refetch } = saved;
   const [showsAll, setShowsAll] = useState(false);
-  const recipients = [...(overseas.data ?? []), ...(mainland.data ?? [])];
 
   function renderBody() {
-    const failure = (overseas.hasError || mainland.error) && (
-      <ErrorBlock
-        imageSize="MODULE"
-        onRetryPress={() => Promise.allSettled([overseas.refetch(), mainland.refetch()])}
-      />
-    );
+    const failure = hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
     if (failure && recipients.length === 0) return failure;
-    if (!failure && (!overseas.data || (mainland.loading && recipients.length === 0)))
-      return <LoadingActivityItemSkeleton />;
+    if (!isSettled) return <LoadingActivityItemSkeleton />;
     return (
       <View testID="RemitRecipients">
         {recipients.length === 0 && (
