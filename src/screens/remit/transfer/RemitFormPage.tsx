@@ -13,10 +13,17 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import type { RemitForm } from './useRemitForm';
 
-type Props = { form: RemitForm; title: string; submission: SubmissionState; isComplete?: boolean; children: ReactNode };
+type Props = {
+  form: RemitForm;
+  title: string;
+  submission: SubmissionState;
+  isComplete?: boolean;
+  isAwaited?: boolean;
+  children: ReactNode;
+};
 
 /** The frame of both inputs. */
-export function RemitFormPage({ form, title, submission, isComplete = true, children }: Props) {
+export function RemitFormPage({ form, title, submission, isComplete = true, isAwaited, children }: Props) {
   const t = useTranslation();
   const { money } = form;
   const leaveFlow = useLeaveFlow();
@@ -47,7 +54,7 @@ export function RemitFormPage({ form, title, submission, isComplete = true, chil
           }
         >
           {children}
-          <Text type="Label2LightGrey700">{t('remit.input.riskNote')}</Text>
+          {!isAwaited && <Text type="Label2LightGrey700">{t('remit.input.riskNote')}</Text>}
         </StepTemplate>
       </GroundPage>
     </SubmissionFrame>

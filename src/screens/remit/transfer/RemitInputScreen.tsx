@@ -56,7 +56,12 @@ function RemitInputComponent({
   const areFieldsKnown = !form.details.isAwaited;
 
   return (
-    <RemitFormPage form={form} title={t('remit.input.title')} submission={submission}>
+    <RemitFormPage
+      form={form}
+      title={t('remit.input.title')}
+      submission={submission}
+      isAwaited={!hasFailed && !(shown && areFieldsKnown)}
+    >
       <AmountCards form={form} />
       <RecipientFields form={form} />
       {shown && areFieldsKnown && (
