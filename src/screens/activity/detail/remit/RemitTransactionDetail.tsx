@@ -1,5 +1,6 @@
 import '#/domain/remit/texts';
 import { useEffect, useEffectEvent } from 'react';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -23,6 +24,8 @@ export function RemitTransactionDetail({ data }: RecordProps<'ActivityUnifiedTra
   const accountRow = useAccountRow(data);
   const { data: remittance, hasError, refetch } = useRemittance(data.id);
   const rows = useRemittanceRows(remittance);
+  // The progress stands above them all.
+  const areRowsAwaited = useBriefWait(!remittance && !hasError);
   const gate = useEnterRemitFlowValidation({
     toAccountId: remittance?.recipientId ?? undefined,
     buyCurrency: remittance?.targetCurrency,
@@ -55,7 +58,7 @@ export function RemitTransactionDetail({ data }: RecordProps<'ActivityUnifiedTra
     headerTitle: useUnifiedTitle(data),
     statusDescription: t(getRemitTransferStatusDescription(data.status)),
     infoHeader: steps.length > 0 && <RemitVerticalProgress steps={steps} />,
-    infoRows: [...rows, [accountRow, ...getUnifiedModelInfoRows(data, t)]],
+    infoRows: areRowsAwaited ? [] : [...rows, [accountRow, ...getUnifiedModelInfoRows(data, t)]],
   };
   return (
     <>
