@@ -2,6 +2,7 @@ import './texts';
 import '../texts';
 import { type ReactNode, useState } from 'react';
 import { AccountPage } from '#/components/cardPage/AccountPage';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { PermissionCode } from '#/core/graphql/schema.generated';
@@ -28,7 +29,9 @@ type Props = {
   /** Shown while the consent is about to end, or has ended. */
   renewal: ReactNode;
   hasRevoke: boolean;
+  /** The accounts that it concerns. */
   children?: ReactNode;
+  areAccountsKnown: boolean;
 };
 
 async function revokeConsent(consentId: string) {
@@ -37,7 +40,17 @@ async function revokeConsent(consentId: string) {
 }
 
 /** One consent of either direction. */
-export function ConsentDetails({ consentId, consent, name, logoId, description, renewal, hasRevoke, children }: Props) {
+export function ConsentDetails({
+  consentId,
+  consent,
+  name,
+  logoId,
+  description,
+  renewal,
+  hasRevoke,
+  children,
+  areAccountsKnown,
+}: Props) {
   const t = useTranslation();
   const [status, setStatus] = useState<IADSFlowStatus>(IADSFlowStatus.None);
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -78,17 +91,21 @@ export function ConsentDetails({ consentId, consent, name, logoId, description, 
         description={hasEnded ? t('settings.securitySettings.informationSharingDetails.ended') : description}
       />
       {isPending && renewal}
-      {!hasEnded && children}
-      <PermissionList title={t('common.iads.permissions.shared')} permissions={consent.permissions} />
-      <Card disableShadow px="M" py="S">
-        <IADSDatesList expiryDate={consent.expirationDate} />
-      </Card>
-      <IADSBottomItem
-        isReadOnly
-        hasRevoke={hasRevoke}
-        isRevoking={status === IADSFlowStatus.Loading}
-        onRevoke={() => setStatus(IADSFlowStatus.Revoke)}
-      />
+      <CardsInTurn>
+        <Turn isSettled={hasEnded || areAccountsKnown}>{!hasEnded && children}</Turn>
+        <Turn isSettled>
+          <PermissionList title={t('common.iads.permissions.shared')} permissions={consent.permissions} />
+          <Card disableShadow px="M" py="S">
+            <IADSDatesList expiryDate={consent.expirationDate} />
+          </Card>
+          <IADSBottomItem
+            isReadOnly
+            hasRevoke={hasRevoke}
+            isRevoking={status === IADSFlowStatus.Loading}
+            onRevoke={() => setStatus(IADSFlowStatus.Revoke)}
+          />
+        </Turn>
+      </CardsInTurn>
       <ConsentDialog status={status} name={name} actions={{ Revoke: revoke, Removed: leave }} onDismiss={dismiss} />
       {errorAlert}
     </AccountPage>

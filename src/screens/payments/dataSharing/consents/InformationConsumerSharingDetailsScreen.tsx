@@ -8,7 +8,7 @@ import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { LoadingComponent } from '../blocks/LoadingComponent';
 import { ConsentDetails } from './ConsentDetails';
-import { LinkedAccounts } from './LinkedAccounts';
+import { LinkedAccounts, useLinkedAccounts } from './LinkedAccounts';
 import { useConsents } from './useConsents';
 
 export function InformationConsumerSharingDetailsScreen({
@@ -18,6 +18,7 @@ export function InformationConsumerSharingDetailsScreen({
   const { consentId, bank, haveRevoke, isDetailsMode } = route.params;
   const { consumerAccountConsents, isLoading, hasError, refetch } = useConsents();
   const consent = consumerAccountConsents.find((held) => held.consentId === consentId);
+  const linked = useLinkedAccounts(isDetailsMode ? consent : undefined);
 
   if (!consent && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!consent && isLoading)
@@ -31,6 +32,7 @@ export function InformationConsumerSharingDetailsScreen({
       hasRevoke={haveRevoke}
       consentId={consentId}
       consent={consent}
+      areAccountsKnown={!linked.isLoading}
       name={bank.bankName}
       logoId={bank.bankCode}
       description={t('settings.securitySettings.accountInformationSharing.item.consumer')}
@@ -41,7 +43,7 @@ export function InformationConsumerSharingDetailsScreen({
         />
       }
     >
-      {consent && isDetailsMode && <LinkedAccounts consent={consent} />}
+      {consent && isDetailsMode && <LinkedAccounts {...linked} />}
     </ConsentDetails>
   );
 }

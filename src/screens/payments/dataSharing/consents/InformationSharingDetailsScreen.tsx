@@ -18,6 +18,7 @@ export function InformationSharingDetailsScreen({ route }: ScreenProps<'Informat
   const { consentId } = route.params.urlParams;
   const { accountConsents, oAuthClients, isLoading, hasError, refetch } = useConsents();
   const consent = accountConsents.find((held) => held.consentId === consentId);
+  const shareable = useShareableAccounts();
 
   if (!consent && hasError) return <FullscreenError withNavbar refetch={refetch} />;
   if (!consent && isLoading)
@@ -31,6 +32,7 @@ export function InformationSharingDetailsScreen({ route }: ScreenProps<'Informat
   return (
     <ConsentDetails
       hasRevoke
+      areAccountsKnown={!shareable.isLoading}
       consentId={consentId}
       consent={consent}
       name={name}
@@ -44,14 +46,15 @@ export function InformationSharingDetailsScreen({ route }: ScreenProps<'Informat
         </Card>
       }
     >
-      {consent && <PermittedAccounts consent={consent} />}
+      {consent && <PermittedAccounts consent={consent} {...shareable} />}
     </ConsentDetails>
   );
 }
 
-function PermittedAccounts({ consent }: { consent: AccountConsentFragment }) {
+type Props = ReturnType<typeof useShareableAccounts> & { consent: AccountConsentFragment };
+
+function PermittedAccounts({ consent, accounts, isLoading, hasError, refetch }: Props) {
   const t = useTranslation();
-  const { accounts, isLoading, hasError, refetch } = useShareableAccounts();
   const ids = [
     consent.permittedDepositMainAccountId,
     ...consent.permittedDepositSubAccountIds,

@@ -20,20 +20,24 @@ const SHOWN_TRANSACTIONS = 5;
 type Figure = { amount: number; currency: string; creditDebitIndicator: string };
 
 /** What the other bank shows, as far as the consent goes. None of it is cached. */
-export function LinkedAccounts({ consent: { bankId, permissions } }: { consent: ConsumerAccountConsentFragment }) {
-  const t = useTranslation();
-  const dates = useDayjsi18n();
-  const showAmount = useShownAmount();
+export function useLinkedAccounts(consent: ConsumerAccountConsentFragment | undefined) {
+  const { bankId = '', permissions = [] } = consent ?? {};
   const variables = {
     bankId,
     locale: toBankLocale(useLocale()),
     withBalances: permissions.includes(PermissionCode.ReadAccountBalance),
     withTransactions: permissions.includes(PermissionCode.ReadAccountTransaction),
   };
-  const { data, isLoading, refetch } = useQueryState(
-    useLinkedAccountsQuery({ variables, fetchPolicy: 'no-cache' }),
+  return useQueryState(
+    useLinkedAccountsQuery({ variables, fetchPolicy: 'no-cache', skip: !consent }),
     (answer) => answer,
   );
+}
+
+export function LinkedAccounts({ data, isLoading, refetch }: ReturnType<typeof useLinkedAccounts>) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const showAmount = useShownAmount();
 
   if (isLoading) return <LoadingComponent />;
   if (!data) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;

@@ -61,6 +61,7 @@ export function IADSConsumerScreen({ route }: ScreenProps<'IADSConsumerScreen'>)
     next();
   };
 
+  const areBanksAwaited = !givenBank && bankList.isLoading && banks.length === 0;
   if (bankList.hasError && !givenBank) return <FullscreenError withNavbar refetch={bankList.refetch} />;
   return (
     <AccountPage
@@ -79,7 +80,7 @@ export function IADSConsumerScreen({ route }: ScreenProps<'IADSConsumerScreen'>)
         />
       ) : (
         <ConsentSection title={t('common.iads.consumerScreen.bank')}>
-          {bankList.isLoading && banks.length === 0 && <LoadingComponent />}
+          {areBanksAwaited && <LoadingComponent />}
           {banks.map((other) => (
             <ChoiceRow
               key={other.bankId}
@@ -93,32 +94,36 @@ export function IADSConsumerScreen({ route }: ScreenProps<'IADSConsumerScreen'>)
           ))}
         </ConsentSection>
       )}
-      <ConsentSection title={t('common.iads.consumerScreen.permissions')}>
-        {ALL_PERMISSIONS.map((code) => (
-          <ChoiceRow
-            key={code}
-            text={t(`common.iads.permission.${code}.title`)}
-            description={t(`common.iads.permission.${code}.description`)}
-            isChosen={permissions.includes(code)}
-            isFixed={code === PermissionCode.ReadAccountAvailability}
-            onPress={() => setChosenPermissions(toggled(permissions, code))}
-          />
-        ))}
-      </ConsentSection>
-      <IADSPermissionInformationDetail isExpanded={isExpanded} onExpand={() => setIsExpanded(!isExpanded)} />
-      <ConsentSection title={t('common.iads.consumerScreen.period')}>
-        {PERIODS_IN_DAYS.map((period) => (
-          <ChoiceRow
-            key={period}
-            isOneOf
-            text={t('common.iads.consumerScreen.days', { days: String(period) })}
-            isChosen={period === days}
-            onPress={() => setDays(period)}
-          />
-        ))}
-        <Divider my="S" />
-        <IADSDatesList isConsumerMode expiryDate={expirationDate} isRenewal={Boolean(renewed)} />
-      </ConsentSection>
+      {!areBanksAwaited && (
+        <>
+          <ConsentSection title={t('common.iads.consumerScreen.permissions')}>
+            {ALL_PERMISSIONS.map((code) => (
+              <ChoiceRow
+                key={code}
+                text={t(`common.iads.permission.${code}.title`)}
+                description={t(`common.iads.permission.${code}.description`)}
+                isChosen={permissions.includes(code)}
+                isFixed={code === PermissionCode.ReadAccountAvailability}
+                onPress={() => setChosenPermissions(toggled(permissions, code))}
+              />
+            ))}
+          </ConsentSection>
+          <IADSPermissionInformationDetail isExpanded={isExpanded} onExpand={() => setIsExpanded(!isExpanded)} />
+          <ConsentSection title={t('common.iads.consumerScreen.period')}>
+            {PERIODS_IN_DAYS.map((period) => (
+              <ChoiceRow
+                key={period}
+                isOneOf
+                text={t('common.iads.consumerScreen.days', { days: String(period) })}
+                isChosen={period === days}
+                onPress={() => setDays(period)}
+              />
+            ))}
+            <Divider my="S" />
+            <IADSDatesList isConsumerMode expiryDate={expirationDate} isRenewal={Boolean(renewed)} />
+          </ConsentSection>
+        </>
+      )}
       <ConsentDialog
         status={status}
         name={bank?.bankName}
