@@ -28,9 +28,11 @@ export function RulesScreen({ rules, loading, hasError, onErrorRefetch, onPullTo
       <Card disableShadow>
         <RulesList isPressable rules={rules} isLoading={loading && !rules} noItemsDescriptionTS={emptyTS} />
       </Card>
-      <Text type="Label2LightGrey700" px="XS">
-        {t(footerTS)}
-      </Text>
+      {rules && (
+        <Text type="Label2LightGrey700" px="XS">
+          {t(footerTS)}
+        </Text>
+      )}
     </CardsPage>
   );
 }

@@ -2,6 +2,7 @@ import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { PayeeType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -28,7 +29,9 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
   const t = useTranslation();
   const { searchInput } = useTypedSelector(paymentDataSelector);
   const [text, setText] = useState(searchInput ?? '');
-  const { data: frequent = [] } = useGetFrequentPayees(PayeeType.DomesticPayment);
+  const { data: frequent = [], loading } = useGetFrequentPayees(PayeeType.DomesticPayment);
+  // They stand above the phone book, and would push it away from a finger.
+  const isWaiting = useBriefWait(loading, FOR_TWO_ANSWERS);
   const phoneBook = usePhoneBook();
   const frame = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(frame);
@@ -43,7 +46,7 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
       title: t('payment.choosePayee.recent'),
       contacts: frequent.filter((entry) => !entry.payeeId && hasPhoneOrEmail(entry)),
     },
-    { title: t('payment.choosePayee.phoneBook'), contacts: phoneBook.contacts },
+    { title: t('payment.choosePayee.phoneBook'), contacts: isWaiting ? [] : phoneBook.contacts },
   ];
 
   const phoneBookNote = phoneBook.status === 'failed' ? 'failed' : 'notAllowed';
@@ -65,15 +68,17 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
           />
         )}
         emptyComponent={
-          <Text type="Label1LightGrey700" textAlign="center" mx="L" my="M">
-            {typed
-              ? t('payment.choosePayee.typed', { identifier: convertIdentifierToString(typed) })
-              : t('payment.choosePayee.hint')}
-          </Text>
+          isWaiting ? undefined : (
+            <Text type="Label1LightGrey700" textAlign="center" mx="L" my="M">
+              {typed
+                ? t('payment.choosePayee.typed', { identifier: convertIdentifierToString(typed) })
+                : t('payment.choosePayee.hint')}
+            </Text>
+          )
         }
         footerComponent={
           <NoteCard
-            isVisible={!typed && phoneBook.status === phoneBookNote}
+            isVisible={!isWaiting && !typed && phoneBook.status === phoneBookNote}
             description={t(`payment.choosePayee.phoneBook.${phoneBookNote}`)}
             primaryBtn={{ label: t('payment.choosePayee.phoneBook.show'), onPress: phoneBook.allow }}
           />

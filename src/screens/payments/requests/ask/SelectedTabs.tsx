@@ -13,6 +13,7 @@ import type { Requestee } from '#/domain/payments/payees/model/Payee';
 import { getRequesteeName } from './requestees';
 
 const AVATAR_RADIUS = 22.5;
+/** Of every card, so that the strip keeps its height when somebody who is looked up is found. */
 const SKELETON_HEIGHT = 75;
 
 type CardProps = { name: string; hasCloseIcon?: boolean; description?: string };
@@ -45,7 +46,7 @@ function ContactCardItem({ name, hasCloseIcon, description }: CardProps) {
 
 function ContactCardItemSkeleton() {
   return (
-    <View style={[styles.card, { height: SKELETON_HEIGHT }]}>
+    <View style={styles.card}>
       <CircleLoadingSkeleton radius={AVATAR_RADIUS} />
     </View>
   );
@@ -94,7 +95,13 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, marginTop: 18, marginBottom: Spacings.S },
   centred: { flexGrow: 1, justifyContent: 'center' },
   indented: { paddingHorizontal: Spacings.S },
-  card: { minWidth: 96, alignItems: 'center', gap: Spacings.XS, paddingHorizontal: Spacings.XS },
+  card: {
+    minWidth: 96,
+    minHeight: SKELETON_HEIGHT,
+    alignItems: 'center',
+    gap: Spacings.XS,
+    paddingHorizontal: Spacings.XS,
+  },
   name: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS, maxWidth: 108 },
   shrinking: { flexShrink: 1 },
   mark: {

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { StepTemplate } from '#/components/flowController/StepTemplate';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
@@ -21,6 +22,7 @@ export function PaymentFeatureSettingScreen() {
 
   function renderProtection(type: PAYMENT_SETTING_TYPE) {
     const { isOn, isLoading, hasError } = statusOf(type);
+    const isUnknown = isLoading || hasError;
     return (
       <Card disableShadow>
         <CardRow
@@ -29,12 +31,13 @@ export function PaymentFeatureSettingScreen() {
           title={t(`settings.paymentFeature.${type}.title`)}
           description={t(`settings.paymentFeature.${type}.summary`)}
           rightComponent={
-            isLoading || hasError ? undefined : (
+            // Its room is there from the start, or the texts would wrap anew.
+            <View style={isUnknown && styles.unknown} aria-hidden={isUnknown}>
               <Pill
-                type={isOn ? PillType.POSITIVE : undefined}
+                type={isOn && !isUnknown ? PillType.POSITIVE : undefined}
                 text={t(isOn ? 'settings.paymentFeature.on' : 'settings.paymentFeature.off')}
               />
-            )
+            </View>
           }
           rightIcon="chevronForward"
           onPress={() => NavigationService.navigateWithParams(Routes.PaymentFeatureSettingEntry, { type })}
@@ -57,3 +60,5 @@ export function PaymentFeatureSettingScreen() {
     </GroundPage>
   );
 }
+
+const styles = StyleSheet.create({ unknown: { opacity: 0 } });
