@@ -98,9 +98,10 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
         helperText={amountCheck.helperText}
         errorMessage={amountCheck.errorMessage}
       />
-      {isRtgs && Boolean(fee) && (
+      {isRtgs && (
         <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
-          {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
+          {/* Its line is there before the bank has answered, so that nothing below moves. */}
+          {fee ? t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) }) : ' '}
         </Text>
       )}
       {merchantFee > 0 && (
