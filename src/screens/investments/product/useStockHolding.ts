@@ -1,11 +1,13 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useGetStockHoldingDetailsQuery } from './product.generated';
 
-/** What the customer owns of a stock, always as the bank has it now. */
+/** What the customer owns of a stock. */
 export function useStockHolding(ric: string) {
-  const { data, loading, error, refetch } = useGetStockHoldingDetailsQuery({
-    variables: { input: { ric } },
-    fetchPolicy: 'network-only',
-  });
+  // The whole answer: nothing owned is known as well, and isn't waited for again.
+  const { data, ...status } = useQueryState(
+    useGetStockHoldingDetailsQuery({ variables: { input: { ric } }, fetchPolicy: 'cache-and-network' }),
+    (answer) => answer,
+  );
   const stockHolding = data?.stockHoldingDetails ?? undefined;
-  return { stockHolding, isOwning: (stockHolding?.sharesQuantity ?? 0) > 0, isLoading: loading, error, refetch };
+  return { stockHolding, isOwning: (stockHolding?.sharesQuantity ?? 0) > 0, ...status };
 }

@@ -1,14 +1,13 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import type { Pointer } from '#/components/lineChart/usePointer';
-import { useQueryState } from '#/core/graphql/useQueryState';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { StockCompanyLogo } from '#/domain/investments/instruments/StockCompanyLogo';
 import { formatStockTitle } from '#/domain/investments/instruments/stockTitles';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { Price } from '../blocks/Price';
 import { ProductLogoNameAndLabels } from '../blocks/ProductLogoNameAndLabels';
-import { useStockPriceRecordsQuery } from '../chart/stockChart.generated';
+import type { StockPriceRecordsQuery } from '../chart/stockChart.generated';
 import type { GetInvestmentStockInfoQuery, GetInvestmentStockQuotesV2Query } from '../quotes/quotes.generated';
 import { useStockName } from '../quotes/useStockName';
 import { useStockLabels } from '../stats/useStockLabels';
@@ -17,16 +16,13 @@ import { MarketStatusRow } from './MarketStatusRow';
 type Props = {
   info: GetInvestmentStockInfoQuery['stockInfo'];
   quote: GetInvestmentStockQuotesV2Query['stockQuotesV2'] | undefined;
+  records: StockPriceRecordsQuery['stockPriceRecords'] | undefined;
   isOwning: boolean;
   pointer: Pointer;
   formatPrice: (price: number) => string;
 };
 
-export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Props) {
-  const { data: records } = useQueryState(
-    useStockPriceRecordsQuery({ variables: { input: { ric: info.ric } } }),
-    ({ stockPriceRecords }) => stockPriceRecords,
-  );
+export function PriceHeader({ info, quote, records, isOwning, pointer, formatPrice }: Props) {
   const labels = useStockLabels({
     owned: isOwning,
     todayHighPrice: quote?.todayHighPrice,

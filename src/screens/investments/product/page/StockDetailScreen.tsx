@@ -21,6 +21,7 @@ import { ChartTypeSelector } from '../blocks/ChartTypeSelector';
 import { PriceRange } from '../blocks/PriceRange';
 import { ChartType } from '../chart/ChartType';
 import { StockLineChart } from '../chart/StockLineChart';
+import { type StockPriceRecordsQuery, useStockPriceRecordsQuery } from '../chart/stockChart.generated';
 import { useStockLineChart } from '../chart/useStockLineChart';
 import { useStockPrices } from '../chart/useStockPrices';
 import { useStockEarningsQuery } from '../product.generated';
@@ -53,11 +54,23 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
   const quote = useStockQuote(ric);
   const holding = useStockHolding(ric);
   const isAccountKnown = useKnownInvestmentAccount();
-  // The price stands on top, and would push the rest away from a finger.
-  const isWaitingForPrice = useBriefWait(quote.isLoading);
+  const records = useQueryState(
+    useStockPriceRecordsQuery({ variables: { input: { ric } } }),
+    ({ stockPriceRecords }) => stockPriceRecords,
+  );
+  // The price and the labels stand on top, and would push the rest away from a finger.
+  const isWaitingForHeader = useBriefWait(quote.isLoading || holding.isLoading || records.isLoading);
 
-  if (info.data && !isWaitingForPrice) {
-    return <StockDetails info={info.data} quote={quote} holding={holding} isAccountKnown={isAccountKnown} />;
+  if (info.data && !isWaitingForHeader) {
+    return (
+      <StockDetails
+        info={info.data}
+        quote={quote}
+        records={records.data}
+        holding={holding}
+        isAccountKnown={isAccountKnown}
+      />
+    );
   }
   return (
     <View style={styles.screen}>
@@ -70,11 +83,12 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
 type Props = {
   info: GetInvestmentStockInfoQuery['stockInfo'];
   quote: ReturnType<typeof useStockQuote>;
+  records: StockPriceRecordsQuery['stockPriceRecords'] | undefined;
   holding: ReturnType<typeof useStockHolding>;
   isAccountKnown: boolean;
 };
 
-function StockDetails({ info, quote, holding, isAccountKnown }: Props) {
+function StockDetails({ info, quote, records, holding, isAccountKnown }: Props) {
   const { ric, exchangeCountryCode } = info;
   const paddingHorizontal = useCardMargin();
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
@@ -118,6 +132,7 @@ function StockDetails({ info, quote, holding, isAccountKnown }: Props) {
             <PriceHeader
               info={info}
               quote={quote.data}
+              records={records}
               isOwning={holding.isOwning}
               pointer={pointer}
               formatPrice={formatPrice}
@@ -144,7 +159,7 @@ function StockDetails({ info, quote, holding, isAccountKnown }: Props) {
             <PositionsModule
               stockHolding={holding.stockHolding}
               exchangeCountryCode={exchangeCountryCode}
-              hasError={Boolean(holding.error)}
+              hasError={holding.hasError}
               refetch={holding.refetch}
             />
             {hasSignals && <TradingSignals ric={ric} quote={quote.data} />}

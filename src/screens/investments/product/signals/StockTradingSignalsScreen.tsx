@@ -2,7 +2,9 @@ import '../texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { TradingSignalTerm } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -42,8 +44,11 @@ export function StockTradingSignalsScreen({ route }: ScreenProps<'StockTradingSi
   const [horizon, setHorizon] = useState<Horizon>(chartType);
   const [selectedId, setSelectedId] = useState<string>();
 
-  const name = useStockName(useStockInfo(ric).data);
-  const quote = useStockQuote(ric).data;
+  const info = useStockInfo(ric);
+  const name = useStockName(info.data);
+  const { data: quote, ...quoteQuery } = useStockQuote(ric);
+  // The name and the score stand above what can be pressed, and would push it away from a finger.
+  const isWaiting = useBriefWait(info.isLoading || quoteQuery.isLoading);
   const prices = useStockPrices(ric, horizon);
   const { data: allEvents = [], ...eventsQuery } = useQueryState(
     useTradingSignalEventsQuery({ variables: { input: { ric } } }),
@@ -64,6 +69,14 @@ export function StockTradingSignalsScreen({ route }: ScreenProps<'StockTradingSi
   function chooseHorizon(next: Horizon) {
     setHorizon(next);
     setSelectedId(undefined);
+  }
+
+  if (isWaiting) {
+    return (
+      <GroundPage title={t('investments.tradingSignal.title')}>
+        <CenteredLoadingWheel />
+      </GroundPage>
+    );
   }
 
   return (
