@@ -4,14 +4,12 @@ import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/use
 import type { CheckResult } from './blockedReasons';
 import { type CheckSubject, runProductChecks } from './runProductChecks';
 
-const NOT_CHECKED: CheckResult = { hasError: false };
-
 /**
- * Whether the customer may buy and sell, checked whenever the screen comes to the front. While `isLoading` nothing is
- * known yet, and neither is after an error: keep both buttons disabled.
+ * Whether the customer may buy and sell, checked whenever the screen comes to the front. While `isLoading` the reasons
+ * are those of the check before, and after an error there are none: keep both buttons disabled.
  */
 export function useChecks(subject: CheckSubject) {
-  const [result, setResult] = useState(NOT_CHECKED);
+  const [result, setResult] = useState<CheckResult>();
   const [isRunning, setIsRunning] = useState(true);
   const latestRun = useRef(0);
   const answers = useInvestmentProfileQuestionAnswers();
@@ -20,7 +18,6 @@ export function useChecks(subject: CheckSubject) {
     latestRun.current += 1;
     const run = latestRun.current;
     setIsRunning(true);
-    setResult(NOT_CHECKED);
     const next = await runProductChecks(subject);
     // An older run must not speak over a newer one.
     if (run === latestRun.current) {
@@ -34,10 +31,11 @@ export function useChecks(subject: CheckSubject) {
   useFocusEffect(useCallback(() => runOnFocus(), []));
 
   return {
-    buyBlockedReason: result.buyBlockedReason,
-    sellBlockedReason: result.sellBlockedReason,
+    buyBlockedReason: result?.buyBlockedReason,
+    sellBlockedReason: result?.sellBlockedReason,
     isLoading: isRunning || answers.loading,
-    hasError: result.hasError || Boolean(answers.error),
+    isFirst: !result,
+    hasError: Boolean(result?.hasError || answers.error),
     runChecks,
   };
 }

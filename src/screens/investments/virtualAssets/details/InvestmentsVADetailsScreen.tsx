@@ -3,6 +3,7 @@ import './texts';
 import '../../product/texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { usePointer } from '#/components/lineChart/usePointer';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -106,13 +107,12 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
     lowPrices: { [RecordTime.Record52Week]: quote?.lowPrice52Weeks },
   });
 
-  if (!quote) {
-    return details.quotesError ? (
-      <FullscreenError withNavbar refetch={details.refetchQuotes} />
-    ) : (
-      <FullscreenLoadingWheel withNavbar />
-    );
-  }
+  // The labels stand on top, and a notice above the figures. Neither is to push the rest away from a finger.
+  const isWaitingForLabels = useBriefWait(isHoldingsLoading);
+  const isWaitingForNotice = useBriefWait(checks.isFirst, FOR_TWO_ANSWERS);
+
+  if (!quote && details.quotesError) return <FullscreenError withNavbar refetch={details.refetchQuotes} />;
+  if (!quote || isWaitingForLabels) return <FullscreenLoadingWheel withNavbar />;
 
   const { baseAsset, lastTradePrice } = quote;
   const name = getAssetName(baseAsset);
@@ -171,25 +171,27 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
               }
             }
           />
-          <View style={styles.inset}>
-            <PriceRange {...range} formatPrice={formatPrice} periodLabel={t('investments.va.details.lastDay')} />
-            <PositionsModuleTemplate
-              data={
-                holding && {
-                  totalMarketValue: holding.marketValue.amount,
-                  tradingCurrency: InvestmentCurrency.Usd,
-                  averageBuyCostPerShare: holding.averageBuyCost,
-                  sharesQuantity: holding.quantity,
+          {!isWaitingForNotice && (
+            <View style={styles.inset}>
+              <PriceRange {...range} formatPrice={formatPrice} periodLabel={t('investments.va.details.lastDay')} />
+              <PositionsModuleTemplate
+                data={
+                  holding && {
+                    totalMarketValue: holding.marketValue.amount,
+                    tradingCurrency: InvestmentCurrency.Usd,
+                    averageBuyCostPerShare: holding.averageBuyCost,
+                    sharesQuantity: holding.quantity,
+                  }
                 }
-              }
-              averageCostDecimalPlace={getNonStockPriceSupportedDecimalPlaces(holding?.averageBuyCost ?? 0)}
-              unitsLabel={t('investments.va.details.units')}
-              isLoading={isHoldingsLoading}
-              hasError={holdingsError}
-              refetch={refetchHoldings}
-            />
-            <AboutVA ric={ric} longName={name} />
-          </View>
+                averageCostDecimalPlace={getNonStockPriceSupportedDecimalPlaces(holding?.averageBuyCost ?? 0)}
+                unitsLabel={t('investments.va.details.units')}
+                isLoading={isHoldingsLoading}
+                hasError={holdingsError}
+                refetch={refetchHoldings}
+              />
+              <AboutVA ric={ric} longName={name} />
+            </View>
+          )}
         </ScrollView>
       </PullToRefresh>
       <Footer

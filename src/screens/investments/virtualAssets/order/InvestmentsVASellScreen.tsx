@@ -125,9 +125,10 @@ function SellForm(props: OrderFormProps) {
           onPress: () => void onPreviewOrderPress(),
         }}
         secondaryBtn={
-          sellingPower > 0
+          sellingPower > 0 || holding.isLoading
             ? {
                 label: t('investments.va.order.sellAll'),
+                isDisabled: sellingPower === 0,
                 onPress() {
                   mode.setInputMode(InputMode.ASSET);
                   size.setEntered(sellingPower);
