@@ -12,8 +12,13 @@ import type { BasketTemplateIdentifier } from '#/domain/investments/baskets/Bask
 import { useRunDaysText } from '../../plans/controls/useRunDaysText';
 import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 
+type Props = BasketTemplateIdentifier & {
+  /** What stands above is still to come, and would push the plans away from a finger. */
+  isHeldBack: boolean;
+};
+
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */
-export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
+export function BasketPlans({ source, name, isHeldBack }: Props) {
   const t = useTranslation();
   const writeRunDays = useRunDaysText();
   const { data, refetch } = useInvestmentBasketOrdersQuery({
@@ -25,7 +30,7 @@ export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
   // A plan may have been changed or ended on its own page.
   useRefetchOnReturn(refetch);
   const plans = data?.investmentBasketOrders ?? [];
-  if (plans.length === 0) return null;
+  if (isHeldBack || plans.length === 0) return null;
 
   return (
     <View style={styles.section}>

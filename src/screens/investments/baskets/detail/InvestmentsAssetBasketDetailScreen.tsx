@@ -14,8 +14,11 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { FontHierarchy } from '#/designKit/typography/FontType';
+import { getLineHeight } from '#/designKit/typography/getFonts';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { AssetBasketIcon } from '#/domain/investments/baskets/AssetBasketIcon';
 import { EXCHANGE_COUNTRY_CODE } from '#/domain/investments/baskets/constants';
@@ -60,13 +63,12 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
             <Text type="BodyLightGrey700" textAlign="center">
               {description}
             </Text>
-            {isLoading && <RectangleLoadingSkeleton width={180} height={16} borderRadius="m" />}
-            {template && (
+            {(template || isLoading) && (
               <View style={styles.performance}>
-                <Performance label={t('investments.assetBasket.list.change')} change={template.percentageChange1Day} />
+                <Performance label={t('investments.assetBasket.list.change')} change={template?.percentageChange1Day} />
                 <Performance
                   label={t('investments.assetBasket.list.changeYear')}
-                  change={template.percentageChange1Year}
+                  change={template?.percentageChange1Year}
                 />
               </View>
             )}
@@ -105,7 +107,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
               ))}
             </View>
           )}
-          <BasketPlans source={source} name={name} />
+          <BasketPlans source={source} name={name} isHeldBack={isLoading} />
         </ScrollView>
       </PullToRefresh>
       <CtaFooter
@@ -125,10 +127,20 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   );
 }
 
-function Performance({ label, change }: { label: string; change: number }) {
+/** While the bank is asked, the figure has its room. */
+function Performance({ label, change }: { label: string; change: number | undefined }) {
+  const { getResponsiveFontValue } = useDimensions();
   return (
     <View style={styles.figure}>
-      <DeltaLabel deltaPercentage={change} fontType="BodyBoldBlack" />
+      {change === undefined ? (
+        <RectangleLoadingSkeleton
+          width={64}
+          height={getLineHeight(FontHierarchy.Body, getResponsiveFontValue)}
+          borderRadius="m"
+        />
+      ) : (
+        <DeltaLabel deltaPercentage={change} fontType="BodyBoldBlack" />
+      )}
       <Text type="Label2LightGrey700">{label}</Text>
     </View>
   );

@@ -39,6 +39,7 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
   const t = useTranslation();
   const translateCategory = useAssetBasketTemplateCategoryTranslation();
   const { data: templates, hasError, refetch } = useBasketTemplates(source);
+  const isLoading = !templates && !hasError;
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
   const [category, setCategory] = useState(ALL);
   const [isInfoVisible, setIsInfoVisible] = useState(false);
@@ -73,7 +74,8 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
             <Illustration imageType={preset.picture} imageSize="MODULE" style={styles.picture} />
           </View>
           <View style={styles.sheet}>
-            {categories.length > 1 && (
+            {/* Nearly every list has categories, so their row stands before they are known. */}
+            {(isLoading || categories.length > 1) && (
               <TagToggle
                 options={[
                   { label: t('investments.assetBasket.list.all'), value: ALL },
@@ -105,12 +107,14 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
                 description={t('investments.assetBasket.list.empty.description')}
               />
             )}
-            <ListItem
-              title={t(`investments.assetBasket.list.otherSource.${preset.otherSource}`)}
-              titleDefaultFontType="BodyMediumBlack"
-              rightIcon="chevronForward"
-              onPress={() => replaceBasketList(preset.otherSource)}
-            />
+            {!isLoading && (
+              <ListItem
+                title={t(`investments.assetBasket.list.otherSource.${preset.otherSource}`)}
+                titleDefaultFontType="BodyMediumBlack"
+                rightIcon="chevronForward"
+                onPress={() => replaceBasketList(preset.otherSource)}
+              />
+            )}
           </View>
         </ScrollView>
       </PullToRefresh>

@@ -54,8 +54,8 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
               ))
             : LOADING_ROWS.map((row) => (
                 <View key={row} style={styles.asset}>
-                  <RectangleLoadingSkeleton width={100} height={16} borderRadius="m" />
-                  <RectangleLoadingSkeleton width={40} height={16} borderRadius="m" />
+                  <RectangleLoadingSkeleton width={100} height={20} borderRadius="m" />
+                  <RectangleLoadingSkeleton width={40} height={20} borderRadius="m" />
                 </View>
               ))}
         </Card>

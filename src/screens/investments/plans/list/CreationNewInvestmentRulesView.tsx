@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import {
   InvestmentExchangeCountryCode,
   InvestmentProductType,
@@ -57,6 +58,8 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
   // Before the account has been read, nobody knows whether there is anything to activate.
   const isAccountKnown = useTypedSelector((state) => state.investments.accountStatus !== null);
   const usTrading = { ...activation, isVisible: activation.isVisible && isAccountKnown };
+  // The offer to activate it stands above the links, and would push them away from a finger.
+  const isOfferAwaited = useBriefWait(isAccountKnown && activation.isNeeded && !activation.isVisible);
   const { isIneligible: isIneligibleForStocks } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
 
   const barrier = useBuyingBarrier();
@@ -112,20 +115,22 @@ export function CreationNewInvestmentRulesView({ productTypesWithoutExistingActi
       {productTypes.some(tradesStocks) && (
         <>
           <UsTradeActivationTooltip {...usTrading} />
-          <View style={styles.links}>
-            <TextLink
-              type="Label1MediumBrand"
-              text={t('investments.recurringRule.createNewPlan.aboutStocks')}
-              onPress={stocksInfo.show}
-            />
-            {productTypes.includes(ProductType.Basket) && (
+          {!isOfferAwaited && (
+            <View style={styles.links}>
               <TextLink
                 type="Label1MediumBrand"
-                text={t('investments.recurringRule.createNewPlan.aboutBaskets')}
-                onPress={intro.showInfoDrawer}
+                text={t('investments.recurringRule.createNewPlan.aboutStocks')}
+                onPress={stocksInfo.show}
               />
-            )}
-          </View>
+              {productTypes.includes(ProductType.Basket) && (
+                <TextLink
+                  type="Label1MediumBrand"
+                  text={t('investments.recurringRule.createNewPlan.aboutBaskets')}
+                  onPress={intro.showInfoDrawer}
+                />
+              )}
+            </View>
+          )}
         </>
       )}
 
