@@ -1,10 +1,13 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { prefetch } from '#/core/graphql/prefetch';
 import { preloadScreens } from '#/core/navigation/routeTable';
+import { GetCustomerInvestmentAccountDocument } from '#/domain/investments/investmentAccount.generated';
 import { InvestmentBalancesDocument } from '#/domain/investments/investmentBalances.generated';
 import {
   InvestmentPortfolioLatestValueDocument,
   PortfolioSummaryDocument,
 } from '#/domain/investments/portfolio.generated';
+import { GetInvestmentAccountAdditionalDocumentsDocument } from '../documents/documents.generated';
 import { InvestmentAccountTierProgressDocument } from '../feeTiers/feeTiers.generated';
 
 export function prefetchInvestmentsHub() {
@@ -13,10 +16,16 @@ export function prefetchInvestmentsHub() {
 }
 
 export function askForInvestments() {
+  const accountId = apolloClient.readQuery({ query: GetCustomerInvestmentAccountDocument })?.customer.investmentAccount
+    ?.id;
   prefetch(
     { query: InvestmentBalancesDocument },
     { query: PortfolioSummaryDocument },
     { query: InvestmentPortfolioLatestValueDocument },
     { query: InvestmentAccountTierProgressDocument },
+    // A document that the bank asks for is told of above the figures, and comes with them.
+    ...(accountId
+      ? [{ query: GetInvestmentAccountAdditionalDocumentsDocument, variables: { input: { accountId } } }]
+      : []),
   );
 }

@@ -17,7 +17,7 @@ import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAc
 import { IpoModule } from '../../ipos/module/IpoModule';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
-import { RequestedDocumentsNotice } from '../notices/RequestedDocumentsNotice';
+import { RequestedDocumentsNotice, useRequestedDocuments } from '../notices/RequestedDocumentsNotice';
 import { ServiceLimitationTooltip, useServiceLimitationTooltip } from '../notices/serviceLimitation';
 import { HomeActionPanel } from './actions/HomeActionPanel';
 import { useCanTransferOut } from './actions/useCanTransferOut';
@@ -39,7 +39,7 @@ export function HomeTab() {
   const t = useTranslation();
   const paddingHorizontal = useCardMargin();
   const aboveTabBar = useBottomTabBarAwareStyle(Spacings.XXL);
-  const { common, home } = use(InvestmentsHubContext);
+  const { home } = use(InvestmentsHubContext);
 
   const portfolio = usePortfolioAndCashValueData();
   const { data: tierProgress, ...tier } = useInvestmentAccountTierProgress();
@@ -47,6 +47,7 @@ export function HomeTab() {
   const ipos = useIpoAvailableCount();
   const tmAccountId = portfolio.cashValueDataProps?.tmAccountId;
   const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: false });
+  const documents = useRequestedDocuments();
   const serviceLimitation = useServiceLimitationTooltip();
   const transferOut = useCanTransferOut();
   const { componentProps: zephyr, refetchMember } = useZephyrBanner();
@@ -83,13 +84,10 @@ export function HomeTab() {
             availableIpoCount={ipos.availableCount}
             canTransferOut={transferOut.canTransferOut}
           />
-          <View style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
-            <RequestedDocumentsNotice />
-            {common.isIneligibleForAllInvestmentProducts ? (
-              <IneligibleForAllInvestmentProductsTooltip isVisible />
-            ) : (
-              <ServiceLimitationTooltip {...serviceLimitation} />
-            )}
+          <View
+            style={[styles.content, { paddingHorizontal }, aboveTabBar, serviceLimitation.isUnknown && styles.waiting]}
+          >
+            <Notice documents={documents} serviceLimitation={serviceLimitation} />
             <Module moduleBodyStyle={styles.summary}>
               <PortfolioSummarySection
                 data={portfolio.portfolioDataProps}
@@ -124,7 +122,22 @@ export function HomeTab() {
   );
 }
 
+type NoticeProps = {
+  documents: ReturnType<typeof useRequestedDocuments>;
+  serviceLimitation: ReturnType<typeof useServiceLimitationTooltip>;
+};
+
+/** One at a time, so that a late answer fills the place that is kept and pushes nothing away from a finger. */
+function Notice({ documents, serviceLimitation }: NoticeProps) {
+  const { common } = use(InvestmentsHubContext);
+  if (documents.isAnyMissing) return <RequestedDocumentsNotice />;
+  if (common.isIneligibleForAllInvestmentProducts) return <IneligibleForAllInvestmentProductsTooltip isVisible />;
+  const isAwaited = serviceLimitation.isAwaited || (serviceLimitation.isVisible && documents.isLoading);
+  return <ServiceLimitationTooltip {...serviceLimitation} isAwaited={isAwaited} />;
+}
+
 const styles = StyleSheet.create({
   content: { gap: Spacings.L, paddingTop: Spacings.L },
   summary: { gap: Spacings.M },
+  waiting: { display: 'none' },
 });

@@ -7,17 +7,20 @@ import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents
 import { navigateToUploadFlow } from '../../signUp/status/applicationProgress';
 
 /** The bank may ask for a document long after the account was opened. */
-export function RequestedDocumentsNotice() {
-  const t = useTranslation();
+export function useRequestedDocuments() {
   const accountId = useTypedSelector((state) => state.investments.accountId);
-  const { data } = useGetInvestmentAccountAdditionalDocumentsQuery({
+  const { data, loading } = useGetInvestmentAccountAdditionalDocumentsQuery({
     variables: { input: { accountId: accountId ?? '' } },
     skip: !accountId,
   });
-  const isVisible = data?.investmentAccountAdditionalDocuments.some(
+  const isAnyMissing = data?.investmentAccountAdditionalDocuments.some(
     ({ status }) => status === InvestmentAdditionalDocumentStatus.Requested,
   );
-  if (!isVisible) return null;
+  return { isAnyMissing: Boolean(isAnyMissing), isLoading: loading && !data };
+}
+
+export function RequestedDocumentsNotice() {
+  const t = useTranslation();
   return (
     <InvestmentsInsightBox
       isVisible

@@ -20,6 +20,8 @@ export function useServiceLimitationTooltip() {
 
   return {
     isVisible: hint.isVisible && wasEligible,
+    /** The phone has yet to say whether the notice was closed. */
+    isUnknown: hint.isLoading,
     /** Until the bank has said whether the customer may trade, the notice's place is kept for it. */
     isAwaited: hint.isVisible && !wasEligible && isLoading,
     onPress: drawer.show,

@@ -8,6 +8,7 @@ export function useOnceOnlyHint(key: AsyncStorageKeys) {
   const { isLoading, value } = useAsyncStorageValue(key);
   const [isDismissed, setIsDismissed] = useState(false);
   return {
+    isLoading,
     isVisible: !isLoading && value === null && !isDismissed,
     onDismiss() {
       setIsDismissed(true);
