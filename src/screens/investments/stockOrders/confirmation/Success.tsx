@@ -35,7 +35,7 @@ export function Success({ order, info, orderDirection }: Props) {
   const t = useTranslation();
   const name = useStockName(info);
   const { payload, orderId, marketPrice } = order;
-  const { data } = useInvestmentOrderActivityQuery({ variables: { id: orderId }, fetchPolicy: 'no-cache' });
+  const { data, loading } = useInvestmentOrderActivityQuery({ variables: { id: orderId }, fetchPolicy: 'no-cache' });
   const activityId = data?.investmentOrder?.activityId;
   const isLimit = payload.orderType === InvestmentOrderType.Limit;
   const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
@@ -68,10 +68,13 @@ export function Success({ order, info, orderDirection }: Props) {
       }}
       primaryBtn={{ label: t('common.cta.gotIt'), onPress: () => leave(() => NavigationService.goBack()) }}
       secondaryBtn={
-        activityId
+        // It has its place while its activity is looked up, or "Got it" would move.
+        activityId || loading
           ? {
               label: t('investments.order.success.viewOrder'),
-              onPress: () => leave(() => NavigationService.replace(Routes.ActivityDetail, { activityId })),
+              isLoading: !activityId,
+              onPress: () =>
+                activityId && leave(() => NavigationService.replace(Routes.ActivityDetail, { activityId })),
             }
           : undefined
       }
