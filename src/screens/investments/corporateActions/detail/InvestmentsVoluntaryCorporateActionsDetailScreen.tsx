@@ -1,3 +1,4 @@
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { InvestmentVoluntaryCorporateActionStatus } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -28,13 +29,11 @@ export function InvestmentsVoluntaryCorporateActionsDetailScreen({
     skip: action.data?.status !== InvestmentVoluntaryCorporateActionStatus.PendingCustodian,
   });
 
-  if (!action.data) {
-    return action.isLoading ? (
-      <FullscreenLoadingWheel withNavbar />
-    ) : (
-      <FullscreenError withNavbar refetch={action.refetch} />
-    );
-  }
+  // The cash stands over the button, and would push it away from a finger.
+  const isWaitingForCash = useBriefWait(balances.isLoading);
+
+  if (!action.data && !action.isLoading) return <FullscreenError withNavbar refetch={action.refetch} />;
+  if (!action.data || isWaitingForCash) return <FullscreenLoadingWheel withNavbar />;
   const currency = mapRicToTradingCurrency(ric);
   return (
     <InvestmentsVoluntaryCorporateActionsDetails

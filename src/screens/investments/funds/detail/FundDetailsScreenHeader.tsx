@@ -79,7 +79,7 @@ export function FundDetailsScreenHeader({
 
   return (
     <View style={styles.header}>
-      {renderPrice()}
+      <View style={{ minHeight: priceHeight }}>{renderPrice()}</View>
       {shareClass ? (
         <PressableOpacity
           disabled={!onPressShareClass}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -13,6 +14,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useGetCustomerQuery } from '#/domain/customer/customer.generated';
 import {
   setCheckboxPersonalData,
   setCheckboxTnC,
@@ -197,7 +199,9 @@ export function Confirmation(props: ContentProps) {
 
 export function OnboardingConfirmation(props: Props) {
   const { data, error, loading, refetch } = useCustomerOccupationQuery();
-  if (loading) return <FullscreenLoadingWheel />;
+  // The answers begin with the customer's own details.
+  const isWaitingForDetails = useBriefWait(useGetCustomerQuery().loading);
+  if (loading || isWaitingForDetails) return <FullscreenLoadingWheel />;
   if (!data || error) return <FullscreenError refetch={refetch} />;
   return <Confirmation {...props} occupation={data.customer.occupation} />;
 }
