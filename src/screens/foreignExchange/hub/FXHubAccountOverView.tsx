@@ -16,14 +16,16 @@ import { shownBalances } from './currencies/sections';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from './FXHubAccountOverViewAccountRow';
 import { navigateToFxAccounts } from './fxNavigation';
 import type { HubBalance } from './getForeignExchange';
-import { getForeignExchange } from './getForeignExchange';
+import { getForeignExchange, ZUZUV_OVUV } from './getForeignExchange';
 import { HubActionButtons } from './HubActionButtons';
 import { TotalFxValue } from './TotalFxValue';
-import type { HubBalances } from './useHubBalances';
+import { type HubBalances, useLastHubBalances } from './useHubBalances';
 import { ViewAllRow } from './ViewAllRow';
 
 const ALWAYS_SHOWN = 3;
 const ROW_HEIGHT = 57;
+/** What the note on locked money adds to a row. */
+const NOTE_HEIGHT = 8;
 const TOGGLE_HEIGHT = 52;
 
 type RowsProps = {
@@ -49,18 +51,32 @@ export function FXHubAccountOverView({ currencyBalances, hasError, refetch, ...r
   );
 }
 
+function useShownBalances(currencyBalances: readonly HubBalance[]) {
+  const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
+  const labelOf = useGetCurrencyLabel();
+  const { accountList = [] } = getForeignExchange(currencyBalances);
+  return accountList.length > 0 ? shownBalances(accountList, customization, labelOf) : undefined;
+}
+
+/** Room for as many rows as there were last, or for those of a longer list if nothing is known. */
 function RowsPlaceholder() {
+  const balances = useLastHubBalances();
+  const list = useShownBalances(balances ?? []);
+  if (balances && !list) return null;
+
+  const count = list?.length ?? ALWAYS_SHOWN + 1;
+  const noteCount = list?.slice(0, ALWAYS_SHOWN).filter(({ type }) => type === ZUZUV_OVUV).length ?? 0;
   return (
     <>
       <Divider mx="M" />
       <AccountsTitle />
       <LoadingAccountList
-        count={ALWAYS_SHOWN}
+        count={Math.min(count, ALWAYS_SHOWN)}
         itemHeight={ROW_HEIGHT}
         iconRadiusWithoutProgressCircle={Spacings.M}
         sidePadding={Spacings.M}
       />
-      <View style={styles.toggleRoom} />
+      <View style={{ height: noteCount * NOTE_HEIGHT + (count > ALWAYS_SHOWN ? TOGGLE_HEIGHT : 0) }} />
     </>
   );
 }
@@ -78,12 +94,9 @@ function AccountsTitle() {
 }
 
 function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed }: RowsProps) {
-  const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
-  const labelOf = useGetCurrencyLabel();
-  const { accountList = [] } = getForeignExchange(currencyBalances);
-  if (accountList.length === 0) return null;
+  const list = useShownBalances(currencyBalances);
+  if (!list) return null;
 
-  const list = shownBalances(accountList, customization, labelOf);
   const isLong = list.length > ALWAYS_SHOWN;
   const lastShown = collapsed ? ALWAYS_SHOWN - 1 : list.length - 1;
   const rows = list.map((item, index) => (
@@ -112,7 +125,6 @@ function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed 
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
-  toggleRoom: { height: TOGGLE_HEIGHT },
   actions: { paddingHorizontal: Spacings.XS, paddingBottom: Spacings.M },
   title: {
     flexDirection: 'row',

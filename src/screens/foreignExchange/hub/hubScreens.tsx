@@ -2,18 +2,23 @@ import './texts';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardsInTurn, Turn } from '#/components/cardPage/CardsInTurn';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useIsFxMaintenanceEnabled } from '#/domain/fx/exchange/flags';
+import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
 import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
+import { OPEN_STATUSES, useGetFxLimitOrders } from '../limitOrders/useGetFxLimitOrders';
 import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
 import { SavedRatesCard } from '../rates/SavedRatesCard';
+import { useExchangeRates, useSavedRates } from '../rates/useHubRates';
 import { RecurringOrdersCard } from '../recurringOrders/RecurringOrdersCard';
 import { BalancesRetry } from './BalancesRetry';
 import { CardColumn } from './CardColumn';
@@ -83,13 +88,24 @@ function HubPage({ refetch, children }: { refetch: () => Promise<unknown>; child
 }
 
 function HubContent() {
+  const recurring = useRecurringOrders(RecurringFxOrderStatus.Open);
+  const limitOrders = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
+  const savedRates = useSavedRates();
+  const exchangeRates = useExchangeRates();
   return (
     <>
       <InsightBannerCard />
-      <RecurringOrdersCard />
-      <OpenLimitOrdersCard />
-      <SavedRatesCard />
-      <ExchangeRatesCard />
+      <CardsInTurn footer={<ExchangeRatesCard {...exchangeRates} />}>
+        <Turn isSettled={!recurring.isLoading}>
+          <RecurringOrdersCard {...recurring} />
+        </Turn>
+        <Turn isSettled={limitOrders.hasError || limitOrders.fxLimitOrders !== undefined}>
+          <OpenLimitOrdersCard {...limitOrders} />
+        </Turn>
+        <Turn isSettled={!savedRates.isLoading}>
+          <SavedRatesCard {...savedRates} />
+        </Turn>
+      </CardsInTurn>
     </>
   );
 }

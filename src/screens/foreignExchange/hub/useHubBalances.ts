@@ -1,20 +1,39 @@
+import { STATUSES_FOR_LISTING } from '#/domain/accounts/accountRules';
+import { getZuzuvOvuvAccountsWithBalances } from '#/domain/accounts/data/accountBalances';
+import { useZuzuvOvuvAccountsQuery } from '#/domain/accounts/data/accountData.generated';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { useZuzuvOvuvAccounts } from '#/domain/accounts/data/useZuzuvOvuvAccounts';
 import type { HubBalance } from './getForeignExchange';
 import { ZUZUV_OVUV } from './getForeignExchange';
+
+type Account = { id: string; currencyBalances: readonly HubBalance[] };
+
+const toHubBalances = (mainAccount: Account, locked?: Account): HubBalance[] => [
+  ...mainAccount.currencyBalances,
+  ...(locked?.currencyBalances ?? [])
+    .filter(({ balance }) => balance > 0)
+    .map((balance) => ({ ...balance, accountId: locked?.id, type: ZUZUV_OVUV })),
+];
+
+/** Those of the last answer, such as the home screen's. They may have changed since: they tell how many rows to expect. */
+export function useLastHubBalances(): HubBalance[] | undefined {
+  const mainAccount = useDepositAccounts({ fetchPolicy: 'cache-only' }).customer?.mainAccount;
+  const { data } = useZuzuvOvuvAccountsQuery({
+    variables: { filter: { statuses: STATUSES_FOR_LISTING } },
+    fetchPolicy: 'cache-only',
+  });
+  return (
+    mainAccount && toHubBalances(mainAccount, getZuzuvOvuvAccountsWithBalances(data?.customer.zuzuvOvuvAccounts)?.[0])
+  );
+}
 
 /** The balances of the main account and the locked ones. Absent until both are known, since they make one total. */
 export function useHubBalances() {
   const deposits = useDepositAccounts({ fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
   const locked = useZuzuvOvuvAccounts();
   const mainAccount = deposits.customer?.mainAccount;
-  const lockedBalances = locked.zuzuvOvuvAccount?.currencyBalances
-    .filter(({ balance }) => balance > 0)
-    .map((balance) => ({ ...balance, accountId: locked.zuzuvOvuvAccountId, type: ZUZUV_OVUV }));
   const isKnown = mainAccount && !locked.isLoading && !locked.hasError;
-  const currencyBalances: HubBalance[] | undefined = isKnown
-    ? [...mainAccount.currencyBalances, ...(lockedBalances ?? [])]
-    : undefined;
+  const currencyBalances = isKnown ? toHubBalances(mainAccount, locked.zuzuvOvuvAccount) : undefined;
 
   return {
     currencyBalances,

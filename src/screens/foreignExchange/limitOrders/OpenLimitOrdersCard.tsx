@@ -11,15 +11,16 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { navigateToTargetPrice } from '#/domain/fx/exchange/newFxFlow';
 import { LimitOrderRow } from './LimitOrderRow';
-import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
+import type { useGetFxLimitOrders } from './useGetFxLimitOrders';
 
 const SHOWN_ORDERS = 3;
 
 const openList = () => NavigationService.navigateWithParams(Routes.ForeignExchangeLimitOrderList);
 
-export function OpenLimitOrdersCard() {
+type Props = Pick<ReturnType<typeof useGetFxLimitOrders>, 'fxLimitOrders' | 'hasError' | 'refetch'>;
+
+export function OpenLimitOrdersCard({ fxLimitOrders, hasError, refetch }: Props) {
   const t = useTranslation();
-  const { fxLimitOrders, hasError, refetch } = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
 
   return (
     <ListingCard title={t('accounts.fx.targetPrice.list.title')} onHeaderButtonPress={openList}>

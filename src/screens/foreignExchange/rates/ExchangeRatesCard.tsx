@@ -1,23 +1,14 @@
 import './texts';
 import { ListingCard } from '#/components/listingCard/ListingCard';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
 import { CurrencyRatesList, CurrencyRatesLoading } from './CurrencyRatesList';
-import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
-export function ExchangeRatesCard() {
+import type { useExchangeRates } from './useHubRates';
+
+type Props = Pick<ReturnType<typeof useExchangeRates>, 'isEmpty' | 'historicalRates' | 'hasError' | 'refetch'>;
+
+export function ExchangeRatesCard({ isEmpty, historicalRates, hasError, refetch }: Props) {
   const t = useTranslation();
-  const currencyPairs = useForeignExchangeSupportedCurrencies()
-    .filter((currency) => currency !== CurrencyCode.HKD)
-    .map((buyCurrency) => ({ buyCurrency, sellCurrency: CurrencyCode.HKD }));
-  const isEmpty = currencyPairs.length === 0;
-  const { historicalRates, hasError, refetch } = useHistoricalFxRates({
-    currencyPairs,
-    fromTimestamp: useFxRatesFromTimestamp(),
-    skip: isEmpty,
-    fetchPolicy: 'cache-and-network',
-  });
   if (isEmpty) return null;
 
   return (

@@ -4,7 +4,6 @@ import { ListingCard } from '#/components/listingCard/ListingCard';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
@@ -13,7 +12,7 @@ import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CurrencyRatesList, CurrencyRatesLoading } from './CurrencyRatesList';
-import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
+import type { useSavedRates } from './useHubRates';
 
 const onAddNewRate = () =>
   NavigationService.navigateWithParams(Routes.ForeignExchangeRateDetail, {
@@ -22,15 +21,10 @@ const onAddNewRate = () =>
     showExchangeButton: false,
   });
 
-export function SavedRatesCard() {
+type Props = Pick<ReturnType<typeof useSavedRates>, 'savedRates' | 'historicalRates' | 'hasError' | 'refetch'>;
+
+export function SavedRatesCard({ savedRates, historicalRates, hasError, refetch }: Props) {
   const t = useTranslation();
-  const savedRates = useTypedSelector((state) => state.deposits.savedRates);
-  const { historicalRates, hasError, refetch } = useHistoricalFxRates({
-    currencyPairs: savedRates,
-    fromTimestamp: useFxRatesFromTimestamp(),
-    skip: !savedRates?.length,
-    fetchPolicy: 'cache-and-network',
-  });
   const addButton = (
     <Button type="secondary" size="SM" label={t('accounts.fx.savedRates.card.button')} onPress={onAddNewRate} />
   );

@@ -1,17 +1,17 @@
 import './texts';
 import { ListingCard } from '#/components/listingCard/ListingCard';
-import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
+import type { useRecurringOrders } from '#/domain/fx/recurringOrders/useRecurringOrders';
 import { RulesList } from '#/domain/payments/rules/RulesList';
 
 const SHOWN_ORDERS = 5;
 
-export function RecurringOrdersCard() {
+type Props = Pick<ReturnType<typeof useRecurringOrders>, 'recurringOrders'>;
+
+export function RecurringOrdersCard({ recurringOrders }: Props) {
   const t = useTranslation();
-  const { recurringOrders } = useRecurringOrders(RecurringFxOrderStatus.Open);
   if (recurringOrders.length === 0) return null;
 
   return (

@@ -1,0 +1,30 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useForeignExchangeSupportedCurrencies } from '#/domain/fx/exchange/useForeignExchangeSupportedCurrencies';
+import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
+
+export function useSavedRates() {
+  const savedRates = useTypedSelector((state) => state.deposits.savedRates);
+  const rates = useHistoricalFxRates({
+    currencyPairs: savedRates,
+    fromTimestamp: useFxRatesFromTimestamp(),
+    skip: !savedRates?.length,
+    fetchPolicy: 'cache-and-network',
+  });
+  return { savedRates, ...rates };
+}
+
+/** Of each currency against the Hong Kong dollar. */
+export function useExchangeRates() {
+  const currencyPairs = useForeignExchangeSupportedCurrencies()
+    .filter((currency) => currency !== CurrencyCode.HKD)
+    .map((buyCurrency) => ({ buyCurrency, sellCurrency: CurrencyCode.HKD }));
+  const isEmpty = currencyPairs.length === 0;
+  const rates = useHistoricalFxRates({
+    currencyPairs,
+    fromTimestamp: useFxRatesFromTimestamp(),
+    skip: isEmpty,
+    fetchPolicy: 'cache-and-network',
+  });
+  return { isEmpty, ...rates };
+}
