@@ -1,6 +1,7 @@
 import './texts';
 import '../liveRate/texts';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -8,6 +9,9 @@ import { formatRate } from '#/domain/fx/rates/useRateInfo';
 import { LiveRateLine } from '../liveRate/LiveRateInfo';
 import { useLiveRate } from '../liveRate/useLiveRate';
 import { getMaxDecimalPlacesFromRate, LARGEST_RATE, turnRate } from './targetRate';
+
+/** Of the field with its helper text. */
+const FIELD_HEIGHT = 96;
 
 type Props = {
   buyCurrency: CurrencyCode;
@@ -32,7 +36,13 @@ export function TargetRateField({ onChange, ...pair }: Props) {
   const report = useEffectEvent(onChange);
   useEffect(() => report(usable), [usable]);
 
-  if (!shownRate && !typed) return <LiveRateLine {...pair} live={live} />;
+  if (!shownRate && !typed) {
+    return (
+      <View style={styles.room}>
+        <LiveRateLine {...pair} live={live} />
+      </View>
+    );
+  }
 
   const liveText = shownRate ? `${formatRate(shownRate)} ${unit}` : '–';
   return (
@@ -54,3 +64,5 @@ export function TargetRateField({ onChange, ...pair }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({ room: { minHeight: FIELD_HEIGHT, justifyContent: 'center' } });

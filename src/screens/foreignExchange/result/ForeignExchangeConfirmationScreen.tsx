@@ -5,6 +5,7 @@ import '#/domain/activities/detail/texts';
 import { useEffect, useState } from 'react';
 import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { FOR_TWO_ANSWERS, useBriefWait } from '#/components/hooks/useBriefWait';
 import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -19,7 +20,7 @@ import { FactList } from '../exchange/FactList';
 import { useCloseResult } from '../exchange/useCloseResult';
 import { TimeDepositConfirmationModal } from './TimeDepositConfirmationModal';
 import { TimeDepositOffer } from './TimeDepositOffer';
-import type { ExchangeOffer } from './useExchangeOffers';
+import { type ExchangeOffer, useExchangeOffers } from './useExchangeOffers';
 import { usePendingExchange } from './usePendingExchange';
 
 export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'ForeignExchangeConfirmation'>) {
@@ -33,6 +34,9 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
   const destination = useSideAccount({ id: result.buyAccountId, currency: buyCurrency });
   const [selected, setSelected] = useState<ExchangeOffer>();
   const hasOffer = !isPending && buyCurrency === CurrencyCode.USD;
+  const { offers, isLoading } = useExchangeOffers({ currency: buyCurrency, amount: buyAmount, skip: !hasOffer });
+  // The offer would push the button down.
+  const isAwaitingOffer = useBriefWait(isLoading, FOR_TWO_ANSWERS);
   const state = isPending ? 'pending' : 'done';
 
   useEffect(() => {
@@ -61,7 +65,7 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
           ),
         }}
         viewDetails={
-          activityId
+          activityId && !isAwaitingOffer
             ? { onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetail, { activityId }) }
             : undefined
         }
@@ -71,7 +75,7 @@ export function ForeignExchangeConfirmationScreen({ route }: ScreenProps<'Foreig
               setSelected={setSelected}
               accountId={result.buyAccountId}
               currency={buyCurrency}
-              amount={buyAmount}
+              offers={offers}
             />
           )
         }

@@ -13,20 +13,18 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useDepositAccounts } from '#/domain/accounts/data/useDepositAccounts';
 import { TimeDepositOfferDrawer } from './TimeDepositOfferDrawer';
 import type { ExchangeOffer } from './useExchangeOffers';
-import { useExchangeOffers } from './useExchangeOffers';
 
 type Props = {
   accountId: string;
   currency: CurrencyCode;
-  amount: number;
+  offers: readonly ExchangeOffer[];
   setSelected: (offer: ExchangeOffer | undefined) => void;
 };
 
 /** Offers to put what was bought on deposit, once. */
-export function TimeDepositOffer({ accountId, currency, amount, setSelected }: Props) {
+export function TimeDepositOffer({ accountId, currency, offers, setSelected }: Props) {
   const t = useTranslation();
   const { customer } = useDepositAccounts();
-  const offers = useExchangeOffers(currency, amount);
   const drawer = useIsVisible();
   const giveUpAlert = useIsVisible();
   const [isGivenUp, setIsGivenUp] = useState(false);
