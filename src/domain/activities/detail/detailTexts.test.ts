@@ -1,3 +1,4 @@
+import { AWAITED } from '#/components/infoRow/AWAITED';
 import { ActivityLoanType, ActivityMovement, ActivityStatus, LoCEligibility } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -23,6 +24,8 @@ const ann = 'Ann\n+852 55500201';
 
 test.each<[Partial<Parameters<typeof getTransferInfoRow>[0]>, Record<string, string>]>([
   [{ message: 'Lunch' }, { from: 'Main account', ownAccountNumber: '001-****15307', message: 'Lunch', to: ann }],
+  [{ mainAccount: undefined }, { from: 'Main account', ownAccountNumber: AWAITED, to: ann }],
+  [{ mainAccount: null }, { from: 'Main account', to: ann }],
   [{ movement: ActivityMovement.Credit }, { from: ann, to: 'Main account' }],
   [
     { account: { __typename: 'CreditAccount' }, category: 'LoanRepayment' },

@@ -1,5 +1,6 @@
 import './texts';
 import '../records/texts';
+import { AWAITED } from '#/components/infoRow/AWAITED';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
@@ -20,6 +21,7 @@ type Transfer = {
   /** Of the customer's account. */
   accountName: string | undefined;
   account: { __typename: string } | null;
+  /** Absent while it loads. */
   mainAccount: { accountNumber: string; branchCode: string } | null | undefined;
   movement: ActivityMovement;
   category: string;
@@ -55,8 +57,10 @@ export function getTransferInfoRow({
   const own = category === 'LoanRepayment' ? t('payment.loanRepayment.accountName') : accountName;
   const [from, to] = movement === ActivityMovement.Credit ? [counterParty, own] : [own, counterParty];
   const ownNumber =
-    movement === ActivityMovement.Debit && mainAccount && !isCreditAccount(account)
-      ? `${mainAccount.branchCode}-${MASK}${mainAccount.accountNumber.slice(MASK.length)}`
+    movement === ActivityMovement.Debit && mainAccount !== null && !isCreditAccount(account)
+      ? mainAccount
+        ? `${mainAccount.branchCode}-${MASK}${mainAccount.accountNumber.slice(MASK.length)}`
+        : AWAITED
       : undefined;
 
   return [

@@ -1,5 +1,6 @@
 import './texts';
 import { SectionView } from '#/components/cardPage/SectionView';
+import { useBriefWait } from '#/components/hooks/useBriefWait';
 import { ErrorCard } from '#/components/listingCard/ErrorCard';
 import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
 import { AccountType } from '#/core/graphql/schema.generated';
@@ -14,12 +15,22 @@ import { StatementList } from './list/StatementList';
 
 /** The list as it is with the flag off: it holds the credit statement's figures. */
 export function StatementListScreen(props: StatementListProps) {
-  return <StatementList {...props}>{props.accountType === AccountType.Credit && <ActualStatementHub />}</StatementList>;
+  return props.accountType === AccountType.Credit ? <CreditStatementList {...props} /> : <StatementList {...props} />;
 }
 
-function ActualStatementHub() {
+function CreditStatementList(props: StatementListProps) {
+  const statement = useCreditStatementPresenter();
+  return (
+    <StatementList {...props} isHeaderGrowing={useBriefWait(statement.isLoading)}>
+      <ActualStatementHub {...statement} />
+    </StatementList>
+  );
+}
+
+type HubProps = ReturnType<typeof useCreditStatementPresenter>;
+
+function ActualStatementHub({ creditAccount, summary, isLoading, hasError, refetch }: HubProps) {
   const t = useTranslation();
-  const { creditAccount, summary, isLoading, hasError, refetch } = useCreditStatementPresenter();
   const rules = useCreditRules();
 
   if (isLoading) return <LoadingInfoRows id="credit-statement" numsInfoSkeleton={[4]} />;

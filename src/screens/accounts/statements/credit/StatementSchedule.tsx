@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { FactRows } from '#/components/cardPage/FactRows';
 import { SectionView } from '#/components/cardPage/SectionView';
-import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
+import { AWAITED } from '#/components/infoRow/AWAITED';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -33,11 +33,13 @@ export function StatementSchedule({ accountId, title, isDrp, showNoRepaymentRule
 
   return (
     <SectionView header={hasDateRow ? title : undefined}>
-      {isLoading && <LoadingInfoRows id="statement-schedule" numsInfoSkeleton={[1]} />}
-      {cutOffDate && (
+      {hasDateRow && (
         <FactRows
           facts={[
-            [t('lending.statement.nextStatementDate.label'), dates.getLocalisedFormat('dayMonthYear', cutOffDate)],
+            [
+              t('lending.statement.nextStatementDate.label'),
+              cutOffDate ? dates.getLocalisedFormat('dayMonthYear', cutOffDate) : AWAITED,
+            ],
           ]}
         />
       )}

@@ -24,17 +24,20 @@ import { useGetStatementsUseCase } from './useGetStatementsUseCase';
 
 export type StatementListProps = { accountType: AccountType; showOffboardingInsightBox: boolean };
 
+type Props = StatementListProps & {
+  /** The statements wait, since they would be pushed down. */
+  isHeaderGrowing?: boolean;
+  children?: ReactNode;
+};
+
 /** Its children stand between the title and the statements. */
-export function StatementList({
-  accountType,
-  showOffboardingInsightBox,
-  children,
-}: StatementListProps & { children?: ReactNode }) {
+export function StatementList({ accountType, showOffboardingInsightBox, isHeaderGrowing = false, children }: Props) {
   const t = useTranslation();
-  const { statements, isLoading, error, refetch } = useGetStatementsUseCase({ accountType });
+  const { isLoading, error, refetch, ...list } = useGetStatementsUseCase({ accountType });
+  const statements = isHeaderGrowing ? [] : list.statements;
 
   function renderNothing() {
-    if (isLoading) return <CenteredLoadingWheel />;
+    if (isLoading || isHeaderGrowing) return <CenteredLoadingWheel />;
     if (error)
       return <ErrorBlock imageSize="FULL_PAGE" backgroundColor={Colors.Supporting.background} onRetryPress={refetch} />;
     return (

@@ -1,6 +1,7 @@
 import '#/domain/activities/detail/texts';
 import '#/domain/activities/statuses/tradingStatusTexts';
 import '#/domain/activities/records/investments/texts';
+import { AWAITED } from '#/components/infoRow/AWAITED';
 import type { InfoRowProps } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ActivityStatus, InvestmentIpoStatus } from '#/core/graphql/schema.generated';
@@ -27,7 +28,7 @@ import { useIpoQuantityAndLotsFormatter } from '#/domain/investments/ipos/useIpo
 
 function useOffering(ipoId: string) {
   const query = useInvestmentIpoQuery({ variables: { id: ipoId }, fetchPolicy: 'cache-and-network' });
-  return useQueryState(query, ({ investmentIpo }) => investmentIpo).data;
+  return useQueryState(query, ({ investmentIpo }) => investmentIpo);
 }
 
 function useViewButton(ipoId: string): ActivityButton {
@@ -50,12 +51,14 @@ export function useIPOSubscriptionDetailData({
   const t = useTranslation();
   const locale = useLocale();
   const formatQuantity = useIpoQuantityAndLotsFormatter();
-  const { ipo, application } = useOffering(ipoId) ?? {};
+  const { data: offering, isLoading } = useOffering(ipoId);
+  const { ipo, application } = offering ?? {};
+  const companyLabel = t('transactions.activityDetail.investmentIPOSubscription.fields.company');
   const applied = {
     label: t('transactions.activityDetail.investmentIPOSubscription.fields.applied'),
     value: formatQuantity({ numberOfShares, numberOfLots }),
   };
-  if (!ipo) return [applied];
+  if (!ipo) return isLoading ? [{ label: companyLabel, value: AWAITED }, applied, { value: AWAITED }] : [applied];
 
   const { productNameEn, productNameZh, currency, finalPrice, maxOfferPrice } = ipo;
   const price = finalPrice ?? maxOfferPrice;
@@ -63,7 +66,7 @@ export function useIPOSubscriptionDetailData({
   const { numberOfSharesAllotted, numberOfLotsAllotted } = (!getIsFailed(status) && application) || {};
   return [
     {
-      label: t('transactions.activityDetail.investmentIPOSubscription.fields.company'),
+      label: companyLabel,
       value: getLocalized(locale, { english: productNameEn, chinese: productNameZh }),
     },
     applied,
@@ -85,7 +88,7 @@ export function useIPOSubscriptionDetailData({
 
 /** The record stays pending until the allotment; the offering tells how far the application has come. */
 function useApplicationStatus({ ipoId, status }: RecordProps<'ActivityInvestmentIpoSubscription'>['data']) {
-  const offering = useOffering(ipoId);
+  const offering = useOffering(ipoId).data;
   if (status !== ActivityStatus.Pending || !offering?.application) return status;
   return offering.status === InvestmentIpoStatus.Applied ? ActivityStatus.Received : ActivityStatus.Processing;
 }

@@ -45,7 +45,8 @@ function useTransferData(record: TransferRecord, headerTitle: string, method: 'k
   const t = useTranslation();
   const common = useCommonActivityData(record);
   const accountName = useInvestmentOrAccountName(record.currencyCode, record.account);
-  const mainAccount = useOwnAccountNumberQuery().data?.customer.mainAccount;
+  const ownAccount = useOwnAccountNumberQuery();
+  const mainAccount = ownAccount.data?.customer.mainAccount ?? (ownAccount.loading ? undefined : null);
   const isReceived = record.status === ActivityStatus.Received;
   const initials = <IconInitials size="LG" name={record.counterPartyDisplayName} isKiv={method === 'kiv'} />;
 

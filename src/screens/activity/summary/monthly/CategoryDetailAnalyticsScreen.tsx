@@ -54,8 +54,12 @@ function CategoryDetailAnalyticsV2({ category, initialMonth }: { category: strin
         hasError={hasError}
         refetch={refetch}
       />
-      {month ? <ActivityListCard filter={getCountedFilter([category], month, ActivityMovement.Debit)} /> : null}
-      <CountingNote />
+      {month ? (
+        <ActivityListCard
+          filter={getCountedFilter([category], month, ActivityMovement.Debit)}
+          below={<CountingNote />}
+        />
+      ) : null}
     </SummaryPage>
   );
 }
