@@ -14,13 +14,19 @@ import './texts';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 
+/** With its title. */
+const HEIGHT = 230;
+
 export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const sellCurrency = CurrencyCode.HKD;
-  const quote = useReferenceRateQuery({ variables: { currency: buyCurrency }, fetchPolicy: 'cache-and-network' }).data
-    ?.referenceRate;
-  if (!quote) return null;
+  const { data, loading } = useReferenceRateQuery({
+    variables: { currency: buyCurrency },
+    fetchPolicy: 'cache-and-network',
+  });
+  const quote = data?.referenceRate;
+  if (!quote) return loading ? <View style={styles.room} /> : null;
 
   const openTrend = () =>
     NavigationService.navigateWithParams(Routes.ForeignExchangeRateDetail, {
@@ -44,4 +50,8 @@ export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) 
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingVertical: Spacings.M }, button: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  room: { height: HEIGHT },
+  body: { paddingVertical: Spacings.M },
+  button: { alignSelf: 'center' },
+});
